@@ -58,7 +58,7 @@ export const hostScreens = {
   PoolPassesIntro: () => require('@/screens/App/host/pool-passes/PoolPassesIntroScreen').PoolPassesIntroScreen,
   PoolPassesSelection: () => require('@/screens/App/host/pool-passes/PoolPassesSelectionScreen').PoolPassesSelectionScreen,
   PoolPassesEdit: () => require('@/screens/App/host/pool-passes/PoolPassesEditScreen').PoolPassesEditScreen,
-  PoolPassesLive: () => require('@/screens/App/host/pool-passes/live/PoolPassesLiveScreen').PoolPassesLiveScreen,
+  PoolPassesLive: () => require('@/screens/App/host/pool-passes/PoolPassesLiveScreen').PoolPassesLiveScreen,
   PromoCodesManagement: () => require('@/screens/App/host/promo-codes/PromoCodesStack').PromoCodesStack,
   MarketingPromotions: () => require('@/screens/App/host/marketing/MarketingPromotions').MarketingPromotions,
 } satisfies ScreenTable;

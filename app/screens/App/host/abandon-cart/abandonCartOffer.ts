@@ -7,6 +7,19 @@ export type AbandonCartOffer = { discount: number; expiration: number; note: str
 
 export const NOTE_LENGTH = { least: 3, most: 250 };
 
+/** From 10% to 95%. */
+export const abandonCartDiscountOptions = Array.from({ length: 18 }, (_, index) => {
+  const value = (index + 2) * 5;
+  return { label: `${value}% discount`, value };
+});
+
+/** In days. */
+export const abandonCartExpirationOptions = [
+  { label: '3 days', value: 3 },
+  { label: '7 days', value: 7 },
+  { label: '1 month', value: 30 },
+];
+
 const DEFAULTS = { discount: 0, expiration: 1 };
 
 /** What another client has set may not be among the options. */
@@ -42,15 +55,3 @@ export function canSaveOffer(offer: AbandonCartOffer, settings: Settings) {
   const isChanged = amountOff !== promoCodeAmountOff || days !== promoCodeDaysExpiresIn || note !== savedNote;
   return note !== '' && (isLongEnough || savedNote.length >= NOTE_LENGTH.least) && isChanged;
 }
-/** 10% to 95%. */
-export const abandonCartDiscountOptions = Array.from({ length: 18 }, (_, index) => {
-  const value = (index + 2) * 5;
-  return { label: `${value}% discount`, value };
-});
-
-/** In days. */
-export const abandonCartExpirationOptions = [
-  { label: '3 days', value: 3 },
-  { label: '7 days', value: 7 },
-  { label: '1 month', value: 30 },
-];

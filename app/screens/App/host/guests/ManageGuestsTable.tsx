@@ -153,7 +153,6 @@ const styles = StyleSheet.create({
   notice: { alignItems: 'center', gap: presets[2], paddingTop: presets[5], paddingHorizontal: presets[4] },
   words: { maxWidth: 300, textAlign: 'center' },
   button: { minWidth: 200, marginTop: presets[3] },
-
   skeletonRow: { minHeight: 64 },
   person: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   photo: { borderRadius: radius.full },

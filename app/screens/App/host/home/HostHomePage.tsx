@@ -186,7 +186,6 @@ const styles = StyleSheet.create({
     paddingTop: verticalSpacing.large,
     paddingHorizontal: horizontalSpacing.midLarge,
   },
-
   reservations: {
     gap: presets[2],
     paddingVertical: verticalSpacing.large,

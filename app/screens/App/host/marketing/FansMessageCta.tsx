@@ -55,7 +55,7 @@ export function FansMessageCta() {
 const HEIGHT = 100;
 const BADGE = 26;
 
-const getFansInfo: TypedDocumentNode<GetFansInfoQuery, GetFansInfoQueryVariables> = gql`
+export const getFansInfo: TypedDocumentNode<GetFansInfoQuery, GetFansInfoQueryVariables> = gql`
   query getFansInfo($id: Int!) {
     myPool(id: $id) {
       id

@@ -18,7 +18,7 @@ const WHAT_FOLLOWS = [
 
 type Props = { sheetRef: RefObject<SheetHandle | null>; onConfirm(): void };
 
-/** A host's first passes are on sale. Only its button takes it away, or the phone's back button. */
+/** Says that a host's first passes are on sale. Only its button closes it, or the phone's back button. */
 export function MembershipActivatedSheet({ sheetRef, onConfirm }: Props) {
   const { bottom } = useSafeAreaInsets();
   const isLow = useIsLowWindow();

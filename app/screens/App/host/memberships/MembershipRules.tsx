@@ -12,12 +12,6 @@ const RULES: [icon: IconName, text: string][] = [
   ['Star', 'Amenities not included'],
 ];
 
-function describeDays({ weekendEnabled, holidayEnabled }: Props) {
-  const days = [weekendEnabled && 'weekends', holidayEnabled && 'holidays'].filter(Boolean);
-  const including = days.length > 0 ? `, including ${days.join(' and ')}` : '';
-  return `Members can book whenever your listing is available${including}.`;
-}
-
 /** What holds for every bundle of hours. */
 export function MembershipRules(props: Props) {
   const navigation = useAppNavigation();
@@ -46,6 +40,12 @@ export function MembershipRules(props: Props) {
       </Touchable>
     </View>
   );
+}
+
+function describeDays({ weekendEnabled, holidayEnabled }: Props) {
+  const days = [weekendEnabled && 'weekends', holidayEnabled && 'holidays'].filter(Boolean);
+  const including = days.length > 0 ? `, including ${days.join(' and ')}` : '';
+  return `Members can book whenever your listing is available${including}.`;
 }
 
 const LINE = 24;

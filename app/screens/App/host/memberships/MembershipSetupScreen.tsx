@@ -36,7 +36,7 @@ export const MembershipSetupScreen = (props: Props) => (
   <Setup key={props.route.params.listingID} {...props} />
 );
 
-/** A host's first passes for a listing. One that has some is managed instead. */
+/** Sets up a listing's first passes. Whoever has some is led on to manage them. */
 function Setup({ navigation, route }: Props) {
   const { listingID } = route.params;
   const { bundles, failure } = useHourBundles(listingID);
@@ -71,7 +71,7 @@ function Setup({ navigation, route }: Props) {
 
   function leave() {
     goodNews.current?.dismiss();
-    // The sheet outlives the screen for a moment, and a second press would take the next one along.
+    // The sheet stays for a moment, in which a second press would close the screen beneath, too.
     if (navigation.isFocused()) navigation.goBack();
   }
 

@@ -4,7 +4,7 @@ import { SkeletonLoader } from '@/components';
 import { BUNDLE_HOURS } from '@/domain/passes/host/hourBundles';
 
 type Props = {
-  /** With the row that leads to them. */
+  /** With room for the row that leads to the members. */
   hasMembers?: boolean;
 };
 

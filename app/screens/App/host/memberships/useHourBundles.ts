@@ -5,8 +5,8 @@ import { getHourBundles, type HourBundle } from '@/domain/passes/host/hourBundle
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
 
 /**
- * A listing's bundles of hours as its screen has found them. Later answers don't count: they would take away what the
- * host has changed since, or the screen itself under the good news of a launch.
+ * A listing's bundles of hours, as first loaded. Later answers don't count: they would undo what the host has changed
+ * since, or close the screen under the news that passes are on sale.
  */
 export function useHourBundles(listingId: number) {
   const { data, loading, reload } = useQuery(hostPassesV2, {

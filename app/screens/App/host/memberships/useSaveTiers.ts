@@ -13,20 +13,7 @@ type Changes = Pick<SavePassV2MutationVariables['input'], 'enabledForHolidays' |
   tiers: ReturnType<typeof toTierEntries>;
 };
 
-/** Whether just these are on sale, as they were to be. */
-function hold(bundles: readonly HourBundle[], { tiers, enabledForHolidays, enabledForWeekends }: Changes) {
-  return tiers.every(({ hours, enabled, percentageSavings }) => {
-    const sold = bundles.find((bundle) => bundle.hoursPerMonth === hours && isOnSale(bundle));
-    if (!enabled || !sold) return !enabled && !sold;
-    return (
-      sold.discount === percentageSavings &&
-      sold.enabledForHolidays === (enabledForHolidays ?? sold.enabledForHolidays) &&
-      sold.enabledForWeekends === (enabledForWeekends ?? sold.enabledForWeekends)
-    );
-  });
-}
-
-/** Saves a listing's bundles of hours. Where it answers nothing, the host has been told why: `words`, and a reason. */
+/** Saves a listing's bundles of hours. Returns nothing where that failed, after telling the host. */
 export function useSaveTiers(listingId: number, words: string) {
   const client = useApolloClient();
   const [savePasses] = useMutation(savePassV2Mutation, ownErrors);
@@ -37,7 +24,7 @@ export function useSaveTiers(listingId: number, words: string) {
     const saved = answer.data?.savePassV2;
     if (saved?.__typename === 'PassArray') return saved;
     if (answer.error && !isServerRefusal(answer.error)) {
-      // The yes may have been lost on its way, and with it how many members it concerns.
+      // The answer may have been lost, and with it how many members the change concerns.
       const found = await askServer(client, hostPassesV2, { input: { listingId } });
       const items = found?.hostPasses;
       if (items && hold(getHourBundles(items), changes)) return { items, numberOfAffectedGuests: 0 };
@@ -45,4 +32,17 @@ export function useSaveTiers(listingId: number, words: string) {
     tellRefusal(answer, { words, doneType: 'PassArray' });
     return undefined;
   };
+}
+
+/** Whether just these bundles are on sale, at these terms. */
+function hold(bundles: readonly HourBundle[], { tiers, enabledForHolidays, enabledForWeekends }: Changes) {
+  return tiers.every(({ hours, enabled, percentageSavings }) => {
+    const sold = bundles.find((bundle) => bundle.hoursPerMonth === hours && isOnSale(bundle));
+    if (!enabled || !sold) return !enabled && !sold;
+    return (
+      sold.discount === percentageSavings &&
+      sold.enabledForHolidays === (enabledForHolidays ?? sold.enabledForHolidays) &&
+      sold.enabledForWeekends === (enabledForWeekends ?? sold.enabledForWeekends)
+    );
+  });
 }

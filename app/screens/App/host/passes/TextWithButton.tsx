@@ -21,7 +21,7 @@ type Props = PassSetupParams & {
   isEditable?: boolean;
   /** Offers a look, in place of a change. */
   isViewable?: boolean;
-  /** Takes the place of the screen, for a look. */
+  /** Shows more of the rule, in place of opening a screen. */
   incomingOnView?(): void;
   pass?: HostPassV2;
   trackingDetailType?: string;

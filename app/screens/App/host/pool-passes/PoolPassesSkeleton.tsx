@@ -2,7 +2,10 @@ import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout, SkeletonLoader } from '@/components';
 
-/** A pass to choose. The way in and the selection both begin with it, so that one goes over into the other. */
+/**
+ * A card in the place of the passes. The entry and the selection both show it, so that one follows the other without a
+ * jump.
+ */
 export const PoolPassesSkeleton = () => (
   <ScreenLayout preset="fixed" backgroundColor="background-secondary" addHorizontalSpacing>
     <View accessible role="progressbar" aria-label="Loading your passes" style={styles.page}>

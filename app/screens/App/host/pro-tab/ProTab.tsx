@@ -7,8 +7,8 @@ import { useHostProTabBadges } from '@/domain/hosting/pro-tab/useHostProTabBadge
 import { FansTab } from './fans/FansTab';
 import type { ProData } from './getProTab';
 import { MarketingTab } from './marketing/MarketingTab';
+import { ProTabContentSkeleton } from './ProTabContentSkeleton';
 import { ProTabHeader } from './ProTabHeader';
-import { ProTabContentSkeleton } from './skeleton/ProTabContentSkeleton';
 
 type Props = {
   data: ProData;
@@ -20,7 +20,7 @@ type Props = {
   linkHandlingID?: unknown;
   headerActions: ReactNode;
   listingSelector?: ReactNode;
-  /** Another listing is on its way. */
+  /** Another listing is being loaded. */
   isListingSwitching?: boolean;
 };
 
@@ -41,7 +41,7 @@ export function ProTab({
     linkHandlingID,
   });
   const [view, setView] = useState(begin);
-  // Fresh figures leave the host where they are.
+  // A renewal of the data leaves the host on the open tab.
   if (view.listingId !== listingId || view.linkHandlingID !== linkHandlingID) setView(begin);
   const { activeTab } = view;
 

@@ -5,7 +5,7 @@ import { horizontalSpacing } from '@/components';
 import { ProTabDivider } from './ProTabDivider';
 
 type Props = {
-  /** As the server names it. */
+  /** The icon's name, from the server. */
   icon?: string | null;
   fallbackIcon: IconName;
   title?: string | null;

@@ -20,7 +20,7 @@ import { FansAbandonCartPromptSheet } from '@/screens/App/host/marketing/FansAba
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { getProTab } from './getProTab';
 import { ProTab } from './ProTab';
-import { ProTabSkeleton } from './skeleton/ProTabSkeleton';
+import { ProTabSkeleton } from './ProTabSkeleton';
 
 export function ProTabEntryScreen({ route }: BottomTabScreenProps<HostTabRoute, 'ProTab'>) {
   const client = useApolloClient();
@@ -48,7 +48,7 @@ export function ProTabEntryScreen({ route }: BottomTabScreenProps<HostTabRoute, 
   );
 }
 
-/** Brings the latest into the cache, for whoever shows that listing now or next. Rejects where there is none. */
+/** Brings a listing's latest data into the cache. Rejects where there is none. */
 async function fetchProTab(client: GraphQLClient, listingId: string) {
   const answer = await askServer(client, getProTab, { input: { listingId } });
   if (!answer?.pro) throw new Error('Failed to load Pro tab data');
@@ -64,7 +64,7 @@ type ListingProTabProps = {
 
 /** Loads the tab for a listing. */
 function ListingProTab({ listing: { id: listingId, listingType }, ...frame }: ListingProTabProps) {
-  // Fans come and tools unlock by themselves.
+  // Renewed by itself, since fans come and tools unlock at any time.
   const { data, isAsking, retry } = useFigures(getProTab, {
     variables: { input: { listingId } },
     isPrefetched: true,
@@ -74,7 +74,7 @@ function ListingProTab({ listing: { id: listingId, listingType }, ...frame }: Li
     listingType: listingType?.name,
   });
 
-  // An answer can be empty, and is no more to be shown than none.
+  // An empty answer counts as none.
   if (isAsking && !data?.pro)
     return (
       <>

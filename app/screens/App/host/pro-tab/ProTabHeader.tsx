@@ -40,19 +40,16 @@ export const ProTabHeader = ({
         selectedValue={activeTab}
         onValueChange={onTabChange}
       />
-      {showPromoteBadge && <View testID="PromoteDot" style={styles.dot} />}
+      {showPromoteBadge && <View testID="PromoteDot" style={proTabHeaderStyles.dot} />}
     </View>
   </View>
 );
 
+const DOT = 12;
+
 export const proTabHeaderStyles = StyleSheet.create({
   header: { gap: presets[2], paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },
   sections: { marginTop: presets[1] },
-});
-
-const DOT = 12;
-
-const styles = StyleSheet.create({
   dot: {
     pointerEvents: 'none',
     position: 'absolute',

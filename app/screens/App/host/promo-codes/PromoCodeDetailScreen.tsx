@@ -14,8 +14,7 @@ import {
 } from '@/domain/hosting/promo-codes/promoCodeTexts';
 import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
 import { trackedListingType } from './featured/selectedListing';
-import { useFeaturedPromo } from './featured/useFeaturedPromo';
-import { useStopFeaturing } from './featured/useStopFeaturing';
+import { useFeaturedPromo, useStopFeaturing } from './featured/useFeaturedPromo';
 import type { PromoCodesRoutes } from './PromoCodesRoutes';
 import { PromoCoupon } from './PromoCoupon';
 import { PromoFacts } from './PromoFacts';

@@ -14,12 +14,10 @@ import { systemAlert } from '@/platform/systemAlert';
 import SvgPromoLiveIcon from './assets/promo-live.svg';
 import { describeOffer, sharePromoCode } from './sharePromoCode';
 
-const endAnnouncement = () => useHostAnalyticsStore.getState().setLatestLivePromoCode(null);
-
 /** Announces the code that has just gone live, with the ways to spread it. `listingId` is the one that it is for. */
 export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
   const latest = useHostAnalyticsStore((state) => state.latestLivePromoCode);
-  // Drawn on while the sheet sinks.
+  // The code stays drawn while the sheet closes.
   const [promo, setPromo] = useState(latest);
   if (latest && latest !== promo) setPromo(latest);
   const sheet = useRef<SheetHandle>(null);
@@ -113,6 +111,8 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
     </BottomSheet>
   );
 }
+
+const endAnnouncement = () => useHostAnalyticsStore.getState().setLatestLivePromoCode(null);
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: horizontalSpacing.midLarge, paddingBottom: presets[3] },

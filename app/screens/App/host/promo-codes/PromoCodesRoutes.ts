@@ -2,7 +2,7 @@ import type { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/pla
 import type { RootRoutes } from '@/core/navigation/routes';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 
-/** What whoever opens the promo codes can ask of them. All of its screens begin with it. */
+/** What the way into the promo codes can ask for. All of its screens get it. */
 type PromoCodesOptions = {
   fromScreen?: HostPressedCreatePromoCodeEnteredFrom;
   /** The new code goes to this screen, which saves it, as `promo`. */
@@ -30,7 +30,7 @@ export type PromoCodesRoutes = {
   FeaturedPromoCodeMessage: Common & { listingId: string; promo: ListingPromocode; isNewPromo?: boolean };
 };
 
-/** Opens one of the screens, with `params` over what all of them begin with. */
+/** The screen to open first, with `params` over those that all screens get. */
 type InnerScreen = {
   [Name in keyof PromoCodesRoutes]: { screen: Name; params?: Partial<PromoCodesRoutes[Name]> };
 }[keyof PromoCodesRoutes];

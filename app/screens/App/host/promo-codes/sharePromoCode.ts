@@ -8,7 +8,7 @@ type Options = { listingId: string; message: string };
 export const describeOffer = ({ name, discountPercent }: ListingPromocode, link: string) =>
   `Use code ${name} to get ${discountPercent}% off my listing on Lagunex! ${link}`;
 
-/** Offers the message to the phone's other apps. Whoever closes their sheet again hears nothing. */
+/** Offers the message to the phone's other apps. Closing their sheet again is no failure. */
 export async function sharePromoCode(promo: ListingPromocode, { listingId, message }: Options) {
   SegmentService.client?.hostPressedToSharePromoCode({
     currentRedemption: promo.redemptionCount,

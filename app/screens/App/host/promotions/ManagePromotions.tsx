@@ -37,7 +37,7 @@ function Promotions({ listingId }: { listingId: string }) {
   } = useListingPromotions(listingId);
   const [submit, saving] = useEditorSave({
     listingId,
-    // Also those that have no card, or the server might take them for dropped.
+    // Also the promotions that have no card, or the server might take them for dropped.
     save: () => save(promotions.map(({ promotionType }) => promotionType)),
   });
 

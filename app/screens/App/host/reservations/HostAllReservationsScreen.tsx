@@ -125,7 +125,7 @@ export function HostAllReservationsScreen({ navigation, route }: ScreenProps<'Ho
 
 const Gap = () => <View style={styles.gap} />;
 
-// The list runs on under the bottom one.
+// The list runs on under the phone's bottom bar.
 const EDGES = { edges: ['top', 'left', 'right'] } as const;
 
 type HostReservationsEmptyProps = {
@@ -133,7 +133,7 @@ type HostReservationsEmptyProps = {
   reservations: ReturnType<typeof useMyReservations>;
 };
 
-/** In the place of a host's bookings: they are on their way, could not be had, or there are none. */
+/** Stands in for the bookings while they load, where they did not load, and where there are none. */
 function HostReservationsEmpty({
   status,
   reservations: { loading, hasFailed, fetch },

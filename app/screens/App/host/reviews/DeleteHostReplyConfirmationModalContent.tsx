@@ -2,14 +2,17 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, DoubleTapGuard, horizontalSpacing, ToastTypes, useSubmit } from '@/components';
+import type {
+  RemoveListingReviewHostResponseMutation,
+  RemoveListingReviewHostResponseMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
-import { keepReply } from './keepReply';
-import { removeListingReviewHostResponseMutation } from './replyDocuments';
-import { type RepliedReview, trackReply } from './trackReply';
+import { keepReply, type RepliedReview, trackReply } from './repliedReview';
 
 type Props = RepliedReview & { reply: string; onDeleted(): void; onDismiss(): void };
 
@@ -59,6 +62,15 @@ export function DeleteHostReplyConfirmationModalContent({ reply, onDeleted, onDi
     </View>
   );
 }
+
+const removeListingReviewHostResponseMutation: TypedDocumentNode<
+  RemoveListingReviewHostResponseMutation,
+  RemoveListingReviewHostResponseMutationVariables
+> = gql`
+  mutation removeListingReviewHostResponse($data: RemoveListingReviewHostResponseInput!) {
+    removeListingReviewHostResponse(data: $data) { message succeeded }
+  }
+`;
 
 const styles = StyleSheet.create({
   body: { gap: presets[2], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },

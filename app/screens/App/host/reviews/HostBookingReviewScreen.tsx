@@ -15,7 +15,7 @@ export function HostBookingReviewScreen({ route, navigation }: ScreenProps<'Host
   return (
     <HostBookingReview
       key={typeof stay === 'string' ? stay : stay.id}
-      // What ends by itself must close nothing that has been opened above.
+      // A review that ends by itself must not close a screen that was opened above it.
       onClose={() => navigation.isFocused() && goBackIfAble()}
       {...route.params}
     />

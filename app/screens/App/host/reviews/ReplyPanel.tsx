@@ -11,7 +11,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** What the signed-in host says, under their face. */
+/** A panel for the host's own words, beside their photo. */
 export function ReplyPanel({ title, action, children }: Props) {
   const host = useUserStore(({ user }) => user);
   return (

@@ -3,15 +3,18 @@ import pluralize from 'pluralize';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, moderateScale, TextArea, ToastTypes, useSubmit } from '@/components';
+import type {
+  RespondToListingReviewMutation,
+  RespondToListingReviewMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
-import { keepReply } from './keepReply';
 import { ReplyPanel } from './ReplyPanel';
-import { respondToListingReviewMutation } from './replyDocuments';
-import { type RepliedReview, trackReply } from './trackReply';
+import { keepReply, type RepliedReview, trackReply } from './repliedReview';
 
 const MAX_LENGTH = 500;
 
@@ -63,6 +66,15 @@ export function RespondToReviewForm({ review, listing, autoFocus, onReplied }: P
     </ReplyPanel>
   );
 }
+
+const respondToListingReviewMutation: TypedDocumentNode<
+  RespondToListingReviewMutation,
+  RespondToListingReviewMutationVariables
+> = gql`
+  mutation respondToListingReview($data: RespondToListingReviewInput!) {
+    respondToListingReview(data: $data) { message succeeded }
+  }
+`;
 
 const styles = StyleSheet.create({
   field: { backgroundColor: colors.white },

@@ -10,7 +10,7 @@ import type { ReviewedListing } from '@/domain/reviews/reviewQueries';
 import { DeleteHostReplyConfirmationModalContent } from './DeleteHostReplyConfirmationModalContent';
 import { ReplyPanel } from './ReplyPanel';
 import { RespondToReviewForm } from './RespondToReviewForm';
-import { type RepliedReview, trackReply } from './trackReply';
+import { type RepliedReview, trackReply } from './repliedReview';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

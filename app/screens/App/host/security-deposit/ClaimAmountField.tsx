@@ -1,17 +1,16 @@
-import { colors, TextInput as KorvaneTextInput, presets, Text, textColor } from 'korvane';
+import { colors, TextInput as KorvaneTextInput, presets, radius, Text, textColor } from 'korvane';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { StaticTextAreaInput } from '@/components';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { showError } from '@/core/toast/showError';
 import { clampClaim, readAmount, writeAmount } from './claimAmount';
-import { flagged } from './flagged';
 
 const LABEL = 'Amount to keep';
 const PLACEHOLDER = 'Enter amount';
 
 type Props = {
-  /** In the main unit, as the texts are. */
+  /** The deposit that is held, in the main unit. */
   held: number;
   text: string;
   formatAmount(amount: number): string;
@@ -80,9 +79,17 @@ export function ClaimAmountField({ held, text, formatAmount, isFlagged, onChange
   );
 }
 
+/** The outline of a field that was left empty. */
+export const flagged: ViewStyle = {
+  outlineStyle: 'solid',
+  outlineWidth: 1,
+  outlineColor: colors['red-500'],
+  borderRadius: radius.sm,
+};
+
 const styles = StyleSheet.create({
   field: { gap: presets[1] },
-  // As the field below it.
+  // In the colour of the field below.
   paper: { backgroundColor: colors['background-primary'] },
   typed: { color: textColor.primary, letterSpacing: 0 },
 });

@@ -6,7 +6,7 @@ import { horizontalSpacing, moderateScale, mouseDragProps } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import { useListingSecurityDepositStore } from './useListingSecurityDepositStore';
 
-/** Fills the window with four of them; the others are a swipe away. */
+/** Four amounts fill the window; the others are a swipe away. */
 const IN_VIEW = 4;
 const GAP = presets[2];
 

@@ -13,7 +13,14 @@ import {
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { askServer } from '@/core/graphql/askServer';
-import type { HostClaimInput } from '@/core/graphql/generated';
+import type {
+  HostClaimInput,
+  SecurityDepositForReservationDetailsQuery,
+  SecurityDepositForReservationDetailsQueryVariables,
+  SubmitHostClaimMutation,
+  SubmitHostClaimMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -26,11 +33,10 @@ import { useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { hideToast } from '@/core/toast/showToast';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
+import { securityDepositFragment } from '@/domain/reservations/moneyFragments';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
-import { ClaimAmountField } from './ClaimAmountField';
+import { ClaimAmountField, flagged } from './ClaimAmountField';
 import { clampClaim, readAmount } from './claimAmount';
-import { securityDepositForReservationDetails, submitHostClaim } from './claimDocuments';
-import { flagged } from './flagged';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -178,14 +184,14 @@ const Question = ({ title, children }: { title: string; children: ReactNode }) =
   </View>
 );
 
-/** Whether the claim is filed. It tells of a failure itself. */
+/** Says whether the claim is filed, and tells the host of a failure. */
 function useFileClaim() {
   const client = useApolloClient();
   const [send] = useMutation(submitHostClaim, ownErrors);
 
   /**
-   * The answer can get lost, and asking again is then refused: a deposit is claimed once. Another amount was claimed on
-   * another phone.
+   * Whether the claim was filed although its answer got lost: a deposit is claimed only once. Another amount would be a
+   * claim from another phone.
    */
   const isFiled = async ({ booking_id: bookingId, amount_minor: amount }: HostClaimInput) => {
     const found = await askServer(client, securityDepositForReservationDetails, { bookingId });
@@ -210,9 +216,40 @@ function useFileClaim() {
   };
 }
 
+const securityDepositForReservationDetails: TypedDocumentNode<
+  SecurityDepositForReservationDetailsQuery,
+  SecurityDepositForReservationDetailsQueryVariables
+> = gql`
+  query securityDepositForReservationDetails($bookingId: Int!) {
+    reservationDetails(id: $bookingId) {
+      id
+      security_deposit {
+        ...SecurityDeposit
+      }
+      poolPrivate {
+        id
+        country_code
+        user {
+          id
+        }
+      }
+    }
+  }
+  ${securityDepositFragment}
+`;
+
+const submitHostClaim: TypedDocumentNode<SubmitHostClaimMutation, SubmitHostClaimMutationVariables> = gql`
+    mutation submitHostClaim($data: HostClaimInput!) {
+      submitHostClaim(data: $data) {
+        succeeded
+        message
+      }
+    }
+  `;
+
 const styles = StyleSheet.create({
   body: { gap: presets[3] },
   question: { gap: presets[1], marginTop: presets[3] },
-  // It can still be pressed, to be told what is missing.
+  // Looks disabled, but says what is missing when pressed.
   incomplete: { opacity: 0.4 },
 });

@@ -42,7 +42,7 @@ export function SecurityDepositDisableSheet({ listingId, sheetRef }: Props) {
       sheetRef={sheet}
       handleComponent={null}
       accessibilityLabel="Disable security deposit"
-      // The next deposit is to be asked about anew.
+      // So that the sheet asks again next time.
       onDismiss={() => setIsDisabled(false)}
     >
       {isDisabled ? (

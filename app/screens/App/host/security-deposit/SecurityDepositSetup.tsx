@@ -22,7 +22,7 @@ import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { useSecurityDepositConfiguration } from '@/domain/hosting/useSecurityDepositConfiguration';
 import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/deposit/SecurityDepositIntroSheet';
-import { getMyListingSecurityDeposit } from './listingDepositDocuments';
+import { getMyListingSecurityDeposit } from './getMyListingSecurityDeposit';
 import { mapSecurityDepositAmuntToTrack as toTrack } from './mapSecurityDepositAmuntToTrack';
 import { SecurityDepositDisableSheet } from './SecurityDepositDisableSheet';
 import { SecurityDepositDisclaimer } from './SecurityDepositDisclaimer';
@@ -56,7 +56,7 @@ export function SecurityDepositSetup() {
   const explanation = useRef<SheetHandle>(null);
   const setup = useRef<SheetHandle>(null);
   const disabling = useRef<SheetHandle>(null);
-  /** The next closing is no exit: the host goes on. */
+  /** Set when the host goes on, so that the next closing is not tracked as an exit. */
   const isProceeding = useRef(false);
 
   const client = SegmentService.client;
@@ -187,22 +187,15 @@ const WIDTHS = ['60%', '50%'] as const;
 
 /** A listing's deposit before it is known: its facts, and the ways to change them. */
 const DepositSkeleton = () => (
-  <View role="progressbar" aria-label="Loading your security deposit" style={depositSkeletonStyles.body}>
-    <SkeletonLoader height={moderateScale(116)} style={depositSkeletonStyles.card} />
+  <View role="progressbar" aria-label="Loading your security deposit" style={styles.skeleton}>
+    <SkeletonLoader height={moderateScale(116)} style={styles.cardSkeleton} />
     {WIDTHS.map((width) => (
-      <View key={width} style={depositSkeletonStyles.row}>
-        <SkeletonLoader width={width} height={20} style={depositSkeletonStyles.words} />
+      <View key={width} style={styles.rowSkeleton}>
+        <SkeletonLoader width={width} height={20} style={styles.lineSkeleton} />
       </View>
     ))}
   </View>
 );
-
-const depositSkeletonStyles = StyleSheet.create({
-  body: { gap: presets[1] },
-  card: { marginBottom: presets[3], borderRadius: radius.lg },
-  row: { minHeight: moderateScale(49), justifyContent: 'center' },
-  words: { borderRadius: radius.sm },
-});
 
 const styles = StyleSheet.create({
   body: { gap: presets[1], paddingTop: presets[2], paddingBottom: presets[4] },
@@ -224,4 +217,8 @@ const styles = StyleSheet.create({
   },
   underlined: { textDecorationLine: 'underline' },
   note: { marginTop: presets[3] },
+  skeleton: { gap: presets[1] },
+  cardSkeleton: { marginBottom: presets[3], borderRadius: radius.lg },
+  rowSkeleton: { minHeight: moderateScale(49), justifyContent: 'center' },
+  lineSkeleton: { borderRadius: radius.sm },
 });

@@ -9,7 +9,7 @@ import type { useSecurityDepositConfiguration } from '@/domain/hosting/useSecuri
 import { DepositSheet } from '@/domain/price-breakdown/deposit/DepositSheet';
 import { DepositButton } from './DepositButton';
 import { GuestThreshold } from './GuestThreshold';
-import type { DepositListing } from './listingDepositDocuments';
+import type { DepositListing } from './getMyListingSecurityDeposit';
 import { mapSecurityDepositAmuntToTrack as toTrack } from './mapSecurityDepositAmuntToTrack';
 import { SecurityDepositAmount } from './SecurityDepositAmount';
 import { SecurityDepositDisclaimer } from './SecurityDepositDisclaimer';
@@ -21,7 +21,7 @@ type Props = {
   /** What there is to choose from. */
   configuration: ReturnType<typeof useSecurityDepositConfiguration>;
   sheetRef: Ref<SheetHandle>;
-  /** It has gone, however it was closed. */
+  /** Called once the sheet has closed, whoever closed it. */
   onClose?(): void;
 };
 

@@ -3,7 +3,7 @@ import { toCents } from '@/domain/pricing/toCents';
 const GROUPED = /^\d{1,3}(,\d{3})+(?!\d)/;
 const NUMBER = /^(\d+\.?\d*|\.\d+)/;
 
-/** Also on the way to one, as in "$" or ".". */
+/** Also where only "$" or "." is typed yet. */
 const isEmpty = (text: string) => /^\.?$/.test(text);
 
 /**

@@ -1,5 +1,5 @@
 import { createUserStore } from '@/core/stores/createUserStore';
-import type { DepositListing } from './listingDepositDocuments';
+import type { DepositListing } from './getMyListingSecurityDeposit';
 
 type DepositChoice = {
   minimumGuests?: number;
@@ -17,7 +17,7 @@ export const useListingSecurityDepositStore = createUserStore<DepositChoice>((se
   setSecurityDepositAmount: (securityDepositAmount) => set({ securityDepositAmount }),
 }));
 
-/** Begins anew with what the listing has. One without a deposit may report 0 guests, which would save none. */
+/** Fills the choice with what the listing has. One without a deposit may report 0 guests, which would save none. */
 export function chooseAsSaved(listing: DepositListing) {
   useListingSecurityDepositStore.setState({
     minimumGuests: listing.security_deposit_min_guests || USUAL_GUESTS,
@@ -25,6 +25,6 @@ export function chooseAsSaved(listing: DepositListing) {
   });
 }
 
-/** What is shown is what is saved: no party is larger than the listing allows. */
+/** The chosen number of guests as it is shown and saved, within the listing's limit. */
 export const useGuestThreshold = (min: number, max: number) =>
   useListingSecurityDepositStore(({ minimumGuests }) => Math.min(minimumGuests ?? min, Math.max(min, max)));

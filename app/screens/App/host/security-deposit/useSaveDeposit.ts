@@ -1,5 +1,10 @@
 import { useSubmit } from '@/components';
-import type { PoolSecurityDepositInput } from '@/core/graphql/generated';
+import type {
+  PoolSecurityDepositInput,
+  SavePoolSecurityDepositMutation,
+  SavePoolSecurityDepositMutationVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
@@ -8,7 +13,6 @@ import { Logger } from '@/core/logging/Logger';
 import { showError } from '@/core/toast/showError';
 import { hideToast } from '@/core/toast/showToast';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
-import { saveSecurityDeposit } from './listingDepositDocuments';
 
 const FAILURE = 'Error saving security deposit';
 
@@ -35,3 +39,15 @@ export function useSaveDeposit({ input, onSaved }: { input?: PoolSecurityDeposit
     onSaved();
   });
 }
+
+/** Sent with the listing's id alone, it removes the deposit. */
+export const saveSecurityDeposit: TypedDocumentNode<
+  SavePoolSecurityDepositMutation,
+  SavePoolSecurityDepositMutationVariables
+> = gql`
+  mutation savePoolSecurityDeposit($data: PoolSecurityDepositInput!) {
+    savePoolSecurityDeposit(data: $data) {
+      succeeded
+    }
+  }
+`;

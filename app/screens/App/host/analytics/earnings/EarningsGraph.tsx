@@ -107,9 +107,6 @@ const NoEarningsYet = ({ listingId }: { listingId: string }) => (
   </Card>
 );
 
-/** A server may send figures as text. */
-const toAmount = (figure: unknown) => Number(figure) || 0;
-
 type ChartPoint = { date: string; value: number };
 
 function readEarnings({ summary_value, data_points }: InsightsQuery['earningsInsights']) {
@@ -119,6 +116,9 @@ function readEarnings({ summary_value, data_points }: InsightsQuery['earningsIns
     .sort((a, b) => (a.date < b.date ? -1 : 1));
   return { points, hasEarnings: points.length > 0 || toAmount(summary_value) !== 0 };
 }
+
+/** A server may send figures as text. */
+const toAmount = (figure: unknown) => Number(figure) || 0;
 
 const describePoint = (
   { date, value }: ChartPoint,
@@ -167,7 +167,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: presets[2] },
   caption: { flexShrink: 1, textAlign: 'right' },
   body: { minHeight: CHART_HEIGHT, justifyContent: 'center' },
-
   empty: {
     alignItems: 'center',
     gap: presets[2],

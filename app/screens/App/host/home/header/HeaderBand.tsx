@@ -1,9 +1,17 @@
-import { useUserStore } from '@/core/stores/userStore';
-import { Text, colors } from 'korvane';
+import { colors, Text } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, LagunexSvg, verticalSpacing } from '@/components';
+import { useUserStore } from '@/core/stores/userStore';
+
+/** The colour of the band behind the greeting, and of what continues it below. */
+export const DEEP_WATER = colors['accent-600'];
+
+const SWELL_HEIGHT = 24;
+
+/** The height of the wave in which the band ends. */
+export const SHORE_HEIGHT = 28;
 
 /** The greeting on top of the host's home, on water that reaches under the phone's clock and ends in a wave. */
 export function HeaderBand({ children }: { children?: ReactNode }) {
@@ -24,8 +32,6 @@ export function HeaderBand({ children }: { children?: ReactNode }) {
   );
 }
 
-
-
 function Greeting() {
   const name = useUserStore(({ user }) => user?.firstname?.trim());
 
@@ -42,16 +48,6 @@ function Greeting() {
     </Text>
   );
 }
-
-
-
-/** The colour of the band behind the greeting, and of what continues it below. */
-export const DEEP_WATER = colors['accent-600'];
-
-const SWELL_HEIGHT = 24;
-
-/** The height of the wave in which the band ends. */
-export const SHORE_HEIGHT = 28;
 
 const styles = StyleSheet.create({
   band: { overflow: 'hidden', backgroundColor: colors['background-accent'] },

@@ -31,15 +31,15 @@ const SHEETS = {
   'world-cup-intro': whenOffered(PopupNames.WORLD_CUP, GlobalWorldCupIntroSheet),
 };
 
+/** What comes over the host's home by itself. */
+export function HostOnLoadSheetsResolver() {
+  const hostId = useUserStore(({ user }) => (user?.role === RoleEnum.Host ? user.id : undefined));
+  return hostId ? <SheetQueue key={hostId} sheets={SHEETS} /> : null;
+}
+
 /** Fetches a sheet's script only for the hosts to whom the server offers that popup. */
 function whenOffered(popup: PopupName, Sheet: ComponentType<QueuedSheetProps>) {
   return function OfferedSheet(props: QueuedSheetProps) {
     return usePopupTurn(popup, props.onDismiss) && <Sheet {...props} />;
   };
-}
-
-/** What comes over the host's home by itself. */
-export function HostOnLoadSheetsResolver() {
-  const hostId = useUserStore(({ user }) => (user?.role === RoleEnum.Host ? user.id : undefined));
-  return hostId ? <SheetQueue key={hostId} sheets={SHEETS} /> : null;
 }

@@ -1,4 +1,3 @@
-import { SHORE_HEIGHT, DEEP_WATER } from '@/screens/App/host/home/header/HeaderBand';
 import { presets } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,6 +12,7 @@ import { hasToDos } from '@/domain/hosting/to-dos/hasToDos';
 import { StepsList } from '@/domain/hosting/to-dos/StepsList';
 import { listingWakeupChecklist, myListings } from '@/domain/hosting/to-dos/toDoDocuments';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
+import { DEEP_WATER, SHORE_HEIGHT } from '@/screens/App/host/home/header/HeaderBand';
 import { PostOnboardingList } from './PostOnboardingList';
 import { WakeUpChecklist } from './WakeUpChecklist';
 

@@ -1,4 +1,3 @@
-import { findCopy, useHubContent } from './useHubContent';
 import { main } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
@@ -25,6 +24,7 @@ import { HubDeck } from './HubDeck';
 import { HubHead } from './HubHead';
 import { rememberHubTitle, useKnownHubTitle } from './hubTitles';
 import { LegacyHostDashboardSheet } from './LegacyHostDashboardSheet';
+import { findCopy, useHubContent } from './useHubContent';
 
 type Props = {
   listing: HostListing;

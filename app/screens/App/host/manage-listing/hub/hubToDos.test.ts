@@ -7,7 +7,7 @@ import { dynamicSettings, updateListingProperties } from '@/domain/listing-setti
 import { savePoolInfo } from '@/domain/listing-texts/listingTextDocuments';
 import { saveListingMessageTemplate } from '@/domain/message-templates/messageTemplateDocuments';
 import { savePassV2Mutation } from '@/domain/passes/hostPassDocuments';
-import { saveSecurityDeposit } from '@/screens/App/host/security-deposit/listingDepositDocuments';
+import { saveSecurityDeposit } from '@/screens/App/host/security-deposit/useSaveDeposit';
 import { saveHostServices } from '@/screens/App/host/services/hostServiceDocuments';
 import { isLive, type Listing } from '../../../../../../sandbox/data/Listing';
 import { demoUser } from '../../../../../../sandbox/data/lookups';

@@ -1,9 +1,9 @@
-import type { CopyEntryKey } from '@/domain/hosting/manage/CopyEntryKey';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { GetManageListingQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import type { CopyEntryKey } from '@/domain/hosting/manage/CopyEntryKey';
 import { getManageListing } from '@/domain/hosting/manage/manageListingDocuments';
 
 export type HubContent = GetManageListingQuery['manageListing'];
@@ -34,7 +34,5 @@ export function useHubContent(listingId: string) {
   return { content, hasFailed: !content && !loading && !!error, load: reload };
 }
 
-
 export const findCopy = (content: HubContent | undefined, wanted: CopyEntryKey) =>
   content?.copy.find(({ key }) => key === wanted)?.value;
-

@@ -1,4 +1,4 @@
-import { colors, presets, Text, Touchable } from 'korvane';
+import { colors, presets, radius, Text, Touchable } from 'korvane';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,10 +8,12 @@ import {
   moderateScale,
   ResponsiveImage,
   ScreenLayout,
+  SkeletonLoader,
   verticalSpacing,
 } from '@/components';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { MenuSkeleton } from '@/domain/hosting/menu/MenuSkeleton';
 import { getUserFriendlyListingStatus } from '@/domain/listings/getUserFriendlyListingStatus';
 
 type Props = Omit<ComponentProps<typeof Hero>, 'isAwaited'> & { isLoaded?: boolean; children: ReactNode };
@@ -81,6 +83,17 @@ function Status({ status }: { status: number | null | undefined }) {
   );
 }
 
+export const HubSkeleton = () => (
+  <HubFrame>
+    {[3, 5].map((rows) => (
+      <View key={rows} style={styles.section}>
+        <SkeletonLoader width="38%" height={24} style={styles.titleSkeleton} />
+        <MenuSkeleton rows={rows} />
+      </View>
+    ))}
+  </HubFrame>
+);
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   hero: { minHeight: '30%', backgroundColor: colors['accent-600'] },
@@ -102,4 +115,6 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(6),
     backgroundColor: colors.white,
   },
+  section: { gap: presets[2], paddingTop: presets[3] },
+  titleSkeleton: { borderRadius: radius.sm },
 });

@@ -5,8 +5,7 @@ import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
 import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
-import { HubFrame } from './HubFrame';
-import { HubSkeleton } from './HubSkeleton';
+import { HubFrame, HubSkeleton } from './HubFrame';
 import { ManagedListing } from './ManagedListing';
 
 declare module '@/core/navigation/routes' {

@@ -91,7 +91,7 @@ export function ManagePoolPricingScreen({ route: { params } }: ScreenProps<'Mana
   );
 }
 
-const getListingDetailsForPriceScreen: TypedDocumentNode<
+export const getListingDetailsForPriceScreen: TypedDocumentNode<
   GetListingDetailsForPriceScreenQuery,
   GetListingDetailsForPriceScreenQueryVariables
 > = gql`

@@ -25,8 +25,7 @@ import { getHourBundles } from '@/domain/passes/host/hourBundles';
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
 import { buildHubMenu } from './buildHubMenu';
 import { getListingDetailsForManageScreen, type ListingToManage } from './getListingDetailsForManageScreen';
-import { HubFrame } from './HubFrame';
-import { HubSkeleton } from './HubSkeleton';
+import { HubFrame, HubSkeleton } from './HubFrame';
 
 type Props = { listingId: string; onOwnListings(): void };
 

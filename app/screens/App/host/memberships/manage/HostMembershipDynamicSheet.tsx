@@ -22,8 +22,8 @@ type Props = {
 };
 
 /**
- * Asks the host something about their passes, or tells them. Only its buttons take it away, and the phone's back button,
- * which changes nothing.
+ * A question or a message about the host's passes. Only its buttons close it, or the phone's back button, which changes
+ * nothing.
  */
 export function HostMembershipDynamicSheet({
   sheetRef,

@@ -23,22 +23,15 @@ import { useMembers } from '@/screens/App/host/memberships/members/useMembers';
 import { MembershipDiscounts } from '@/screens/App/host/memberships/tiers/MembershipDiscounts';
 import {
   DEFAULT_MEMBERSHIP_DISCOUNTS,
+  nameTier,
   type TierDiscounts,
   toTierEntries,
 } from '@/screens/App/host/memberships/tiers/tierDiscounts';
-import { nameTier } from '@/screens/App/host/memberships/tiers/tierTexts';
 import { useSaveTiers } from '@/screens/App/host/memberships/useSaveTiers';
 import { AvailabilityDiscounts } from './AvailabilityDiscounts';
 import { HostMembershipDynamicSheet } from './HostMembershipDynamicSheet';
 
 type Props = { title: string; listingID: number; initialBundles: readonly HourBundle[] };
-
-function readDiscounts(bundles: readonly HourBundle[]): TierDiscounts {
-  const stored = bundles.flatMap(({ hoursPerMonth, discount }) =>
-    discount ? [[hoursPerMonth, discount] as const] : [],
-  );
-  return { ...DEFAULT_MEMBERSHIP_DISCOUNTS, ...Object.fromEntries(stored) };
-}
 
 /** Which bundles of hours are on sale, at what discount and for which days. */
 export function ManageTiers({ title, listingID, initialBundles }: Props) {
@@ -148,18 +141,23 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
   );
 }
 
+function readDiscounts(bundles: readonly HourBundle[]): TierDiscounts {
+  const stored = bundles.flatMap(({ hoursPerMonth, discount }) =>
+    discount ? [[hoursPerMonth, discount] as const] : [],
+  );
+  return { ...DEFAULT_MEMBERSHIP_DISCOUNTS, ...Object.fromEntries(stored) };
+}
+
 type Outcome = {
   /** What the save has taken off sale. */
   offSale: readonly HourBundle[];
-  /** They hold a pass that has new terms, or is no longer sold. */
+  /** How many members hold a pass that has new terms, or is no longer sold. */
   affectedMembers: number;
 };
 
-type SaveResultSheetProps = { sheetRef: RefObject<SheetHandle | null>; outcome: Outcome | undefined };
+const NOTHING: Outcome = { offSale: [], affectedMembers: 0 };
 
-const describeMembers = (count: number) =>
-  count > 0 &&
-  `${pluralize('member', count, true)} ${count === 1 ? 'keeps' : 'keep'} the Pass they bought until their month ends.`;
+type SaveResultSheetProps = { sheetRef: RefObject<SheetHandle | null>; outcome: Outcome | undefined };
 
 /** Says exactly what a save has done. */
 function SaveResultSheet({
@@ -184,7 +182,9 @@ function SaveResultSheet({
   );
 }
 
-const NOTHING: Outcome = { offSale: [], affectedMembers: 0 };
+const describeMembers = (count: number) =>
+  count > 0 &&
+  `${pluralize('member', count, true)} ${count === 1 ? 'keeps' : 'keep'} the Pass they bought until their month ends.`;
 
 type HostMembershipMembersCountProps = { listingID: number; passholders: readonly PassHolder[] };
 

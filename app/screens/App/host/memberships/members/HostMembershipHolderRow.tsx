@@ -6,7 +6,7 @@ import { writeDay } from '@/components/utils/time/writeTime';
 import { membershipStatusMap } from '@/domain/passes/guest-pass/membershipStatusMap';
 import { useWriteToHolder } from '@/domain/passes/holders/useWriteToHolder';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
-import { formatPeriod } from './formatPeriod';
+import type { GuestPass } from '@/domain/passes/passFragments';
 
 type Props = {
   member: PassHolder;
@@ -63,8 +63,12 @@ export function HostMembershipHolderRow({ member, isSummary }: Props) {
   );
 }
 
-/** In points, at the usual size of type. In a larger one, what stands beside it takes a line of its own. */
+/** The width of a name at the usual size of type. In larger type, what stands beside it takes a line of its own. */
 const LONG_NAME = 80;
+
+/** "Mar 7 - Apr 6" */
+export const formatPeriod = ({ start, end }: Pick<GuestPass, 'start' | 'end'>) =>
+  [start, end].map((time) => writeDay(readDeviceClock(time), 'Jul 4')).join(' - ');
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[3] },

@@ -10,8 +10,7 @@ import { DetailsRow } from '@/domain/passes/host/DetailsRow';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPassAmount } from '@/domain/passes/prices/passFigures';
-import { formatPeriod } from './formatPeriod';
-import { HostMembershipHolderRow } from './HostMembershipHolderRow';
+import { formatPeriod, HostMembershipHolderRow } from './HostMembershipHolderRow';
 import { MembershipCancellationSheet } from './MembershipCancellationSheet';
 
 declare module '@/core/navigation/routes' {

@@ -63,7 +63,7 @@ export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMember
   );
 }
 
-// The list runs on under the bottom one.
+// The list runs on under the phone's bottom bar.
 const EDGES = { edges: ['top', 'left', 'right'] } as const;
 
 const styles = StyleSheet.create({

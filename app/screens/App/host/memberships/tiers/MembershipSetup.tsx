@@ -17,8 +17,7 @@ import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { Localization } from '@/core/localization/Localization';
 import type { BundleHours } from '@/domain/passes/host/hourBundles';
 import { calculateTotals } from '@/domain/passes/upsell/calculateTotals';
-import { DISCOUNT_CHOICES } from './tierDiscounts';
-import { nameTier, VISITS } from './tierTexts';
+import { DISCOUNT_CHOICES, nameTier } from './tierDiscounts';
 import type { TierPreview } from './useTierPreviews';
 
 type Props = {
@@ -39,7 +38,7 @@ export function MembershipSetup({ hours, discountPercent, isSelected, info, onSe
 
   return (
     <View style={[styles.row, isSelected && styles.selected]}>
-      {/* Under the rest, which lets a press through wherever it is no button. */}
+      {/* Beneath the rest, which lets a press through except on its buttons. */}
       <Touchable
         role="checkbox"
         aria-label={name}
@@ -112,8 +111,6 @@ type MembershipDiscountInfoSheetProps = {
   info: TierPreview | undefined;
 };
 
-const plain = (amount: number) => Number(amount.toFixed(2));
-
 /** How the price of a tier comes about. */
 function MembershipDiscountInfoSheet({ sheetRef, hours, discount, info }: MembershipDiscountInfoSheetProps) {
   const { bottom } = useSafeAreaInsets();
@@ -162,6 +159,14 @@ function MembershipDiscountInfoSheet({ sheetRef, hours, discount, info }: Member
     </CustomSheet>
   );
 }
+
+const plain = (amount: number) => Number(amount.toFixed(2));
+
+const VISITS: Record<BundleHours, string> = {
+  8: 'Avg weekly visit',
+  12: 'Avg 1-2 weekly visits',
+  16: 'Avg 2 weekly visit',
+};
 
 const styles = StyleSheet.create({
   row: {

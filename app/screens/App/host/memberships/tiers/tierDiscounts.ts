@@ -28,10 +28,12 @@ export function changeDiscount(discounts: TierDiscounts, hours: BundleHours, per
   return next;
 }
 
-/** As they are saved: those that the host doesn't offer go along. */
+/** The tiers as they are saved. Those that the host doesn't offer are sent, too. */
 export const toTierEntries = (discounts: TierDiscounts, selected: readonly BundleHours[]) =>
   BUNDLE_HOURS.map((hours) => ({
     hours,
     enabled: selected.includes(hours),
     percentageSavings: discounts[hours],
   }));
+
+export const nameTier = (hours: BundleHours) => `${hours} hour Pass`;

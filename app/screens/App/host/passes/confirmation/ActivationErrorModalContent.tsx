@@ -9,7 +9,7 @@ type Props = {
   /** The server's words. */
   errors: readonly string[];
   onManageListing(): void;
-  /** A change has taken it off sale. Otherwise it wasn't on sale yet. */
+  /** Whether a change has taken the pass off sale. Otherwise it wasn't on sale yet. */
   didBecomeDeactivated: boolean;
 };
 

@@ -26,26 +26,20 @@ export enum DeactivationStep {
 type Props = {
   passType: TypedPassType;
   listingID: number;
-  /** Who hold the pass, if that is known. */
+  /** How many hold the pass, if that is known. */
   numberOfPurchasers?: number;
   onDismiss(): void;
   /** The pass is off sale, and the host has read it. */
   onCompleted(): void;
-  /** Goes back to the first one once the sheet has gone: its owner sees to that. */
+  /** The sheet's owner goes back to the first step once the sheet has closed. */
   deactivationStep: DeactivationStep;
   setDeactivationStep(step: DeactivationStep): void;
-  /** Meanwhile, its owner holds the sheet open. */
+  /** While this is on, the sheet's owner keeps it open. */
   isDeactivating: boolean;
   setIsDeactivating(isDeactivating: boolean): void;
 };
 
-function describeEnd(purchasers?: number) {
-  if (purchasers === 0) return 'Your pass can no longer be purchased.';
-  const holders = purchasers === undefined ? 'existing passholders' : pluralize('guest', purchasers, true);
-  return `Your pass can no longer be purchased, however ${holders} will still be able to use the pass they purchased.`;
-}
-
-/** Ends the sale of a pass. Who holds it keeps it. */
+/** Ends the sale of a pass. Its holders keep it. */
 export function PassDeactivationSheet({
   passType,
   listingID,
@@ -97,7 +91,7 @@ export function PassDeactivationSheet({
             preset: 'fullWidthSummerSunInverse',
             text: 'Continue to deactivate',
             onPress() {
-              // By the phone's own way back, the host may have left one there.
+              // The host may have chosen a reason before, and come back by the phone's back button.
               setReason(undefined);
               setDeactivationStep(DeactivationStep.Reason);
             },
@@ -136,4 +130,10 @@ export function PassDeactivationSheet({
         />
       );
   }
+}
+
+function describeEnd(purchasers?: number) {
+  if (purchasers === 0) return 'Your pass can no longer be purchased.';
+  const holders = purchasers === undefined ? 'existing passholders' : pluralize('guest', purchasers, true);
+  return `Your pass can no longer be purchased, however ${holders} will still be able to use the pass they purchased.`;
 }

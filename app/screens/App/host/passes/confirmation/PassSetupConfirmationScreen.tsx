@@ -165,7 +165,7 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
         {...SHEET}
         sheetRef={deactivationSheet}
         accessibilityLabel="Deactivate Pass"
-        // Whoever left while it runs could save a change, which would put the pass back on sale.
+        // Whoever left while this runs could save a change, which would put the pass back on sale.
         enablePanDownToClose={!isDeactivating}
         backdropBehavior={isDeactivating ? 'none' : 'close'}
         onRequestClose={goBackInDeactivation}
@@ -196,11 +196,11 @@ const SHEET = {
 } as const;
 
 /**
- * Drops what the host has changed and not saved once they leave, or the pass is off sale. A step above the screen
- * leaves it be.
+ * Drops what the host has changed and not saved, once they leave or the pass is off sale. A step that is opened above
+ * the screen drops nothing.
  */
 function useStagingEnd(passId: string, isOnSale: boolean) {
-  // Before the screen beneath is seen, which would show it as sold.
+  // In a layout effect, or the screen beneath would show the changes for a moment.
   // biome-ignore lint/correctness/useExhaustiveDependencies: with its sale, what was staged for it ends
   useLayoutEffect(() => () => usePassesStore.getState().resetPendingPassChanges(passId), [passId, isOnSale]);
 }

@@ -15,6 +15,38 @@ import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepPar
 import type { PassChanges, PassTerm } from '@/screens/App/host/passes/store/getPassChanges';
 import { TextWithButton } from '@/screens/App/host/passes/TextWithButton';
 
+type Props = { params: PassSetupParams; pass: HostPassV2; changes: PassChanges };
+
+/** Everything that the host has set for a pass, each with the way to change it. */
+export function PassTermRows({ params: { listingID, passType, config }, pass, changes }: Props) {
+  return describe(pass).map(({ label, icon, text, screenToNavigate, terms }, index) => (
+    <View key={label} style={[styles.row, index > 0 && styles.divided]}>
+      <View style={styles.disc}>
+        <LagunexSvg icon={icon} width={20} height={20} color={colors['accent-500']} />
+      </View>
+      <View style={styles.words}>
+        <TextWithButton
+          {...{ listingID, passType, config, text, screenToNavigate, pass }}
+          heading={
+            <View style={styles.heading}>
+              <Text preset="caption" weight="semibold" color="secondary">
+                {label}
+              </Text>
+              {terms.some((term) => term in changes) && (
+                <Text preset="caption" weight="bold" color="blue">
+                  Changed
+                </Text>
+              )}
+            </View>
+          }
+          isSummaryAndActive={pass.state === PassState.ACTIVE}
+          trackingDetailType={label}
+        />
+      </View>
+    </View>
+  ));
+}
+
 type Row = {
   label: string;
   icon: IconName;
@@ -76,38 +108,6 @@ function describe(pass: HostPassV2): Row[] {
   ];
 }
 
-type Props = { params: PassSetupParams; pass: HostPassV2; changes: PassChanges };
-
-/** Everything that the host has set for a pass, each with the way to change it. */
-export function PassTermRows({ params: { listingID, passType, config }, pass, changes }: Props) {
-  return describe(pass).map(({ label, icon, text, screenToNavigate, terms }, index) => (
-    <View key={label} style={[styles.row, index > 0 && styles.divided]}>
-      <View style={styles.disc}>
-        <LagunexSvg icon={icon} width={20} height={20} color={colors['accent-500']} />
-      </View>
-      <View style={styles.words}>
-        <TextWithButton
-          {...{ listingID, passType, config, text, screenToNavigate, pass }}
-          heading={
-            <View style={styles.heading}>
-              <Text preset="caption" weight="semibold" color="secondary">
-                {label}
-              </Text>
-              {terms.some((term) => term in changes) && (
-                <Text preset="caption" weight="bold" color="blue">
-                  Changed
-                </Text>
-              )}
-            </View>
-          }
-          isSummaryAndActive={pass.state === PassState.ACTIVE}
-          trackingDetailType={label}
-        />
-      </View>
-    </View>
-  ));
-}
-
 const DISC = 40;
 
 const styles = StyleSheet.create({
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: colors['accent-50'],
   },
-  // Takes back the gap that each of them keeps below it.
+  // Takes back the gap below a `TextWithButton`.
   words: { flex: 1, marginBottom: -presets[2] },
   heading: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[2] },
 });

@@ -19,7 +19,7 @@ type Options = PassSetupParams & {
   onProblems(problems: SaleProblems): void;
 };
 
-/** Puts a pass on sale, or what its host has changed of one that is. */
+/** Puts a pass on sale, or saves the changes of one that is. */
 export function usePassSale({ listingID, passType, config, passId, changes, onProblems }: Options) {
   const { savePass, activatePass, resetPendingPassChanges } = usePasses(listingID);
 
@@ -54,7 +54,7 @@ export function usePassSale({ listingID, passType, config, passId, changes, onPr
     if (!saved) return;
     resetPendingPassChanges(passId);
 
-    // Its new terms may leave guests no time to come. Only an activation says why.
+    // The new terms may leave guests no time to come, which takes the pass off sale. Only an activation says why.
     const sale = saved.state === PassState.ACTIVE ? undefined : await askForSale(saved.id);
     if (hasSignedOut()) return;
     const isUnexplained = !!sale && !sale.isOnSale && !sale.messages;

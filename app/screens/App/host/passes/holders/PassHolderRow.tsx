@@ -19,13 +19,6 @@ type Props = PassSetupParams & {
   viewOnly?: boolean;
 };
 
-/** In whole days, of which the last one counts to its end. */
-function describeTimeLeft({ end }: Pick<GuestPass, 'end'>) {
-  const left = Date.parse(end) - Date.now();
-  const days = Math.max(1, Math.round(left / millisecondsInDay));
-  return left > 0 ? `${pluralize('day', days, true)} left` : undefined;
-}
-
 export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props) {
   const navigation = useAppNavigation();
   const { fontScale } = useWindowDimensions();
@@ -87,7 +80,17 @@ export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props
   );
 }
 
-/** In points, at the usual size of type. In a larger one, what stands beside them takes a line of its own. */
+/** In whole days, of which the last one counts to its end. */
+function describeTimeLeft({ end }: Pick<GuestPass, 'end'>) {
+  const left = Date.parse(end) - Date.now();
+  const days = Math.max(1, Math.round(left / millisecondsInDay));
+  return left > 0 ? `${pluralize('day', days, true)} left` : undefined;
+}
+
+/**
+ * The widths of a name and a date at the usual size of type. In larger type, what stands beside them takes a line of
+ * its own.
+ */
 const LONG_NAME = 80;
 const LONG_DATE = 100;
 

@@ -33,7 +33,7 @@ export function PassHolderSummaryScreen({ navigation, route }: ScreenProps<'Pass
   const { guestPass } = passHolder;
   const { completedBookings, completedHours, upcomingBookings, hostCanCancel } = guestPass.bookingStats;
   const sold = usePassesStore((state) => state.getPassByType(params.listingID, params.passType));
-  // A link may lead past the screens that load it.
+  // A link may lead past the screens that load the listing's passes.
   const pass = sold ?? guestPass.pass;
   const { bookings, days, visit, hours, guests, amenities, price, note } = describePassRules(pass);
   const writeToHolder = useWriteToHolder();

@@ -8,7 +8,7 @@ import { PassStatePill } from './PassStatePill';
 
 type Props = {
   passType: TypedPassType;
-  /** As it is stored, so that changes which its host only tries out don't show. */
+  /** The stored pass, without what its host has staged. */
   pass: HostPassV2;
   action: string;
   onPress(): void;

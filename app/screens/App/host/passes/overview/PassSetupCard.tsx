@@ -4,7 +4,7 @@ import type { TypedPassType } from '@/domain/passes/host/passesDefaults';
 import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
 import { PassCardFrame } from './PassCardFrame';
 
-/** In the place of a pass that the listing doesn't have. Hosts no longer begin one of these types. */
+/** Stands in for a pass that the listing doesn't have. Hosts no longer begin one of these types. */
 export const PassSetupCard = ({ passType }: { passType: TypedPassType }) => (
   <PassCardFrame passType={passType} name={hostPassName(passType)} action="Set up Pass">
     <Text preset="subheadline" color="secondary">

@@ -90,54 +90,33 @@ export function PassSetupScreen({ navigation, route }: ScreenProps<'PassSetup'>)
   );
 }
 
-// The page runs on under the bottom one.
+// The page runs on under the phone's bottom bar.
 const EDGES = { edges: ['top', 'left', 'right'] } as const;
 
 const PILLS = [132, 112, 96, 140, 104];
 
 /** In the shape of a `PassManageCard`. */
 const PassCardLoading = () => (
-  <View aria-hidden style={passCardLoadingStyles.card}>
-    <View style={passCardLoadingStyles.content}>
-      <View style={passCardLoadingStyles.head}>
-        <View style={passCardLoadingStyles.title}>
-          <SkeletonLoader width={64} height={26} style={passCardLoadingStyles.round} />
-          <SkeletonLoader width="75%" height={26} style={passCardLoadingStyles.block} />
+  <View aria-hidden style={styles.loadingCard}>
+    <View style={styles.loadingContent}>
+      <View style={styles.loadingHead}>
+        <View style={styles.loadingTitle}>
+          <SkeletonLoader width={64} height={26} style={styles.round} />
+          <SkeletonLoader width="75%" height={26} style={styles.loadingBlock} />
         </View>
-        <SkeletonLoader width={48} height={48} style={passCardLoadingStyles.round} />
+        <SkeletonLoader width={48} height={48} style={styles.round} />
       </View>
-      <View style={passCardLoadingStyles.pills}>
+      <View style={styles.pills}>
         {PILLS.map((width) => (
-          <SkeletonLoader key={width} width={width} height={30} style={passCardLoadingStyles.round} />
+          <SkeletonLoader key={width} width={width} height={30} style={styles.round} />
         ))}
       </View>
-      <SkeletonLoader
-        width="50%"
-        height={36}
-        style={[passCardLoadingStyles.block, passCardLoadingStyles.price]}
-      />
-      <SkeletonLoader width="65%" height={16} style={passCardLoadingStyles.block} />
+      <SkeletonLoader width="50%" height={36} style={[styles.loadingBlock, styles.price]} />
+      <SkeletonLoader width="65%" height={16} style={styles.loadingBlock} />
     </View>
-    <View style={passCardLoadingStyles.bar} />
+    <View style={styles.loadingBar} />
   </View>
 );
-
-const passCardLoadingStyles = StyleSheet.create({
-  card: {
-    borderRadius: radius.lg,
-    overflow: 'hidden',
-    backgroundColor: colors.white,
-    boxShadow: shadows.card,
-  },
-  content: { gap: presets[2], padding: presets[3] },
-  head: { flexDirection: 'row', alignItems: 'flex-start', gap: presets[3] },
-  title: { flex: 1, gap: presets[2] },
-  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
-  price: { marginTop: presets[2] },
-  bar: { height: 48, backgroundColor: colors['accent-200'] },
-  block: { borderRadius: radius.md },
-  round: { borderRadius: radius.full },
-});
 
 const styles = StyleSheet.create({
   head: {
@@ -152,4 +131,18 @@ const styles = StyleSheet.create({
   cards: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[2] },
   loading: { gap: presets[3] },
   failure: { paddingHorizontal: horizontalSpacing.midLarge },
+  loadingCard: {
+    borderRadius: radius.lg,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+    boxShadow: shadows.card,
+  },
+  loadingContent: { gap: presets[2], padding: presets[3] },
+  loadingHead: { flexDirection: 'row', alignItems: 'flex-start', gap: presets[3] },
+  loadingTitle: { flex: 1, gap: presets[2] },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: presets[2] },
+  price: { marginTop: presets[2] },
+  loadingBar: { height: 48, backgroundColor: colors['accent-200'] },
+  loadingBlock: { borderRadius: radius.md },
+  round: { borderRadius: radius.full },
 });

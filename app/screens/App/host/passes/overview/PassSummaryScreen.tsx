@@ -37,7 +37,7 @@ import { UpdatePassSuccessModalContent } from './UpdatePassSuccessModalContent';
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     PassSummary: PassSetupParams & {
-      /** The host has just changed the pass, and is told for whom that holds. */
+      /** The host has just changed the pass, and is told whom that concerns. */
       showUpdateModal?: boolean;
     };
   }
@@ -105,7 +105,7 @@ function PassSummary({ listingID, passType, config, showUpdateModal = false }: R
   );
 }
 
-// The list runs on under the bottom one.
+// The list runs on under the phone's bottom bar.
 const EDGES = { edges: ['top', 'left', 'right'] } as const;
 
 type PassSummaryHeadProps = PassSetupParams & {
@@ -203,7 +203,7 @@ function usePassHolders({ listingID, passType }: Pick<PassSetupParams, 'listingI
     /** Absent until they have come. */
     holders,
     hasFailed: !holders && !!error,
-    /** By the latest answer about them, also while the expired ones are shown. */
+    /** How many hold the pass now, also while the expired ones are shown. */
     activeCount,
     refresh: reload,
   };

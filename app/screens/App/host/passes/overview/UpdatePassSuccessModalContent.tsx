@@ -17,13 +17,7 @@ type Props = {
   onDismiss(): void;
 };
 
-function describeUpdate(purchasers?: number) {
-  if (purchasers === 0) return 'New purchasers will see your updated Pass.';
-  const holders = purchasers === undefined ? 'current passholders' : pluralize('guest', purchasers, true);
-  return `New purchasers will see your updated Pass; however, ${holders} will still be able to use the Pass they previously purchased.`;
-}
-
-/** After a pass on sale was changed: for whom that holds. */
+/** Says whom a change of a pass on sale concerns. */
 export function UpdatePassSuccessModalContent({ passType, listingID, numberOfPurchasers, onDismiss }: Props) {
   const { bottom } = useSafeAreaInsets();
   const pass = usePassesStore((state) => state.getPassByType(listingID, passType));
@@ -38,6 +32,12 @@ export function UpdatePassSuccessModalContent({ passType, listingID, numberOfPur
       <Button preset="fullWidthPrimary" text="Done" onPress={onDismiss} style={styles.button} />
     </View>
   );
+}
+
+function describeUpdate(purchasers?: number) {
+  if (purchasers === 0) return 'New purchasers will see your updated Pass.';
+  const holders = purchasers === undefined ? 'current passholders' : pluralize('guest', purchasers, true);
+  return `New purchasers will see your updated Pass; however, ${holders} will still be able to use the Pass they previously purchased.`;
 }
 
 const styles = StyleSheet.create({

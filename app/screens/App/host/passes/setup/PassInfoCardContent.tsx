@@ -8,7 +8,7 @@ import { formatPassMoney } from '@/domain/passes/prices/passFigures';
 
 type Props = {
   currentStep: PassSetupStep;
-  /** All of it is set already, and one step is being changed, or none. */
+  /** The whole pass is set already, and at most one step is being changed. */
   isEdit?: boolean;
   /** Leaves out what the pass doesn't say. */
   skipEmpty?: boolean;

@@ -87,7 +87,7 @@ const write = (price: number) => (price ? String(price) : '');
 
 const styles = StyleSheet.create({
   selector: { alignItems: 'center' },
-  // Its room is there before it is, so that the price stays under the finger.
+  // Keeps room for the problem, so that the price stays under the finger.
   problem: { minHeight: 28, justifyContent: 'center' },
   row: { width: 'auto', alignItems: 'center', justifyContent: 'center' },
   large: {

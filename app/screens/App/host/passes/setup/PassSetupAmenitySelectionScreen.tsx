@@ -19,6 +19,8 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+export const PassSetupAmenitySelectionScreen = forPass(Amenities);
+
 function Amenities({ params, pass }: PassStepProps) {
   const [passAmenities, setPassAmenities] = useState(pass?.passAmenities ?? []);
 
@@ -106,5 +108,3 @@ const styles = StyleSheet.create({
   row: { borderRadius: radius.md },
   none: { paddingVertical: presets[4], textAlign: 'center' },
 });
-
-export const PassSetupAmenitySelectionScreen = forPass(Amenities);

@@ -19,24 +19,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const MIDNIGHT = 24;
-
-/** A stored pass may lack days that its type has come to require. */
-function getFirstDays(pass: HostPassV2 | undefined, config: PassDefaults): Days[] {
-  const { requiredDays, defaultDays, daysNotAllowed } = config;
-  const days = new Set([...requiredDays, ...(pass?.eligibleDays ?? defaultDays)]);
-  return [...days].filter((day) => !daysNotAllowed.includes(day));
-}
-
-/** Where a pass goes by the hours of its listing, these may be longer than its type allows. */
-function getFirstTime(pass: HostPassV2 | undefined, config: PassDefaults): SliderRange {
-  const { minAvailableTime, maxAvailableTime } = config;
-  const [span] = pass?.availableTimes ?? [];
-  if (!span) return [minAvailableTime, maxAvailableTime];
-  const within = (hour: number) => Math.min(Math.max(hour, minAvailableTime), maxAvailableTime);
-  const to = readClockText(span.to) || MIDNIGHT;
-  return [within(readClockText(span.from)), within(to)];
-}
+export const PassSetupDayTimeSelectionScreen = forPass(DayAndTime);
 
 function DayAndTime({ params, pass }: PassStepProps) {
   const { config } = params;
@@ -73,4 +56,21 @@ function DayAndTime({ params, pass }: PassStepProps) {
   );
 }
 
-export const PassSetupDayTimeSelectionScreen = forPass(DayAndTime);
+/** A stored pass may lack days that its type has come to require. */
+function getFirstDays(pass: HostPassV2 | undefined, config: PassDefaults): Days[] {
+  const { requiredDays, defaultDays, daysNotAllowed } = config;
+  const days = new Set([...requiredDays, ...(pass?.eligibleDays ?? defaultDays)]);
+  return [...days].filter((day) => !daysNotAllowed.includes(day));
+}
+
+const MIDNIGHT = 24;
+
+/** A pass that goes by its listing's hours may have longer ones than its type allows. */
+function getFirstTime(pass: HostPassV2 | undefined, config: PassDefaults): SliderRange {
+  const { minAvailableTime, maxAvailableTime } = config;
+  const [span] = pass?.availableTimes ?? [];
+  if (!span) return [minAvailableTime, maxAvailableTime];
+  const within = (hour: number) => Math.min(Math.max(hour, minAvailableTime), maxAvailableTime);
+  const to = readClockText(span.to) || MIDNIGHT;
+  return [within(readClockText(span.from)), within(to)];
+}

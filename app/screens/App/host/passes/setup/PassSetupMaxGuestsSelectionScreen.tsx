@@ -13,6 +13,8 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+export const PassSetupMaxGuestsSelectionScreen = forPass(MaxGuests);
+
 function MaxGuests({ params, pass }: PassStepProps) {
   const { defaultMaxGuests } = params.config;
   const most = usePasses(params.listingID).guestCountLimit || defaultMaxGuests;
@@ -34,5 +36,3 @@ function MaxGuests({ params, pass }: PassStepProps) {
     </PassSetupStepFrame>
   );
 }
-
-export const PassSetupMaxGuestsSelectionScreen = forPass(MaxGuests);

@@ -15,19 +15,9 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const DEFAULT_HOURS = 2;
-const MINUTES_A_DAY = 24 * 60;
-const CLOCK = { format: 'HH:mm', unit: 'minutes' } as const;
+export const PassSetupMaxHoursSelectionScreen = forPass(MaxHours);
 
-/** A visit ends with the pass's time of day. */
-function getLongestVisit(pass: HostPassV2 | undefined, config: PassDefaults) {
-  const [span] = pass?.availableTimes ?? [];
-  if (!span) return Math.floor(config.maxAvailableTime - config.minAvailableTime);
-  const [from, to] = convertTimeStringToNumber([span.from, span.to], CLOCK);
-  // Midnight ends a day as "00:00".
-  const end = to > from ? to : to + MINUTES_A_DAY;
-  return Math.floor((end - from) / 60);
-}
+const DEFAULT_HOURS = 2;
 
 function MaxHours({ params, pass }: PassStepProps) {
   const [hours, setHours] = useState(pass?.maxDurationMinutes ? pass.maxDurationMinutes / 60 : DEFAULT_HOURS);
@@ -55,4 +45,15 @@ function MaxHours({ params, pass }: PassStepProps) {
   );
 }
 
-export const PassSetupMaxHoursSelectionScreen = forPass(MaxHours);
+const MINUTES_A_DAY = 24 * 60;
+const CLOCK = { format: 'HH:mm', unit: 'minutes' } as const;
+
+/** A visit ends with the pass's time of day. */
+function getLongestVisit(pass: HostPassV2 | undefined, config: PassDefaults) {
+  const [span] = pass?.availableTimes ?? [];
+  if (!span) return Math.floor(config.maxAvailableTime - config.minAvailableTime);
+  const [from, to] = convertTimeStringToNumber([span.from, span.to], CLOCK);
+  // Midnight ends a day as "00:00".
+  const end = to > from ? to : to + MINUTES_A_DAY;
+  return Math.floor((end - from) / 60);
+}

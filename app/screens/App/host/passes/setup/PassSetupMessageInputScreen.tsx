@@ -12,6 +12,8 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+export const PassSetupMessageInputScreen = forPass(Note);
+
 function Note({ params, pass }: PassStepProps) {
   const { config, editType = PassEditType.Setup } = params;
   const [message, setMessage] = useState(pass?.description ?? '');
@@ -30,5 +32,3 @@ function Note({ params, pass }: PassStepProps) {
     </PassSetupStepFrame>
   );
 }
-
-export const PassSetupMessageInputScreen = forPass(Note);

@@ -12,6 +12,8 @@ declare module '@/core/navigation/routes' {
   }
 }
 
+export const PassSetupPriceSelectionScreen = forPass(Price);
+
 const DEFAULT_CENTS = 200_00;
 const inUnits = (cents: number) => Math.round(cents / 100);
 
@@ -26,8 +28,8 @@ function Price({ params, pass }: PassStepProps) {
       step={PassSetupStep.Price}
       fields={() => ({
         price: {
-          // One that the host leaves alone keeps its cents.
-          // And "Save & exit" can be pressed while one that is too high is being typed.
+          // A price that the host leaves alone keeps its cents. And "Save & exit" can be pressed while one that is too
+          // high is being typed.
           amount: price === inUnits(stored) ? stored : Math.min(price, config.maxPriceValue) * 100,
           currencyCode: pass?.price?.currencyCode ?? Localization().getCurrency(),
         },
@@ -41,5 +43,3 @@ function Price({ params, pass }: PassStepProps) {
     </PassSetupStepFrame>
   );
 }
-
-export const PassSetupPriceSelectionScreen = forPass(Price);

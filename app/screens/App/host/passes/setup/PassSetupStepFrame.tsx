@@ -31,7 +31,7 @@ import { resetToPassSetupScreen } from './resetToPassSetupScreen';
 type Props = {
   params: PassSetupStepParams;
   step: SavedPassStep;
-  /** Asked for when a button is pressed, so this is the moment to take over a number that is still being typed. */
+  /** Called when a button is pressed, and so with a number that is still being typed. */
   fields(): PassStepFields;
   /** Holds only the main button back: the host may always save and leave. */
   saveDisabled?: boolean;
@@ -111,7 +111,7 @@ export function PassSetupStepFrame({
 
 type Options = { params: PassSetupStepParams; step: SavedPassStep; fields(): PassStepFields };
 
-/** The ways on from a step, each of which saves first. `saving` is the one that is being gone. */
+/** The ways on from a step, each of which saves first. `saving` says which of them is under way. */
 function usePassStepSave({ params, step, fields }: Options) {
   const { listingID, passType, config, editType = PassEditType.Setup } = params;
   const { savePass, getPassByType, addPendingPassChanges } = usePasses(listingID);
@@ -134,7 +134,7 @@ function usePassStepSave({ params, step, fields }: Options) {
 
     const pass = getPassByType(passType);
     if (editType === PassEditType.Manage && pass) {
-      // The confirmation sends them as they are.
+      // The confirmation screen sends what is staged.
       addPendingPassChanges(pass.id, fields() as Partial<HostPassV2>);
       leave(mode);
       return;

@@ -10,7 +10,7 @@ import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 
 export type PassStepProps<Params = PassSetupStepParams> = {
   params: Params;
-  /** With what is staged. Begin with it once: it changes when the step saves. */
+  /** The pass with what is staged. Read it once to fill the step: it changes when the step saves. */
   pass: HostPassV2 | undefined;
 };
 
@@ -31,7 +31,7 @@ function LoadedStep<Params extends PassSetupParams>({ Step, params }: LoadedProp
   const { hasLoaded, initialize, getPassByType } = usePasses(params.listingID);
   const [isLoading, setIsLoading] = useState(!hasLoaded);
 
-  // The overview has loaded them, unless a link has led past it.
+  // The overview has loaded the passes, unless a link has led past it.
   const load = useEffectEvent(() => void initialize().finally(() => setIsLoading(false)));
   useEffect(() => {
     if (isLoading) load();

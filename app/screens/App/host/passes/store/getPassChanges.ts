@@ -3,17 +3,6 @@ import { isDeepEqual } from '@/core/isDeepEqual';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { AllDays } from '@/domain/passes/terms/AllDays';
 
-/** What a host can change of a pass, as the server takes it. */
-const readTerms = (pass: HostPassV2) => ({
-  eligibleDays: AllDays.filter((day) => pass.eligibleDays.includes(day)),
-  availableTimes: pass.availableTimes.map(({ from, to }) => ({ from, to })),
-  maxDurationMinutes: pass.maxDurationMinutes,
-  maxGuests: pass.maxGuests,
-  passAmenities: [...(pass.passAmenities ?? [])].sort(),
-  price: { amount: pass.price.amount, currencyCode: pass.price.currencyCode },
-  description: pass.description?.trim() ?? '',
-});
-
 export type PassTerm = keyof ReturnType<typeof readTerms>;
 export type PassChanges = Pick<PassInput, PassTerm>;
 
@@ -25,3 +14,14 @@ export function getPassChanges(stored: HostPassV2, pass: HostPassV2): PassChange
   );
   return Object.fromEntries(changed);
 }
+
+/** What a host can change of a pass, as the server takes it. */
+const readTerms = (pass: HostPassV2) => ({
+  eligibleDays: AllDays.filter((day) => pass.eligibleDays.includes(day)),
+  availableTimes: pass.availableTimes.map(({ from, to }) => ({ from, to })),
+  maxDurationMinutes: pass.maxDurationMinutes,
+  maxGuests: pass.maxGuests,
+  passAmenities: [...(pass.passAmenities ?? [])].sort(),
+  price: { amount: pass.price.amount, currencyCode: pass.price.currencyCode },
+  description: pass.description?.trim() ?? '',
+});

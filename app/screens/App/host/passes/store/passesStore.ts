@@ -19,7 +19,7 @@ type PassesState = {
   getPendingPassChanges(passId: string): PassChanges;
   addPendingPassChanges(passId: string, changes: PassChanges): void;
   resetPendingPassChanges(passId: string): void;
-  /** Keeps what is staged. */
+  /** Forgets what was loaded, but not what is staged. */
   reset(): void;
 };
 

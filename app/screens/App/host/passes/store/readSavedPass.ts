@@ -4,7 +4,7 @@ import type { HostPassV2 } from '@/domain/passes/passFragments';
 
 type Answer = { data?: SavePassMutation | null; error?: unknown };
 
-/** The pass as it is now, or nothing once the host has been told why it isn't. */
+/** The saved pass, or nothing once the host has been told why it wasn't saved. */
 export function readSavedPass(answer: Answer): HostPassV2 | undefined {
   const saved = answer.data?.savePass;
   if (saved?.__typename === 'Pass') return saved;

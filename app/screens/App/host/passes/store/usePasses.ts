@@ -22,11 +22,8 @@ import { type HostPassV2, hostPassV2Fragment } from '@/domain/passes/passFragmen
 import { getPassChanges } from './getPassChanges';
 import { usePassesStore } from './passesStore';
 
-/** For a listing that doesn't say how many it takes. */
+/** The limit for a listing that doesn't say how many guests it takes. */
 const MOST_GUESTS = 100;
-
-const holds = (pass: HostPassV2, { listingId: _, type, ...terms }: PassInput) =>
-  pass.type === type && Object.keys(getPassChanges(pass, { ...pass, ...terms } as HostPassV2)).length === 0;
 
 /**
  * A listing's typed passes, shared by all screens that set them up. A mutation never rejects: its answer says what has
@@ -79,7 +76,7 @@ export function usePasses(listingId: number) {
       void refreshHostListing(client, listingId);
     }
     if (!settled.error || isServerRefusal(settled.error)) return settled;
-    // The yes may have been lost on its way, and new terms make a new pass.
+    // The answer may have been lost, and new terms make a new pass.
     const done = (await loadPasses())?.find(isDone);
     if (!done || hasSignedOut()) return settled;
     void refreshHostListing(client, listingId);
@@ -89,7 +86,7 @@ export function usePasses(listingId: number) {
   return {
     loadingPasses,
     failedToLoad,
-    /** Until then, an empty list says nothing. */
+    /** Whether the passes are known. Before that, the list is empty. */
     hasLoaded: listingId in store.listingIDToPassMap,
     allPassesForListing: store.getPasses(listingId),
     initialize,
@@ -116,7 +113,7 @@ export function usePasses(listingId: number) {
       if (!pass) return undefined;
       const staged = { ...pass, ...store.getPendingPassChanges(pass.id) };
       const { price, passAmenities } = getPassChanges(pass, staged);
-      // What the server works out of a changed value, it has not worked out yet.
+      // What the server works out of a changed value is unknown until it is saved.
       return {
         ...staged,
         ...(price && { fullPrice: null }),
@@ -129,6 +126,9 @@ export function usePasses(listingId: number) {
     resetPendingPassChanges: store.resetPendingPassChanges,
   };
 }
+
+const holds = (pass: HostPassV2, { listingId: _, type, ...terms }: PassInput) =>
+  pass.type === type && Object.keys(getPassChanges(pass, { ...pass, ...terms } as HostPassV2)).length === 0;
 
 const hostPasses: TypedDocumentNode<HostPassesQuery, HostPassesQueryVariables> = gql`
   query hostPasses($input: GetHostPassesInput!) {

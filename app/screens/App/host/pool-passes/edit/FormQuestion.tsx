@@ -9,12 +9,14 @@ type Props = {
   role?: ViewProps['role'];
   /** Over the options, which it explains. */
   hint?: string;
-  /** Of the options, in points at the usual size of type: "Indefinitely" by default. */
+  /**
+   * The width of the longest option's words, in points at the usual size of type. By default that of "Indefinitely".
+   */
   longestWord?: number;
   children: ReactNode;
 };
 
-/** Beside the words of an option. */
+/** The room on both sides of an option's words. */
 const PADDING = 2 * (presets[2] + 1);
 
 /** A question of the form, with its options in a row, or in several where the type is large. */

@@ -6,7 +6,7 @@ import { PassState } from '@/core/enums/passes';
 type Props = {
   state: PassState;
   saving: boolean;
-  /** In the state in which it is. */
+  /** Saves the pass and leaves its state alone. */
   onSave(): void;
   onLaunch(): void;
   onPause(): void;

@@ -46,7 +46,7 @@ type Props = {
   onClose(): void;
 };
 
-/** Nothing holds before it is saved, and a pause saves none of the changes. */
+/** The terms of a pass, as a form. A pause saves none of the changes. */
 export function PassFormEditor({ pass, listing, onLaunched, onClose }: Props) {
   const { hourlyPrice, name, passHolderCount, state, type } = pass;
   const [stored] = useState(() => ({
@@ -137,15 +137,7 @@ export function PassFormEditor({ pass, listing, onLaunched, onClose }: Props) {
 
 type Input = SavePassFormV3MutationVariables['input'];
 
-const TERMS = ['state', 'timeType', 'hoursPerMonth', 'discount', 'maxGuests', 'expirationType'] as const;
-
-const holds = (form: PassForm, input: Input) =>
-  form.type === input.type &&
-  TERMS.every((term) => form[term] === input[term]) &&
-  form.dayTypes.length === input.dayTypes.length &&
-  form.dayTypes.every((day) => input.dayTypes.includes(day));
-
-/** Answers whether the pass is saved. Where it isn't, the host has been told: `words`, and the reason. */
+/** Says whether the pass is saved. Where it isn't, the host has been told `words` and the reason. */
 function useSavePassForm() {
   const client = useApolloClient();
   const [savePass] = useMutation(savePassFormV3Mutation, ownErrors);
@@ -153,7 +145,7 @@ function useSavePassForm() {
   return async (input: Input, words: string) => {
     const answer = await savePass({ variables: { input } });
     if (answer.error && !isServerRefusal(answer.error)) {
-      // The yes may have been lost on its way.
+      // The answer may have been lost on its way.
       const { listingId } = input;
       const forms = await askServer(client, readPassFormV3Query, { input: { listingId } });
       if (forms?.readPassFormV3.some((form) => holds(form, input))) return true;
@@ -161,6 +153,14 @@ function useSavePassForm() {
     return !tellRefusal(answer, { words });
   };
 }
+
+const TERMS = ['state', 'timeType', 'hoursPerMonth', 'discount', 'maxGuests', 'expirationType'] as const;
+
+const holds = (form: PassForm, input: Input) =>
+  form.type === input.type &&
+  TERMS.every((term) => form[term] === input[term]) &&
+  form.dayTypes.length === input.dayTypes.length &&
+  form.dayTypes.every((day) => input.dayTypes.includes(day));
 
 type PricedTerms = Pick<PassForm, 'discount' | 'hourlyPrice' | 'hoursPerMonth'>;
 
@@ -212,7 +212,7 @@ function PassholdersSection({ count, listingId }: PassholdersSectionProps) {
 
 const PARTIES = [5, 10, 15];
 
-/** How many guests a pass can be for, where the listing takes so many. What is stored is among them. */
+/** The sizes of party that a pass can be for, within the listing's limit. The stored one is among them. */
 function guestOptions(limit: number, stored: number): number[] {
   const offered = PARTIES.map((party) => Math.min(party, limit));
   return [...new Set([...offered, Math.min(stored, limit)])].sort((a, b) => a - b);

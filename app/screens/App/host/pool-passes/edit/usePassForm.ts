@@ -5,7 +5,7 @@ import { loadAnew } from '@/core/graphql/loadAnew';
 import { maxGuestsQuery } from '@/domain/passes/host/maxGuestsQuery';
 import { type PassForm, readPassFormV3Query } from '@/screens/App/host/pool-passes/passFormDocuments';
 
-/** For a listing that doesn't say how many it takes: the server knows. */
+/** For a listing that doesn't say how many guests it takes. The server has the last word. */
 const MOST_GUESTS = 15;
 
 export type PassListing = { id: number; type: ListingTypeName; maxGuests: number };

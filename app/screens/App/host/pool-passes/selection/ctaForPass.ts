@@ -10,7 +10,7 @@ const CTAS: Record<PassState, string> = {
   INACTIVE: unpausedCta,
 };
 
-/** One that is paused has been launched, too. */
+/** Whether any of the passes has been on sale, as a paused one has. */
 export const hasLaunchedPass = (forms: readonly Pick<PassForm, 'state'>[]) =>
   forms.some(({ state }) => state !== PassState.DRAFT);
 

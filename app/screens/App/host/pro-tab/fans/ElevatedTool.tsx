@@ -18,7 +18,7 @@ import type { ProToolCard } from '@/screens/App/host/pro-tab/getProTab';
 
 type Props = { tool: ProToolCard; onPress(): void };
 
-/** Pale, but what unlocks it can be read. */
+/** Pale, but readable, since the label says what unlocks the tool. */
 const LOCKED_LOOK = {
   backgroundColor: colors['accent-100'],
   labelColor: 'text-accent',
@@ -26,7 +26,7 @@ const LOCKED_LOOK = {
   style: { opacity: 1, paddingVertical: presets[2] },
 } as const;
 
-/** A tool that stands with the fans themselves: a button, or a row. */
+/** A tool that stands at the top, beside the fans: a button, or a row. */
 export function ElevatedTool({ tool, onPress }: Props) {
   const { target, title, isNew, isMobileButton, unlockCondition } = tool;
   const isLocked = !!unlockCondition;
@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-accent'],
   },
   title: { flex: 1 },
-  // Over the row's lower edge. It grows downwards: with large type, it would cover the title otherwise.
+  // Over the row's lower edge. It grows downwards, since large type would cover the title otherwise.
   unlock: { marginTop: -11, paddingHorizontal: presets[3] },
 });

@@ -8,7 +8,7 @@ import { ElevatedTool } from './ElevatedTool';
 type Props = {
   listingId: string;
   heroSectionInfo?: ProFans['fansInfo'];
-  /** Its elevated tools stand here. */
+  /** Of these, the elevated tools are shown here. */
   toolsSectionInfo?: ProFans['tools'];
 };
 
@@ -48,7 +48,9 @@ export function FansHero({ listingId, heroSectionInfo, toolsSectionInfo }: Props
   );
 }
 
-/** For "favorited", in points at the usual size of type. Larger type puts the boxes below each other. */
+/**
+ * The width of the longest word, "favorited", at the usual size of type. Larger type puts the boxes below each other.
+ */
 const NARROWEST_TYPE = 84;
 
 const styles = StyleSheet.create({

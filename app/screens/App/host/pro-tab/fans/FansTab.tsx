@@ -55,7 +55,10 @@ export function FansTab({ fans, listingId }: Props) {
 
 const DISMISSED_KEY = 'fans_shop_prompt_dismissed';
 
-/** Whether the prompt for the shop is still to be shown on this phone. Absent until the phone has told. */
+/**
+ * Whether the prompt for the shop is still to be shown on this phone. Undefined until the phone's storage has been
+ * read.
+ */
 function useShopPrompt() {
   const [isDue, setIsDue] = useState<boolean>();
 

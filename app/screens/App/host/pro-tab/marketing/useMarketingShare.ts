@@ -30,26 +30,11 @@ type ShareCard = NonNullable<NonNullable<ProMarketing['share']>['cards']>[number
 type Options = {
   /** What is shared. */
   link: string;
-  /** Goes along on Instagram. */
+  /** Shared along with the link on Instagram. */
   coverImage?: string | null;
-  /** The link as a code, as it is drawn. */
+  /** The drawn QR code of the link. */
   code: RefObject<Svg | null>;
 };
-
-async function openSheet(content: ShareContent) {
-  const result = await openNativeShareSheet({ ...content, showErrorToast: true });
-  if (!result) showError('Your link could not be shared. Please try again.');
-}
-
-/** What another app did not take is shared in the next best way. */
-async function isTaken(answer: Promise<ShareResult>) {
-  try {
-    return (await answer).success;
-  } catch (error) {
-    Logger.error(error);
-    return false;
-  }
-}
 
 /** Every way to send a listing's link on, with what comes in its place where the phone can't. */
 export function useMarketingShare({ link, coverImage, code }: Options) {
@@ -135,13 +120,28 @@ export function useMarketingShare({ link, coverImage, code }: Options) {
   } satisfies MarketingShareHandlers<ShareCard> & { onCopy(): void };
 }
 
+async function openSheet(content: ShareContent) {
+  const result = await openNativeShareSheet({ ...content, showErrorToast: true });
+  if (!result) showError('Your link could not be shared. Please try again.');
+}
+
+/** Says whether another app has taken the post. If not, the next best way is tried. */
+async function isTaken(answer: Promise<ShareResult>) {
+  try {
+    return (await answer).success;
+  } catch (error) {
+    Logger.error(error);
+    return false;
+  }
+}
+
 /** Android's apps take a picture only as a file: from the web, they would get its address as text. Can reject. */
 async function prepareSharedPicture(address: string) {
   if (address.startsWith('data:')) return { url: address, type: address.slice(5).split(/[;,]/)[0] ?? '' };
   const type = imageMimeTypeFromUri(address);
   if (!/^https?:/.test(address)) return { url: address, type };
 
-  // The one before is overwritten, and the phone clears its caches by itself.
+  // The last picture is overwritten, and the phone clears its caches by itself.
   const path = `${files.cachesFolder}/listing-picture.${type === 'image/jpeg' ? 'jpg' : 'png'}`;
   const { status = 200 } = await files.download(address, path);
   if (status >= 400) throw new Error(`There is no picture at ${address}.`);

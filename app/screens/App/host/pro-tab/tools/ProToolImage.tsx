@@ -26,7 +26,7 @@ const DRAWINGS: Partial<Record<ProToolTarget, typeof PostedDeal>> = {
   PostDeal: PostedDeal,
 };
 
-/** What stands at the head of a tool's card. Some tools have no picture. */
+/** The picture at the head of a tool's card. Some tools have none. */
 export function ProToolImage({ tool }: { tool?: ProToolTarget | null }) {
   if (!tool) return null;
   const picture = PICTURES[tool];

@@ -18,7 +18,7 @@ export function useGetToolAction(listingId: string) {
   const client = useApolloClient();
   const { navigate } = useAppNavigation();
   const sellsNewerPasses = useFeatureFlag(FeatureFlags.POOL_PASSES_INCL_ALT_PASSES);
-  // Asked for ahead, so that a press knows where to go.
+  // Loaded ahead, so that a press knows where to go.
   const { currentSettings } = useAbandonCartSettings({ listingId, skip: !listingId });
 
   function toolAction({ target, unlockCondition, customUrl }: ToolCard) {
@@ -49,7 +49,7 @@ export function useGetToolAction(listingId: string) {
         SegmentService.client?.hostPressedAddAbandonCartDiscount({
           enteredFrom: HostPressedAddAbandonCartDiscountEnteredFrom.Marketing,
         });
-        // These screens take their listing from the stores, where another one may lie.
+        // The abandoned-cart screens take their listing from the stores, which may hold another one.
         applyHostSelectedListingToStores(client, listingId);
         return navigate(currentSettings?.isActive ? 'AbandonCartForm' : 'AbandonCartIntro');
     }

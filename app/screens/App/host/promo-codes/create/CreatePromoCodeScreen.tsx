@@ -162,7 +162,7 @@ const ALL = Array.from({ length: 100 / STEP }, (_, index) => {
   return { value, label: `${value}% discount` };
 });
 
-/** Those that a listing can show to everyone: worth a look, and never a free stay. */
+/** The discounts of a code that everyone sees on the listing: worth a look, and never a free stay. */
 const FOR_EVERYONE = ALL.slice(1, -1);
 
 type Flow = { isFeaturedPromoFlow?: boolean; minDiscount?: number };
@@ -189,8 +189,8 @@ function cleanLimit(text: string) {
 const isLimit = (text: string) => Number(text) >= 1 && Number(text) <= LARGEST_LIMIT;
 
 /**
- * As a chosen day ("yyyy-MM-dd") begins. Only on the first day that is open a code is good until the day ends: it would
- * be over too soon.
+ * A code ends as the chosen day ("yyyy-MM-dd") begins. One for the earliest day is good until that day ends, or it
+ * would be over too soon.
  */
 function getExpiry(day: string, earliest: Date) {
   const start = parseISO(day);

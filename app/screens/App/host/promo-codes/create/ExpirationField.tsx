@@ -16,8 +16,6 @@ type Props = {
   onSave(day: string): void;
 };
 
-const inWords = (date: Date) => `${writeDay(date, 'Thursday')} - ${writeDay(date, 'July 4, 2024')}`;
-
 export function ExpirationField({ listingId, expiry, minDaysAway, onSave }: Props) {
   const [pendingDay, setPendingDay] = useState(() => toDayText(expiry));
   const firstDay = addDays(parseISO(useToday()), Math.max(0, minDaysAway));
@@ -50,5 +48,7 @@ export function ExpirationField({ listingId, expiry, minDaysAway, onSave }: Prop
     />
   );
 }
+
+const inWords = (date: Date) => `${writeDay(date, 'Thursday')} - ${writeDay(date, 'July 4, 2024')}`;
 
 const styles = StyleSheet.create({ heading: { gap: presets[1] } });

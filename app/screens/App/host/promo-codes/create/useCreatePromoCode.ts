@@ -18,33 +18,8 @@ const NAME_TAKEN =
 
 type Input = CreateListingPromocodeInput & { listingId: string };
 
-/** The code, or why there is none, where that belongs to the form. */
+/** The new code, or the reason to show in the form. */
 type Outcome = { promo?: ListingPromocode; refusal?: string };
-
-const isOf = (input: Input, code: ListingPromocode) =>
-  code.name === input.name &&
-  code.discountPercent === input.discountPercent &&
-  code.maxRedemptions === input.maxRedemptions &&
-  (code.redemptionRuleLimit ?? 1) === input.redemptionRuleLimit &&
-  Date.parse(code.expirationDate) === Date.parse(input.expirationDate);
-
-async function findCode(client: GraphQLClient, input: Input) {
-  const data = await askServer(client, listingPromoCodesQuery, { input: { listingId: input.listingId } });
-  const answer = data?.hostListingPromocodes;
-  if (answer?.__typename !== 'GetListingPromocodesResponse') return undefined;
-  return answer.promocodes.find((code) => isOf(input, code));
-}
-
-/** Shows the code in its listing's list where that could not be fetched again. */
-function addToList(client: GraphQLClient, listingId: string, promo: ListingPromocode) {
-  const list = { query: listingPromoCodesQuery, variables: { input: { listingId } } };
-  client.cache.updateQuery(list, (data) => {
-    const answer = data?.hostListingPromocodes;
-    if (answer?.__typename !== 'GetListingPromocodesResponse') return undefined;
-    if (answer.promocodes.some(({ id }) => id === promo.id)) return undefined;
-    return { hostListingPromocodes: { ...answer, promocodes: [promo, ...answer.promocodes] } };
-  });
-}
 
 export function useCreatePromoCode() {
   const client = useApolloClient();
@@ -71,3 +46,28 @@ export function useCreatePromoCode() {
     return {};
   };
 }
+
+/** Shows the code in its listing's list where that could not be fetched again. */
+function addToList(client: GraphQLClient, listingId: string, promo: ListingPromocode) {
+  const list = { query: listingPromoCodesQuery, variables: { input: { listingId } } };
+  client.cache.updateQuery(list, (data) => {
+    const answer = data?.hostListingPromocodes;
+    if (answer?.__typename !== 'GetListingPromocodesResponse') return undefined;
+    if (answer.promocodes.some(({ id }) => id === promo.id)) return undefined;
+    return { hostListingPromocodes: { ...answer, promocodes: [promo, ...answer.promocodes] } };
+  });
+}
+
+async function findCode(client: GraphQLClient, input: Input) {
+  const data = await askServer(client, listingPromoCodesQuery, { input: { listingId: input.listingId } });
+  const answer = data?.hostListingPromocodes;
+  if (answer?.__typename !== 'GetListingPromocodesResponse') return undefined;
+  return answer.promocodes.find((code) => isOf(input, code));
+}
+
+const isOf = (input: Input, code: ListingPromocode) =>
+  code.name === input.name &&
+  code.discountPercent === input.discountPercent &&
+  code.maxRedemptions === input.maxRedemptions &&
+  (code.redemptionRuleLimit ?? 1) === input.redemptionRuleLimit &&
+  Date.parse(code.expirationDate) === Date.parse(input.expirationDate);

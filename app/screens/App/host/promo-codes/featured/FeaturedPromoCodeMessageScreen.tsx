@@ -25,20 +25,14 @@ import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodes
 import { FeaturedPromoSuccessSheet } from './FeaturedPromoSuccessSheet';
 import { StepHeading } from './StepHeading';
 import { findSelectedListing, trackedListingType } from './selectedListing';
-import { useStopFeaturing } from './useStopFeaturing';
+import { useStopFeaturing } from './useFeaturedPromo';
 
 type Props = NativeStackScreenProps<PromoCodesRoutes, 'FeaturedPromoCodeMessage'>;
 
 const LENGTH = { least: 10, most: 100 };
-/** By then, the keyboard is on its way. */
+/** By then the keyboard has begun to rise. */
 const SCROLL_DELAY_MS = 100;
 const QUESTION = 'Add a short message that will appear to guests on your listing';
-
-function describeLength(length: number) {
-  if (length === 0) return '';
-  const missing = LENGTH.least - length;
-  return missing > 0 ? `At least ${missing} more characters required.` : `${length}/${LENGTH.most}`;
-}
 
 export function FeaturedPromoCodeMessageScreen({ route }: Props) {
   const { listingId, promo, isNewPromo = false } = route.params;
@@ -101,6 +95,12 @@ export function FeaturedPromoCodeMessageScreen({ route }: Props) {
   );
 }
 
+function describeLength(length: number) {
+  if (length === 0) return '';
+  const missing = LENGTH.least - length;
+  return missing > 0 ? `At least ${missing} more characters required.` : `${length}/${LENGTH.most}`;
+}
+
 type Options = {
   promo: ListingPromocode;
   listingId: string;
@@ -121,7 +121,7 @@ function useFeaturePromoCode({ promo, listingId, isNewPromo, onFeatured }: Optio
     setIsSkipping(featureText === undefined);
 
     const former = findSelectedListing(listingId)?.featured_promo_code;
-    // The server would replace a code that it refuses to take off.
+    // Ends here, since the server would replace even a code that it refuses to take off.
     const removal = former && (await stopFeaturing(former.id));
     if (removal?.error && tellRefusal(removal)) return;
 

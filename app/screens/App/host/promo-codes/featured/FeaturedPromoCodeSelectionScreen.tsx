@@ -8,8 +8,8 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo-codes/PromoCodeListItem';
 import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodesRoutes';
 import { useListingPromoCodes } from '@/screens/App/host/promo-codes/useListingPromoCodes';
-import { qualifiesForFeaturing } from './qualifiesForFeaturing';
 import { StepHeading } from './StepHeading';
+import { qualifiesForFeaturing } from './useFeaturedPromo';
 
 type Props = NativeStackScreenProps<PromoCodesRoutes, 'FeaturedPromoCodeSelection'>;
 

@@ -32,7 +32,7 @@ function ListingsCta({ listingId }: { listingId: string }) {
   function open() {
     dismiss();
     SegmentService.client?.hostPressedAddPromotionToListing({});
-    // Their listing may have a code already.
+    // Shows the listing's code if it has one already.
     press();
   }
 

@@ -13,7 +13,7 @@ import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodes
 import { useListingPromoCodes } from '@/screens/App/host/promo-codes/useListingPromoCodes';
 import { DealsSearchTag } from './DealsSearchTag';
 import { InfoRow } from './InfoRow';
-import { qualifiesForFeaturing } from './qualifiesForFeaturing';
+import { qualifiesForFeaturing } from './useFeaturedPromo';
 
 type Props = NativeStackScreenProps<PromoCodesRoutes, 'FeaturedPromoEducation'>;
 

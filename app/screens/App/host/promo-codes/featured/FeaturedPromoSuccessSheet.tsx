@@ -28,13 +28,13 @@ import { PromoFacts } from '@/screens/App/host/promo-codes/PromoFacts';
 import { PromoTerms } from '@/screens/App/host/promo-codes/PromoTerms';
 import { sharePromoCode } from '@/screens/App/host/promo-codes/sharePromoCode';
 import { InfoRow } from './InfoRow';
-import { useStopFeaturing } from './useStopFeaturing';
+import { useStopFeaturing } from './useFeaturedPromo';
 
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
   listingId: string;
   promo?: ListingPromocode;
-  /** After a removal, where the sheet does not lead on by itself. */
+  /** Called after a removal, unless `navigateOnClose`. */
   closeModal?(): void;
   /** Leads to the listing's marketing once the sheet has gone. */
   navigateOnClose?: boolean;
@@ -48,7 +48,7 @@ export function FeaturedPromoSuccessSheet({
   closeModal,
   navigateOnClose = true,
 }: Props) {
-  // Drawn on while the sheet sinks after a removal.
+  // The code stays drawn while the sheet closes after a removal.
   const [promo, setPromo] = useState(featured);
   if (featured && featured !== promo) setPromo(featured);
   const link = useListingShareUrl({ listingId });

@@ -1,6 +1,19 @@
-import { useQuery } from '@/core/graphql/hooks';
+import type {
+  GetListingFeaturedPromoIdQuery,
+  GetListingFeaturedPromoIdQueryVariables,
+} from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { featuredPromoVariables, getListingFeaturedPromoId } from './getListingFeaturedPromoId';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import {
+  deactivateFeaturedPromoCode,
+  type ListingPromocode,
+  listingPromocodeFragment,
+} from '@/domain/hosting/promo-codes/promoCodeDocuments';
+import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { findSelectedListing } from './selectedListing';
 
 /** The code that a listing's guests are shown, if there is one. */
@@ -8,7 +21,7 @@ export function useFeaturedPromo(listingId: string) {
   const { data, loading } = useQuery(getListingFeaturedPromoId, {
     variables: featuredPromoVariables(listingId),
     fetchPolicy: 'cache-and-network',
-    // What opens from here loads the codes itself, and offers the retry.
+    // Without a notice, since the screens that open from here load the codes themselves and offer a retry.
     context: ownErrors.context,
   });
   const { featured_promo_code: featured } = (data ? data.myPool : findSelectedListing(listingId)) ?? {};
@@ -16,10 +29,63 @@ export function useFeaturedPromo(listingId: string) {
   const codes = answer?.__typename === 'GetListingPromocodesResponse' ? answer.promocodes : [];
 
   return {
-    /** As it stands on the listing. Until that is known, as the host's screens have it. */
+    /** The code on the listing. Until the server has answered, the one that the store knows. */
     featured,
     /** Only while guests can use it. */
     promo: featured ? codes.find(({ id, isValid }) => id === String(featured.id) && isValid) : undefined,
     isUnknown: loading && !data,
   };
 }
+
+/** Takes a code off its listing. The caller tells the host of a refusal. */
+export function useStopFeaturing(listingId: string) {
+  const client = useApolloClient();
+  const [deactivate] = useRepeatableMutation(deactivateFeaturedPromoCode);
+
+  return async (promoCodeId: string) => {
+    const answer = await deactivate({ variables: { input: { promoCodeId } } });
+    if (readMutationAnswer(answer).done) {
+      if (findSelectedListing(listingId)) hostAnalyticsStore.getState().clearFeaturedPromo();
+      // Cards that lead to the code stop at once, not only when the listing has been fetched again.
+      client.cache.updateQuery(
+        { query: getListingFeaturedPromoId, variables: featuredPromoVariables(listingId) },
+        (data) => data?.myPool && { ...data, myPool: { ...data.myPool, featured_promo_code: null } },
+      );
+    }
+    void refreshHostListing(client, listingId);
+    return answer;
+  };
+}
+
+/** Which of a listing's codes its guests are shown. */
+const getListingFeaturedPromoId: TypedDocumentNode<
+  GetListingFeaturedPromoIdQuery,
+  GetListingFeaturedPromoIdQueryVariables
+> = gql`
+  query getListingFeaturedPromoId($listingId: Int!, $promo: GetListingPromocodesInput!) {
+    myPool(id: $listingId) {
+      id
+      featured_promo_code {
+        feature_text
+        id
+        promo_code
+      }
+    }
+    hostListingPromocodes(input: $promo) {
+      ... on GetListingPromocodesResponse {
+        promocodes {
+          ...ListingPromocode
+        }
+      }
+    }
+  }
+  ${listingPromocodeFragment}
+`;
+
+const featuredPromoVariables = (listingId: string) => ({
+  listingId: Number(listingId),
+  promo: { listingId },
+});
+
+export const qualifiesForFeaturing = ({ isExpired, isValid, canBeFeatured }: ListingPromocode) =>
+  !isExpired && isValid && canBeFeatured;

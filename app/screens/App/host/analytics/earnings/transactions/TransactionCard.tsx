@@ -77,7 +77,6 @@ const styles = StyleSheet.create({
   payout: { alignItems: 'flex-end', gap: 2 },
   pass: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
   passName: { flexShrink: 1 },
-
   skeleton: { flexDirection: 'row', alignItems: 'center', gap: presets[3], paddingVertical: presets[3] },
   guestSkeleton: { flex: 1, gap: presets[2] },
   payoutSkeleton: { alignItems: 'flex-end', gap: presets[2] },

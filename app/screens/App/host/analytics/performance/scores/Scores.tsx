@@ -134,23 +134,26 @@ type ScoreCardProps = {
 };
 
 const ScoreCard = ({ title, image, scores, children }: ScoreCardProps) => (
-  <Card style={scoreCardStyles.card}>
-    <View style={scoreCardStyles.heading}>
+  <Card style={styles.scoreCard}>
+    <View style={styles.scoreHeading}>
       {image}
       <Text role="heading" preset="headline">
         {title}
       </Text>
     </View>
-    <View style={scoreCardStyles.scores}>
+    <View style={styles.scoreRow}>
       {scores.map((score) => (
         <SingleScore key={score.type} {...score} />
       ))}
     </View>
-    {children && <View style={scoreCardStyles.footer}>{children}</View>}
+    {children && <View style={styles.scoreFooter}>{children}</View>}
   </Card>
 );
 
-const getPerformanceScores: TypedDocumentNode<PerformanceScoresQuery, PerformanceScoresQueryVariables> = gql`
+export const getPerformanceScores: TypedDocumentNode<
+  PerformanceScoresQuery,
+  PerformanceScoresQueryVariables
+> = gql`
   query performanceScores($data: PerformanceScoresInput!) {
     performanceScores(data: $data) {
       median_response_time_hours
@@ -169,20 +172,6 @@ const getPerformanceScores: TypedDocumentNode<PerformanceScoresQuery, Performanc
   }
 `;
 
-const scoreCardStyles = StyleSheet.create({
-  card: { gap: presets[3], paddingHorizontal: presets[2] },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: presets[2], paddingHorizontal: presets[2] },
-  // With large type, the scores stand below each other.
-  scores: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[1], rowGap: presets[3] },
-  footer: {
-    marginBottom: -presets[2],
-    paddingTop: presets[2],
-    paddingHorizontal: presets[2],
-    borderTopWidth: 1,
-    borderTopColor: colors['border-tertiary'],
-  },
-});
-
 const styles = StyleSheet.create({
   block: { gap: presets[3] },
   header: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
@@ -200,4 +189,20 @@ const styles = StyleSheet.create({
   score: { flex: 1, alignItems: 'center', gap: presets[2] },
   line: { borderRadius: radius.sm },
   pill: { borderRadius: radius.full },
+  scoreCard: { gap: presets[3], paddingHorizontal: presets[2] },
+  scoreHeading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: presets[2],
+    paddingHorizontal: presets[2],
+  },
+  // With large type, the scores stand below each other.
+  scoreRow: { flexDirection: 'row', flexWrap: 'wrap', columnGap: presets[1], rowGap: presets[3] },
+  scoreFooter: {
+    marginBottom: -presets[2],
+    paddingTop: presets[2],
+    paddingHorizontal: presets[2],
+    borderTopWidth: 1,
+    borderTopColor: colors['border-tertiary'],
+  },
 });

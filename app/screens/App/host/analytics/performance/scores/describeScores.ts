@@ -5,20 +5,6 @@ import type { SingleScoreProps } from './SingleScore';
 type Answer = NonNullable<PerformanceScoresQuery['performanceScores']>;
 type Figure = number | null | undefined;
 
-const MOST_HOURS = 24;
-
-const orNone = (value: Figure, write: (value: number) => string) => (value == null ? 'N/A' : write(value));
-const inPercent = (value: Figure) => orNone(value, (percentage) => `${percentage}%`);
-
-const inHours = (value: Figure) =>
-  orNone(
-    value,
-    (hours) => `${hours > MOST_HOURS ? `${MOST_HOURS}+` : hours} ${hours === 1 ? 'hour' : 'hours'}`,
-  );
-
-/** Without what binary fractions leave behind: 0.57 is 57. */
-const toPercentage = (share: Figure) => (share == null ? undefined : Number((100 * share).toPrecision(12)));
-
 /** The columns of the cards "Hosting" and "Listing". */
 export function describeScores(
   scores: Answer,
@@ -74,3 +60,17 @@ export function describeScores(
     ],
   };
 }
+
+const MOST_HOURS = 24;
+
+const orNone = (value: Figure, write: (value: number) => string) => (value == null ? 'N/A' : write(value));
+const inPercent = (value: Figure) => orNone(value, (percentage) => `${percentage}%`);
+
+const inHours = (value: Figure) =>
+  orNone(
+    value,
+    (hours) => `${hours > MOST_HOURS ? `${MOST_HOURS}+` : hours} ${hours === 1 ? 'hour' : 'hours'}`,
+  );
+
+/** Without what binary fractions leave behind: 0.57 is 57. */
+const toPercentage = (share: Figure) => (share == null ? undefined : Number((100 * share).toPrecision(12)));

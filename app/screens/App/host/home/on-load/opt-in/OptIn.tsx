@@ -13,9 +13,9 @@ import { listingImageFragment } from '@/domain/listings/listingFragments';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { useRisingSheet } from '@/screens/App/host/home/on-load/useRisingSheet';
 import { OptInDateSet } from './OptInDateSet';
-import { OptInFlowContext, type OptInRoutes } from './OptInFlow';
 import { OptInIntro } from './OptInIntro';
 import { OptInNeedMoreTime } from './OptInNeedMoreTime';
+import { OptInFlowContext, type OptInRoutes } from './useOptInFlow';
 
 const Stack = createStackNavigator<OptInRoutes>();
 

@@ -6,8 +6,8 @@ import { moderateScale } from '@/components/theme/scaling';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { appStore } from '@/core/stores/appStore';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
-import { useOptInFlow } from './OptInFlow';
 import { OptInStep } from './OptInStep';
+import { useOptInFlow } from './useOptInFlow';
 
 /** Leads on to what is left to do until the listing opens. */
 export function OptInDateSet() {

@@ -7,8 +7,8 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { openRouteEntry } from '@/domain/hosting/RouteEntry';
 import { Header } from './Header';
-import { type OptInProps, useOptInFlow } from './OptInFlow';
 import { OptInStep } from './OptInStep';
+import { type OptInProps, useOptInFlow } from './useOptInFlow';
 import { useSaveOpening } from './useSaveOpening';
 
 /** Asks whether the listing is ready, and thanks a host who says so. */

@@ -15,8 +15,8 @@ import { PickerModal } from '@/components/picker/PickerModal';
 import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
-import { type OptInProps, useOptInFlow } from './OptInFlow';
 import { OptInStep } from './OptInStep';
+import { type OptInProps, useOptInFlow } from './useOptInFlow';
 import { useSaveOpening } from './useSaveOpening';
 
 /** Has the host choose the first day on which guests may come. */

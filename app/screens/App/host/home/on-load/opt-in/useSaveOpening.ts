@@ -8,7 +8,7 @@ import { useSeePopup } from '@/core/popups/useSeePopup';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
-import { useOptInFlow } from './OptInFlow';
+import { useOptInFlow } from './useOptInFlow';
 
 /** Saves the day from which the listing is open. The step goes on only once the server has taken it. */
 export function useSaveOpening(getDay: () => Date, onSaved: () => void) {

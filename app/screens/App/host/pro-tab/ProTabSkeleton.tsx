@@ -4,12 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale, SkeletonLoader } from '@/components';
 import { HostTitleRow } from '@/domain/hosting/header/HostTitleRow';
 import { useActionsRoom } from '@/domain/hosting/my-listings/useActionsRoom';
-import { proTabHeaderStyles } from '@/screens/App/host/pro-tab/ProTabHeader';
 import { ProTabContentSkeleton } from './ProTabContentSkeleton';
-
-const block = (width: number, height: number) => (
-  <SkeletonLoader width={moderateScale(width)} height={height} style={styles.block} />
-);
+import { proTabHeaderStyles } from './ProTabHeader';
 
 type Props = {
   /** Absent before it is known which listing the tab is about. */
@@ -40,6 +36,10 @@ export function ProTabSkeleton({ header }: Props) {
     </>
   );
 }
+
+const block = (width: number, height: number) => (
+  <SkeletonLoader width={moderateScale(width)} height={height} style={styles.block} />
+);
 
 const styles = StyleSheet.create({
   listing: { flexDirection: 'row', alignItems: 'center', gap: presets[2], height: 50, paddingLeft: 5 },

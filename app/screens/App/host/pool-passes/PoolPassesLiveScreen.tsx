@@ -13,7 +13,7 @@ import { openFacebookDialog } from '@/domain/hosting/sharing/openFacebookDialog'
 import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
 import { withListingShareUtm } from '@/domain/hosting/sharing/withListingShareUtm';
 import { passSelectionLaunchedHeroVisuals } from '@/domain/passes/kinds/passKindRules';
-import { usePassForms } from '@/screens/App/host/pool-passes/usePassForms';
+import { usePassForms } from './usePassForms';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -103,6 +103,18 @@ function PoolPassesLive({ navigation, route }: Props) {
   );
 }
 
+const HERO = { width: 225, height: 146, borderRadius: 18 };
+
+function LivePassHero({ type }: { type: string }) {
+  const { imageSource, heroFill } = passSelectionLaunchedHeroVisuals(type);
+
+  return (
+    <View aria-hidden style={[styles.frame, { backgroundColor: heroFill }]}>
+      <Image source={imageSource} contentFit="cover" style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
+
 function SharePass({ listingId }: { listingId: string }) {
   const link = withListingShareUtm(useListingShareUrl({ listingId }), listingId);
   const { onCopy, ...actions } = useShareActions(link);
@@ -119,17 +131,6 @@ function SharePass({ listingId }: { listingId: string }) {
     />
   );
 }
-
-/** The picture, the two lines beneath it, and the cards. */
-const LivePassSkeleton = () => (
-  <View accessible aria-busy aria-label="Loading" style={livePassSkeletonStyles.page}>
-    <SkeletonLoader width={HERO.width} height={HERO.height} style={livePassSkeletonStyles.hero} />
-    <SkeletonLoader width="80%" height={36} style={livePassSkeletonStyles.line} />
-    <SkeletonLoader width="90%" height={20} style={livePassSkeletonStyles.line} />
-    <SkeletonLoader width="100%" height={170} style={livePassSkeletonStyles.card} />
-    <SkeletonLoader width="100%" height={290} style={livePassSkeletonStyles.card} />
-  </View>
-);
 
 /** Each way to send a link on. */
 function useShareActions(link: string) {
@@ -153,24 +154,16 @@ function useShareActions(link: string) {
   };
 }
 
-const HERO = { width: 225, height: 146, borderRadius: 18 };
-
-function LivePassHero({ type }: { type: string }) {
-  const { imageSource, heroFill } = passSelectionLaunchedHeroVisuals(type);
-
-  return (
-    <View aria-hidden style={[styles.frame, { backgroundColor: heroFill }]}>
-      <Image source={imageSource} contentFit="cover" style={StyleSheet.absoluteFill} />
-    </View>
-  );
-}
-
-const livePassSkeletonStyles = StyleSheet.create({
-  page: { alignItems: 'center', gap: presets[3], width: '100%' },
-  hero: { borderRadius: HERO.borderRadius },
-  line: { borderRadius: 10 },
-  card: { borderRadius: 20, marginTop: presets[2] },
-});
+/** The picture, the two lines beneath it, and the cards. */
+const LivePassSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading" style={styles.skeleton}>
+    <SkeletonLoader width={HERO.width} height={HERO.height} style={styles.heroSkeleton} />
+    <SkeletonLoader width="80%" height={36} style={styles.lineSkeleton} />
+    <SkeletonLoader width="90%" height={20} style={styles.lineSkeleton} />
+    <SkeletonLoader width="100%" height={170} style={styles.cardSkeleton} />
+    <SkeletonLoader width="100%" height={290} style={styles.cardSkeleton} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
@@ -184,4 +177,8 @@ const styles = StyleSheet.create({
   words: { gap: presets[2] },
   centred: { textAlign: 'center' },
   frame: { ...HERO, overflow: 'hidden' },
+  skeleton: { alignItems: 'center', gap: presets[3], width: '100%' },
+  heroSkeleton: { borderRadius: HERO.borderRadius },
+  lineSkeleton: { borderRadius: 10 },
+  cardSkeleton: { borderRadius: 20, marginTop: presets[2] },
 });

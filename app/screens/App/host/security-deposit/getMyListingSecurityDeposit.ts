@@ -1,8 +1,6 @@
 import type {
   GetMyListingSecurityDepositQuery,
   GetMyListingSecurityDepositQueryVariables,
-  SavePoolSecurityDepositMutation,
-  SavePoolSecurityDepositMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
@@ -19,18 +17,6 @@ export const getMyListingSecurityDeposit: TypedDocumentNode<
       security_deposit_min_guests
       security_deposit_minor
       max_guests
-    }
-  }
-`;
-
-/** With the listing's id alone, it has no deposit any more. */
-export const saveSecurityDeposit: TypedDocumentNode<
-  SavePoolSecurityDepositMutation,
-  SavePoolSecurityDepositMutationVariables
-> = gql`
-  mutation savePoolSecurityDeposit($data: PoolSecurityDepositInput!) {
-    savePoolSecurityDeposit(data: $data) {
-      succeeded
     }
   }
 `;

@@ -1,8 +1,8 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { userStore } from '@/core/stores/userStore';
-import { PendingRequestsBanner } from '@/screens/App/host/home/PendingRequestsBanner';
-import { usePendingHostBookingsCount } from '@/screens/App/host/home/usePendingHostBookingsCount';
+import { PendingRequestsBanner } from './PendingRequestsBanner';
+import { usePendingHostBookingsCount } from './usePendingHostBookingsCount';
 
 type Asked = { input: { skip: number } };
 

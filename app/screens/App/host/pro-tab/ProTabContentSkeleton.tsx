@@ -1,10 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale, SkeletonLoader, verticalSpacing } from '@/components';
 
-const bar = (width: number, height: number) => (
-  <SkeletonLoader width={moderateScale(width)} height={moderateScale(height)} style={styles.bar} />
-);
-
 /** A section's picture, headline, words and main button. */
 export const ProTabContentSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.content}>
@@ -19,6 +15,10 @@ export const ProTabContentSkeleton = () => (
     </View>
     <SkeletonLoader width="100%" height={moderateScale(50)} style={styles.pill} />
   </View>
+);
+
+const bar = (width: number, height: number) => (
+  <SkeletonLoader width={moderateScale(width)} height={moderateScale(height)} style={styles.bar} />
 );
 
 const styles = StyleSheet.create({

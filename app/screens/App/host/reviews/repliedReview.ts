@@ -1,15 +1,17 @@
+import { toSqlTime } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { GuestReviewFragment } from '@/core/graphql/generated';
 import { userStore } from '@/core/stores/userStore';
 import type { ReviewedListing } from '@/domain/reviews/reviewQueries';
+
+export type RepliedReview = { review: GuestReviewFragment; listing: ReviewedListing };
 
 type ReplyEvent =
   | 'hostSubmittedReviewReply'
   | 'hostPressedDeleteReviewReply'
   | 'hostPressedCancelDeleteReviewReply'
   | 'hostDeletedReviewReply';
-
-export type RepliedReview = { review: GuestReviewFragment; listing: ReviewedListing };
 
 export function trackReply(event: ReplyEvent, { review, listing }: RepliedReview, reply: string) {
   SegmentService.client?.[event]({
@@ -19,5 +21,14 @@ export function trackReply(event: ReplyEvent, { review, listing }: RepliedReview
     listingId: Number(listing.id),
     listingTitle: listing.title,
     reply,
+  });
+}
+
+/** Has every open list show the review with this answer, or with none. */
+export function keepReply({ cache }: GraphQLClient, reviewId: string, reply: string | null) {
+  const repliedAt = reply && toSqlTime(Date.now());
+  cache.modify({
+    id: `Review:${reviewId}`,
+    fields: { host_response: () => reply, host_responded_at: () => repliedAt },
   });
 }
