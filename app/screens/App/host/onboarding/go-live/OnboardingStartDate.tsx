@@ -2,13 +2,14 @@ import { addMonths } from 'date-fns/addMonths';
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
-import { MIN_TARGET, presets } from 'korvane';
+import { MIN_TARGET, presets, radius } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { MonthWeeks } from '@/components/calendar/MonthWeeks';
 import { Weekdays } from '@/components/calendar/Weekdays';
 import { useSubmit } from '@/components/form/useSubmit';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { toDayInZone, toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
@@ -33,7 +34,6 @@ import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { getListingTimeZone } from './getListingTimeZone';
 import { InformationTip, type Tip } from './InformationTip';
-import { StartDateSkeleton } from './StartDateSkeleton';
 import { startOfDayIn } from './startOfDayIn';
 
 declare module '@/core/navigation/routes' {
@@ -166,6 +166,24 @@ function useGoLive({ listing, today, storedDay }: Options) {
   return { goLive, saving: isSaving || loading };
 }
 
+const SKELETON_TIPS = ['first', 'second'];
+
+const StartDateSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading" style={styles.skeleton}>
+    <SkeletonLoader width="40%" height={24} style={[styles.words, styles.month]} />
+    <SkeletonLoader height={MAX_WEEKS * MIN_TARGET} style={styles.skeletonWeeks} />
+    {SKELETON_TIPS.map((name) => (
+      <View key={name} style={styles.tip}>
+        <SkeletonLoader width={40} height={40} style={styles.badge} />
+        <View style={styles.lines}>
+          <SkeletonLoader width="80%" height={18} style={styles.words} />
+          <SkeletonLoader height={56} style={styles.words} />
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 const MAX_WEEKS = 6;
 
@@ -210,4 +228,12 @@ function StartDateCalendar({ day, firstDay, lastDay, onChoose }: StartDateCalend
 const styles = StyleSheet.create({
   body: { gap: presets[4], paddingBottom: presets[4] },
   weeks: { minHeight: MAX_WEEKS * MIN_TARGET },
+  skeleton: { gap: presets[4] },
+  words: { borderRadius: radius.sm },
+  // Room for the weekdays below.
+  month: { alignSelf: 'center', marginTop: presets[2], marginBottom: presets[3] },
+  skeletonWeeks: { borderRadius: radius.lg },
+  tip: { flexDirection: 'row', gap: presets[3] },
+  badge: { borderRadius: radius.full },
+  lines: { flex: 1, gap: presets[2] },
 });
