@@ -16,7 +16,7 @@ import { getPassLabel } from './getPassLabel';
 type Change = 'added' | 'remaining' | 'removed';
 
 export type AmenitiesSelectorProps = {
-  /** In the order in which they were picked. */
+  /** The ids, in the order in which they were picked. */
   selectedAmenities?: readonly string[];
   listingAmenities?: readonly CheckoutAmenity[];
   onChange?(ids: string[]): void;
@@ -153,7 +153,7 @@ type AmenityOptionProps = {
   isSelected?: boolean;
   isDisabled?: boolean;
   isFaded?: boolean;
-  /** Without it the row is only read. */
+  /** Without it, the row can only be read. */
   onPress?(): void;
 };
 

@@ -21,7 +21,7 @@ const OTHER_NAMES = new Map<string, IconName>([
   ['racquets', 'tennis'],
 ]);
 
-/** By the name in the catalogue. A host may offer what no icon shows. */
+/** The icon for the catalogue's name of an amenity. A host may offer what no icon shows. */
 export function getAmenityIcon(name?: string | null): IconName {
   const ownName = toKebabCase(name ?? '');
   return OTHER_NAMES.get(ownName) ?? (isIconName(ownName) ? ownName : 'call-bell');

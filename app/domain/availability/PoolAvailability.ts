@@ -121,7 +121,7 @@ const takenBy = ({ from, to }: BookedTime) => hoursFrom(readStart(from), readEnd
 
 const takenByAll = (bookings: readonly BookedTime[]) => [...new Set(bookings.flatMap(takenBy))];
 
-/** From today on. `now` is what the clocks show that count. */
+/** The hours that bookings take from today on. `now` is what the clocks of the listing's zone show. */
 function getSortedBookings(bookings?: readonly Booking[] | null, now = new Date()): TakenHours {
   const today = toDayText(now);
   const taken: TakenHours = {};
@@ -159,7 +159,7 @@ export const PoolAvailability = {
   filterBookings,
   getSortedBookings,
   getSortedBlockTimes,
-  /** By the hour. The half hours, with the listing's buffer, are in `domain/bookings/getBookingsTimes`. */
+  /** The hours that bookings take. For half hours with the listing's buffer see `domain/bookings/getBookingsTimes`. */
   getBookingsTimes: takenByAll,
   isAvailableDate,
   isInAdvanceNotice,

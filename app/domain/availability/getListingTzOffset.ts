@@ -8,7 +8,7 @@ const offsetAt = (instant: number, zone: Zone) => toOffset(instant, zone) || toO
 /** How far the listing's clocks are from UTC at this moment. */
 export const getListingTzOffset = (zone?: Zone) => offsetAt(Date.now(), zone);
 
-/** The same at noon of a day ("yyyy-MM-dd"), which may lie beyond a change of the clocks. */
+/** The offset at noon of a day ("yyyy-MM-dd"), which may lie beyond a change of the clocks. */
 export function getListingTzOffsetOn(zone: Zone, day: string | null | undefined) {
   const noon = getInstantInZone(readIso(day && `${day}T12:00`), zone);
   return Number.isNaN(noon) ? getListingTzOffset(zone) : offsetAt(noon, zone);

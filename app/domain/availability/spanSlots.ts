@@ -15,7 +15,7 @@ export type SlotSpan = TimeSlot & {
   endTime: string;
   /** In hours. */
   duration: number;
-  /** Of its start. */
+  /** The part of the day in which it starts. */
   period: DayPeriod;
   /** Decimal hours of the listing's day. */
   startNumber: number;

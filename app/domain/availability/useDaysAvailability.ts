@@ -44,7 +44,7 @@ const DISABLED = { disabled: true, inactive: true, disableTouchEvent: true } as 
 type Availability = {
   /** From the next available day on. Later days without free time stay among them. */
   days: DaySummary[];
-  /** As the month calendar takes them. */
+  /** The days without free time, in the form that the month calendar takes. */
   disabledDays: Record<string, typeof DISABLED>;
   nextAvailableDay?: string;
   /** The first available day is later than the one that the caller asked for. */

@@ -38,7 +38,7 @@ export type EditBookingContextValue = {
   setPendingTimeEdits(edits?: TimeEdits): void;
   /** All the extras that the booking is to have. */
   pendingAmenityEdits?: string[];
-  /** Of them, those that can be had at the new start. */
+  /** The pending amenities that can still be had at the new start. */
   filteredPendingAmenityEdits?: string[];
   setPendingAmenityEdits(ids?: string[]): void;
   originalPricingLoading: boolean;

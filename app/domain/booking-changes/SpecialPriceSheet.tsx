@@ -96,7 +96,7 @@ export function SpecialPriceSheet({
 type AmountFieldProps = { amount?: number; isTooMuch: boolean; onChangeText(text: string): void };
 
 function AmountField({ amount, isTooMuch, onChangeText }: AmountFieldProps) {
-  // As the sheet opened. Android writes each new default value over what is being typed.
+  // Kept as it was on opening: Android writes each new default value over what is being typed.
   const [defaultValue] = useState(amount?.toString());
   return (
     <TextField

@@ -48,7 +48,7 @@ export function buildChangeInput(edits: Edits): EditBookingInput | undefined {
   };
 }
 
-/** As the listing's clocks show it: "2031-07-04T09:30:00.000-07:00". */
+/** The times by the listing's clocks: "2031-07-04T09:30:00.000-07:00". */
 function writeTimes(booking: BookingInfo, edits: TimeEdits) {
   const period = readPeriod(booking, edits);
   const write = (instant: number) => toExactIsoTime(instant, booking.pool.time_zone);

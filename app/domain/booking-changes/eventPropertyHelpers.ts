@@ -22,7 +22,7 @@ const describeAmenity = ({
   isCustomAmenity: isCustomAmenity({ amenity }),
 });
 
-/** As the events of a change describe them. */
+/** Amenities as the events of a change describe them. */
 export const convertAmenities = (amenities: readonly PremiumAmenitiesFragment[] = []) =>
   amenities.map(describeAmenity);
 

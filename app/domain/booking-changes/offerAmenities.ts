@@ -3,7 +3,7 @@ import type { PremiumAmenitiesFragment } from '@/core/graphql/generated';
 type Amenity = PremiumAmenitiesFragment;
 
 type Offer = {
-  /** Of the listing, whatever the time. */
+  /** All paid and free amenities of the listing, whatever the time. */
   enabled: readonly Amenity[];
   /** Those that can still be had at the wanted start, once that is known. */
   atStart?: readonly Amenity[];

@@ -8,7 +8,7 @@ export function useLeaveFlow() {
 
   return () => {
     const app = screen?.getState();
-    // Its opener may have gone back already.
+    // The screen that opened the flow may have gone back already.
     if (!app?.routes.some(({ key }) => key === route?.key)) return;
     screen?.dispatch({ ...CommonActions.goBack(), target: app.key });
   };

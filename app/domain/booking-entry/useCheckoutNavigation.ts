@@ -43,7 +43,7 @@ type Options = Pick<BookingEntry, 'bookingConfig' | 'isPartnershipListing' | 'lf
   listing?: BookedListing | EmptyListing;
   availablePasses?: BookingEntry['availablePasses'];
   availablePassesV2?: BookingEntry['availablePassesV2'];
-  /** From the place that was searched. */
+  /** The listing's distance from the place that was searched. */
   distance?: number;
   /** The caller's `UnderAgeSheet`. Without one, a toast says why the booking stops. */
   underAgeSheetRef?: RefObject<Pick<SheetHandle, 'present'> | null>;
@@ -107,7 +107,7 @@ export function useCheckoutNavigation(options: Options) {
     navigation.dispatch(toNextStep(screenName, params));
   }
 
-  /** Of somebody who has just signed in: they may hold a pass already. */
+  /** The passes of somebody who has just signed in, and may hold one already. */
   async function loadOwnPasses() {
     const own = await latest.current.reloadPasses?.().catch(() => undefined);
     const { availablePasses, availablePassesV2 } = options;

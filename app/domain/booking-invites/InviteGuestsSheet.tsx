@@ -18,7 +18,7 @@ enum InviteGuestsStep {
 type Props = {
   /** The booking. */
   reservation: { id: string | number };
-  /** Its day in the listing's zone: "2027-07-04" or "Jul 4". */
+  /** The day of the booking in the listing's zone: "2027-07-04" or "Jul 4". */
   reservationDate?: string;
   /** Decimal hours of that day, by `toInvitedTime`. */
   reservationStartTime?: number;

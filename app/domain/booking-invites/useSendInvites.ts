@@ -88,7 +88,7 @@ export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Option
     /** What was pressed while the address is still on its way. */
     waitingFor,
 
-    /** For a sheet that has gone: what it still waits for must not open over something else. */
+    /** Called when the sheet has closed: an answer that is still to come must not open anything. */
     stop() {
       request.drop();
       isBusy.current = false;
@@ -122,7 +122,7 @@ export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Option
             then.onCompletion?.();
             trackSent(MethodSelected.Link);
           },
-          // Whoever just closes the sheet needs no alert that says so.
+          // Closing the share sheet is reported as an error without a message.
           onError: ({ message }) => message && systemAlert.show('', message),
         });
       }),

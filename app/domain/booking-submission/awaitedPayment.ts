@@ -9,7 +9,7 @@ const KEY = 'awaited-payment';
 
 type AwaitedPayment = {
   stay?: Stay;
-  /** By the phone's clock. */
+  /** When the booking was sent, by the phone's clock. */
   sentAt?: number;
   /** Known once the server has answered, and a wallet is to pay. */
   bookingId?: number;

@@ -4,7 +4,7 @@ import { buildBookPoolInput } from './buildBookPoolInput';
 import type { FoundBooking } from './lostAnswer';
 import type { Submission } from './Submission';
 
-/** As the answer that got lost would have told it. The host may have said yes meanwhile. */
+/** A found booking in the form of the answer that got lost. The host may have accepted it meanwhile. */
 export const asAnswered = (booking: FoundBooking) => ({
   ...booking,
   is_instant_book: booking.status !== BookingStatuses.Pending,

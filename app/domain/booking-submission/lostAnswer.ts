@@ -79,7 +79,7 @@ export async function findAwaited(client: GraphQLClient): Promise<Finding> {
   );
   if (!booking) return { outcome: 'free' };
   if (booking.status !== BookingStatuses.PaymentProcessing) return { outcome: 'booked', booking };
-  // Its secret was lost with the answer, so nobody can pay it any more.
+  // The secret that pays for the booking was lost with the answer.
   return { outcome: (await abandonPayment(client, Number(booking.id))) ? 'given up' : 'unknown' };
 }
 

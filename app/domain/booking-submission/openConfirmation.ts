@@ -2,7 +2,7 @@ import type { RouteName } from '@/core/navigation/routes';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import type { ConfirmedBooking } from './ConfirmedBooking';
 
-/** From the listing to the payment. Back from the confirmation leads to where the guest was before these. */
+/** The steps between the listing and the confirmation. Going back from the confirmation skips them. */
 const BOOKING_STEPS: RouteName[] = [
   'SelectBookingOptionScreen',
   'SelectMembershipScreen',
@@ -41,8 +41,8 @@ const USED_UP = {
 };
 
 /**
- * For a booking that was made from the listing's page: on their return, the guest finds a fresh choice there, in place
- * of the visit that is booked, and the discounts that are left.
+ * After a booking from a listing's page: on returning there, the guest finds an empty choice in place of the booked
+ * visit, and the discounts that are left.
  */
 const renewListingPage = (listingId: string, latestBookingId: number) =>
   whereabouts.updateParams(

@@ -22,11 +22,11 @@ type SentBooking =
   | { outcome: 'answered'; record: BookPoolRecord }
   /** The answer got lost, and the booking was found to stand. */
   | { outcome: 'found'; booking: FoundBooking }
-  /** That of an earlier press was found, and nothing was sent. After a restart, nobody knows its choices any more. */
+  /** The booking of an earlier press was found, and nothing was sent. After a restart, its choices are unknown. */
   | { outcome: 'found earlier'; booking: FoundBooking; earlier?: Submission }
   /** Where nobody can tell yet, the next press looks again before it books. */
   | { outcome: 'failed' | 'unknown'; message: string }
-  /** There is nothing more to say. */
+  /** The user has signed out or was told already why the booking can't go out. */
   | { outcome: 'stopped' };
 
 type Options = {
@@ -136,7 +136,7 @@ function readOutcome({ data, error }: Answer, finding: Finding, submission: Subm
     const { booking } = finding;
     const isOwn = isForSameGuests(submission, booking) && (!refusal || isAtShownPrice(submission, booking));
     if (isOwn) return { booking, outcome: 'found' };
-    // It stood before this press.
+    // The booking was made before this press.
     if (!refusal) return { outcome: 'failed', message: BOOKED_BEFORE };
   }
   if (refusal && finding.outcome !== 'given up') return { outcome: 'answered', record: refusal };

@@ -28,7 +28,10 @@ export const tellNoEarlier = () =>
     visibilityTime,
   });
 
-/** The same hours, but perhaps not for the guests, the extras or the card that are on the screen by now. */
+/**
+ * For an earlier booking of the same hours, which may have other guests, extras or another card than those on the
+ * screen.
+ */
 export function tellEarlierTerms(booking: FoundBooking) {
   const guests = getGuestsText({
     adults: booking.adult_guests,

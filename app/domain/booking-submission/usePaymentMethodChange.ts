@@ -12,7 +12,7 @@ import { useGooglePaySupport } from '@/domain/payments/wallets/useGooglePaySuppo
 type Options = {
   /** Wallets are on offer unless this is false. */
   showAppleGooglePay?: boolean;
-  /** For what only a saved card can pay: the one that is to do so, or null where there is none. */
+  /** For purchases that only a saved card can pay: the card to use, or null where there is none. */
   savedCard?: CheckoutPaymentMethod | null;
 };
 
@@ -70,6 +70,6 @@ function keepMethod(method?: CheckoutPaymentMethod) {
   if (!method) return;
   const { setPaymentMethod, setIsUsingKlarna } = checkoutStore.getState();
   setPaymentMethod(method);
-  // Whoever confirms a card or a wallet wants to pay with that.
+  // Choosing a card or a wallet means not to pay with Klarna.
   setIsUsingKlarna(false);
 }

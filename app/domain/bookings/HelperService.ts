@@ -62,7 +62,7 @@ export const HelperService = {
       .join(joiner ? ` ${joiner} ` : ', ');
   },
 
-  /** From decimal hours: "2 pm to 5 pm". */
+  /** Writes decimal hours: "2 pm to 5 pm". */
   getTimeText(
     start: number,
     end: number,
@@ -77,7 +77,7 @@ export const HelperService = {
     return `${write(start)} ${word} ${write(end)}`;
   },
 
-  /** From when the first hour begins to when the last one ends. */
+  /** Writes the time from the start of the first hour to the end of the last one. */
   formatTime(from: string, to: string) {
     const first = getFormattedTime(from);
     const end = getFormattedTime(getFormattedTime(to).timeNumber + 1, 'timeNumber');
@@ -88,7 +88,9 @@ export const HelperService = {
 
   numberWithCommas: (value: number) => numberFormatter('en-US', {}).format(value),
 
-  /** Of a whole address, what stands before "?" becomes a name too. Nothing is decoded. */
+  /**
+   * Reads the parameters of a query. For a whole address, the part before "?" becomes a name, too. Nothing is decoded.
+   */
   getUrlQueryParams: (text: string): Record<string, string | undefined> =>
     Object.fromEntries([...text.matchAll(/([^?=&]+)(?:=([^&]*))?/g)].map(([, name, value]) => [name, value])),
 

@@ -3,7 +3,7 @@ import { convertDecimalToTime } from '@/components/utils/time/clockTimes';
 type TimeMode = 'timeInsert' | 'timeNumber' | 'displayFormattedTime' | 'displayTime';
 
 export type FormattedTime = {
-  /** To the half hour, and 24 for midnight. NaN for a time that can't be read. */
+  /** Decimal hours, rounded to the half hour; 24 for midnight. NaN for a time that can't be read. */
   timeNumber: number;
   /** "2", or "02:30" */
   displayTimeNumber: string;
@@ -13,7 +13,7 @@ export type FormattedTime = {
   displayFormattedTime: string;
   /** "2 pm" */
   displayTime: string;
-  /** As the server stores it. */
+  /** The time in the form that the server stores. */
   timeInsert: string;
 };
 

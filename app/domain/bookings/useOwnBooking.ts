@@ -15,7 +15,7 @@ export function useOwnBooking() {
   useEffect(
     () =>
       checkoutStore.subscribe((state, before) => {
-        // Asked of the screen itself: the one on top may take the store before this one is drawn without the focus.
+        // The screen itself is asked for the focus: another one on top may take the store before this one is drawn again.
         if (state.booking !== before.booking && screen?.isFocused() === false) own.current ??= before;
       }),
     [screen],

@@ -11,9 +11,9 @@ import type { PickerListing } from './PickerListing';
 type Props = {
   listing: PickerListing;
   bookingConfig: BookingConfig;
-  /** Of a booking that has been made: its own time counts as free. */
+  /** The booking that is being changed: its own time counts as free. */
   bookingId?: string;
-  /** Its day and start stay; only its end can move. */
+  /** The booking's day and start stay, and only its end can move. */
   keepsStart?: boolean;
   /** With `keepsStart`: the hour before which it can't end. */
   leastEnd?: number;

@@ -50,7 +50,7 @@ export function usePickerTurn(listingId?: string): DateTimeChoice | undefined {
   return usePickers(({ pickers }) => (pickers.at(-1)?.id === id ? pickers.at(-1)?.choice : undefined));
 }
 
-/** After a save: the listing's pickers beneath go on with what is chosen now. */
+/** Called after a save: the listing's other open pickers take over the choice. */
 export function shareChoice(listingId?: string) {
   const choice = readChoice();
   usePickers.setState(({ pickers }) => ({

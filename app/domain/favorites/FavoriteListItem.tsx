@@ -92,7 +92,7 @@ const CHEVRON = 24;
 
 const styles = StyleSheet.create({
   bare: { backgroundColor: colors['accent-100'] },
-  // Its target takes the gaps on both sides, and leaves the name the rest.
+  // The button's target reaches over the gaps on both sides, which leaves more room for the name.
   shareRoom: { width: MIN_TARGET, marginHorizontal: -presets[3] },
   over: { position: 'absolute', right: CHEVRON - presets[1], top: 0, bottom: 0, justifyContent: 'center' },
   share: {

@@ -5,7 +5,7 @@ import { listRow } from './listRow';
 
 type Props = { cover: { width: number; height: number }; nameWidth: DimensionValue };
 
-/** In the place of a list's row. */
+/** Placeholder for a list's row. */
 export const ListRowLoading = ({ cover, nameWidth }: Props) => (
   <View style={listRow.row}>
     <SkeletonLoader {...cover} style={listRow.cover} />

@@ -19,6 +19,6 @@ export function isSaved(collections: FavCollection[], listingId: ListingId, coll
   return browsed ? holders.includes(browsed.id) : holders.length > 0;
 }
 
-/** In the order of the ids, less those that name no list. */
+/** The lists with these ids, in the order of the ids. Unknown ids are left out. */
 export const pickCollections = (collections: FavCollection[], ids: number[]) =>
   ids.flatMap((id) => collections.find((list) => list.id === id) ?? []);

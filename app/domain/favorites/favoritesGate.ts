@@ -4,7 +4,7 @@ import {
 } from '@/core/analytics/plan/enums';
 import { FAVES_BELL_DEFAULT_REQUIRED_FIELDS } from '@/core/session/authStore';
 
-/** For `useNeedsAuth`: what it takes to have lists. */
+/** What a user needs to have lists, for `useNeedsAuth`. */
 export const FAVORITES_GATE = {
   requiredKeys: FAVES_BELL_DEFAULT_REQUIRED_FIELDS,
   awaitTime: 1500,

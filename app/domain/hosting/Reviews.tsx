@@ -7,9 +7,9 @@ import { ListingReviewsList } from '@/domain/reviews/ListingReviewsList';
 import { useHostAnalyticsStore } from './selected-listing/hostAnalyticsStore';
 
 type Props = {
-  /** Without it, the host's selected listing. */
+  /** By default the host's selected listing. */
   listingId?: string;
-  /** For a place that has a title and margins of its own. */
+  /** Leaves out the title and the margins, where the owner has its own. */
   hideHeader?: boolean;
   onDataLoaded?(isLoaded: boolean): void;
 };

@@ -1,7 +1,7 @@
 import { createUserStore } from '@/core/stores/createUserStore';
 import type { ListingPromocode } from './promo-codes/promoCodeDocuments';
 
-/** As the server names them, and counts them in a listing. */
+/** The server's names for the groups, by which it also counts them in a listing. */
 export type FanGroup = 'abandoned_carts' | 'guest_leads' | 'one_time_guests' | 'repeat_guests';
 
 type FansState = {

@@ -53,7 +53,7 @@ export function useAbandonCartSettings({
     settingsLoading: loading,
     updateSettings,
     updateSettingsLoading,
-    /** From the server, into `currentSettings`. Never rejects. */
+    /** Loads the settings into `currentSettings`. Never rejects. */
     fetchSettings: () => refetch({ listingId }).catch(() => undefined),
   };
 }

@@ -48,7 +48,7 @@ type ListingSettingsState = {
   setCustomSettings<Name extends Field>(name: Name, value: ListingSettings[Name]): void;
   setSingleIncomingSettings<Name extends Field>(name: Name, value: ListingSettings[Name]): void;
   resetCustomSettings(): void;
-  /** After a save: what was changed is what the server has. */
+  /** Called after a save: what was changed becomes what the server has. */
   moveToIncomingSettings(): void;
   reset(): void;
 };

@@ -16,7 +16,7 @@ type Props = {
   onLeftPress?(): void;
   /** Without one, the host is asked to choose a listing first. */
   listingId: string | undefined;
-  /** In the place of the body, until the listing has arrived. */
+  /** Shown instead of the body until the listing has arrived. */
   skeleton: ReactNode;
   loading: boolean;
   failure?: { message: string; onRetry(): void };
@@ -24,7 +24,7 @@ type Props = {
   banner?: ReactNode;
   saveLabel: string;
   saveDisabled?: boolean;
-  /** Not for an editor that covers the whole app with a `Loader`. */
+  /** Leave it out in an editor that covers the whole app with a `Loader`. */
   saving?: boolean;
   onSave(): void;
   testID?: string;

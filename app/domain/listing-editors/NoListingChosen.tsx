@@ -1,7 +1,7 @@
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 
-/** In the place of an editor whose route names no listing while the host has none selected. */
+/** Shown in an editor whose route names no listing while the host has none selected. */
 export const NoListingChosen = () => (
   <LoadFailure
     message="Please choose one of your listings first."

@@ -6,7 +6,7 @@ export type OnboardingTypeOption = {
   /** Unique within a list, unlike the type that is saved: two kinds are saved as "other". */
   title: string;
   description?: string;
-  /** Of the disc behind the icon. */
+  /** The colour of the disc behind the icon. */
   color: string;
   listingType: ListingType;
   icon: IconName;

@@ -9,10 +9,10 @@ import { moveImage } from './moveImage';
 
 export type SortableTile = {
   image: ListingImageItem;
-  /** From 0. */
+  /** The photo's place in the gallery, from 0. */
   position: number;
   isCover: boolean;
-  /** For who can't drag: by a place towards the front, or the end. */
+  /** For people who can't drag: moves the photo by one place towards the front, or the end. */
   onMove(places: 1 | -1): void;
 };
 

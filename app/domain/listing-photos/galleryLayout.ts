@@ -5,7 +5,7 @@ export const GAP = 10;
 
 type TileHeights = { cover: number; tile: number };
 
-/** By the generation of the steps that list a space. */
+/** The heights of the tiles in both generations of the onboarding. */
 export const TILE_HEIGHTS = {
   first: { cover: 220, tile: 105 },
   second: { cover: 248, tile: 184 },
@@ -15,7 +15,7 @@ const MARGIN = horizontalSpacing.midLarge;
 
 export const getGalleryWidth = (windowWidth: number) => windowWidth - 2 * MARGIN;
 
-/** Its scroll view reaches the edges of the screen, or it would cut off a photo that is dragged towards them. */
+/** The gallery's scroll view is as wide as the screen, or it would cut off a photo that is dragged to the edge. */
 export const fromEdgeToEdge = StyleSheet.create({
   scroll: { marginHorizontal: -MARGIN },
   content: { paddingHorizontal: MARGIN },

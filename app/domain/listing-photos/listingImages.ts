@@ -10,7 +10,7 @@ export enum ImageStatus {
 export type ListingImageItem = {
   /** The server's, or a local one until the photo is stored. */
   id: string;
-  /** Of a photo that was uploaded here. */
+  /** The server's id of a photo that was uploaded here. */
   serverId?: string;
   /** The `id` that it had until then. */
   localId?: string;
@@ -18,7 +18,7 @@ export type ListingImageItem = {
   uri: string;
   /** The file that it was uploaded from. */
   localUri?: string;
-  /** These two are for another try. */
+  /** This and the next are kept to repeat a failed upload. */
   mimeType?: string;
   uploadIndex?: number;
 };
@@ -29,7 +29,7 @@ type MapUrl = (url: string) => string;
 
 export const storedIdOf = ({ serverId, id }: ListingImageItem) => serverId ?? id;
 
-/** Its tile stays the same when the upload ends: the host may be dragging it. */
+/** The key of a photo's tile. It stays the same when the upload ends, since the host may be dragging the tile. */
 export const tileKeyOf = ({ localId, id }: ListingImageItem) => localId ?? id;
 
 /** What was picked stays in sight when its upload ends: the server's picture would have to load first. */
@@ -78,7 +78,7 @@ export function mergeServerPhotosWithInFlight(
   return [...serverImages, ...kept];
 }
 
-/** In the order of the former list. What that lacks comes last. */
+/** Sorts images like the former list. New ones come last. */
 export function orderLike(former: ListingImageItem[], images: ListingImageItem[]) {
   const places = new Map(former.map((image, place) => [storedIdOf(image), place]));
   const placeOf = (image: ListingImageItem) => places.get(storedIdOf(image)) ?? former.length;

@@ -153,7 +153,7 @@ async function deleteStored(
   } catch (error) {
     if (hasSignedOut()) return;
     store().unmarkRemoved(imageId);
-    // Without a connection, the server's list won't bring it back.
+    // Put back by hand, because without a connection the server's list won't do it.
     store().change(listingId, (images) => [...images.slice(0, place), image, ...images.slice(place)]);
     showError(getUploadErrorToastMessage(error));
     await renewPhotos(listing);

@@ -63,7 +63,7 @@ export function useListingImages({
     void loadPhotos(listing).then((isDone) => {
       if (isGone) return;
       setLoad({ listingId, isDone });
-      // Not before: the first photo of a listing becomes its cover.
+      // Only after the stored photos have loaded: the first photo of a listing becomes its cover.
       if (isDone) addInterrupted().catch(handleImagePickerError);
     });
     return () => {

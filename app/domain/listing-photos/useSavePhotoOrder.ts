@@ -9,7 +9,7 @@ import { setImageOrder } from './listingPhotoDocuments';
 type Options = {
   listingId: string | number | undefined;
   images: ListingImageItem[];
-  /** One of them was removed elsewhere: without the server's list, no order could ever be saved. */
+  /** Called when a photo has been removed elsewhere: without the server's list, no order could be saved any more. */
   onPhotosGone(): void;
 };
 

@@ -19,7 +19,7 @@ type Props = {
   onEdit(): void;
 };
 
-/** Of "guests". At large type, the price moves below the label rather than into this word. */
+/** The width of "guests". At large type, the price moves below the label rather than into this word. */
 const LONGEST_WORD = 60;
 
 /** One price of a live listing, which its host can change. */

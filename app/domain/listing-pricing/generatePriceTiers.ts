@@ -67,7 +67,7 @@ export const generateDailyPriceTiers = (
   maxGuests: number,
 ) => joinTiers(saved, defaults, maxGuests, mapDailyDefaultTier);
 
-/** As a host sees them: the last one ends at what the listing takes. */
+/** Tiers as a host sees them: the last one ends at the listing's largest party. */
 function endAt<Tier extends Party>(maxGuests: number | null | undefined, tiers: Tier[] = []): Tier[] {
   const last = tiers.at(-1);
   return last && maxGuests ? [...tiers.slice(0, -1), { ...last, max_guests: maxGuests }] : tiers;

@@ -9,7 +9,7 @@ type Price = Pick<
 /** What a listing asks per guest, or would begin with if it changed to that: never nothing for an hour. */
 export const getPerGuestTerms = (price: Price | null | undefined, maxGuests: number | null | undefined) => ({
   hourly_price: price?.hourly_price || DEFAULT_HOURLY_PRICE,
-  // Under the scheme that it belongs to, more guests may come along for nothing.
+  // Only a listing that is priced per guest already may take more guests for nothing.
   price_per_guest:
     price?.price_per_guest || (price?.pricing_scheme === 'PER_GUEST' ? 0 : DEFAULT_PER_GUEST_PRICE),
   price_per_guest_threshold:

@@ -14,7 +14,7 @@ export function getGuestStringV2(minGuests?: number | null, maxGuests?: number |
   return describeSize(minGuests, maxGuests, `${minGuests} to ${maxGuests}`);
 }
 
-/** For a full day, in the first generation. */
+/** The text for a size of party in the daily prices of the first generation. */
 export const getDailyRange = ({ min_guests, max_guests }: { min_guests: number; max_guests: number }) =>
   describeSize(min_guests, max_guests, `${min_guests} - ${max_guests}`);
 

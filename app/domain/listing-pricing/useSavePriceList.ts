@@ -19,7 +19,9 @@ type PriceList = {
   countryCode?: string;
 };
 
-/** For the steps that list a space. The save resolves to false if it was refused, once the host has read why. */
+/**
+ * Saves the prices in the steps that list a space. Resolves to false if they were refused, once the host has read why.
+ */
 export function useSavePriceList({ listingId, tiers, countryCode }: PriceList) {
   const listingType = useOnboardingListingType();
   const [send] = useRepeatableMutation(saveListingPriceTier);

@@ -1,6 +1,6 @@
 import type { DailyPriceTier, PriceTier } from './generatePriceTiers';
 
-/** By the tier's id. Empty if the prices can be saved. */
+/** The problems by the tier's id. Empty if the prices can be saved. */
 export const validatePricing = (
   tiers: readonly Pick<PriceTier, 'price_tier_id' | 'hourly_price'>[] | null = [],
 ) => findDrops((tiers ?? []).map((tier) => ({ id: tier.price_tier_id, price: tier.hourly_price })));

@@ -10,7 +10,7 @@ export const textToPercent = (text: string) =>
 
 const percentOf = (text: string) => Number.parseInt(text, 10) || 0;
 
-/** With what the host has stored among them, though it may no longer be on offer. */
+/** The choices, with the stored one among them, even if it is no longer on offer. */
 export const choicesWith = (stored: string, choices: readonly string[]) =>
   choices.includes(stored)
     ? choices

@@ -13,7 +13,7 @@ type Props = {
   onSelectorDismissed(): void;
 };
 
-/** In the place of a host's screen that has no listing to show yet. */
+/** Shown while a host's screen has no listing to show. */
 export const HostListingSelectionStates = ({
   shouldShowListingSelectorOnly,
   isResolvingSelection,

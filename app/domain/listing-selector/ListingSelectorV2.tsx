@@ -14,8 +14,8 @@ type ListingSelectorProps = {
   listings: readonly HostListing[];
   selectedListing?: HostListing | null;
   /**
-   * For another listing than the selected one. An unfinished one is gone on with instead. Until a promise is
-   * settled, the host sees that their choice is on its way.
+   * Called when another listing is chosen; an unfinished one opens its onboarding instead. Until a returned promise is
+   * settled, the choice is shown as loading.
    */
   onSelectListingId(id: string): unknown;
   onStartSelecting?(): void;

@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   photo: { ...triggerPhoto, overflow: 'hidden', borderRadius: radius.md },
   compactPhoto: { width: COMPACT_PHOTO_SIZE, height: COMPACT_PHOTO_SIZE },
   words: { flex: 1, gap: presets[1] },
-  // As wide as its title, as long as that fits.
+  // As wide as the title, if there is room.
   compactWords: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', gap: 0 },
 });

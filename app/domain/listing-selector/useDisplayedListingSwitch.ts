@@ -4,7 +4,7 @@ type Switch = {
   /** What the screen goes on showing meanwhile. */
   from?: string;
   to: string;
-  /** It has been selected, and is loading. */
+  /** The new listing has been selected, and is loading. */
   hasArrived: boolean;
 };
 

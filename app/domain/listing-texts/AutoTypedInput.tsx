@@ -6,8 +6,8 @@ import type { InputProps } from '@/components/form/parts/InputProps';
 type Props = Omit<InputProps, 'style'> & { written: string; isTyping: boolean; textStyle: TextStyle };
 
 /**
- * Its text seems to be written as you watch. The input lies beneath with the whole of it: so it has its height from
- * the start, a screen reader reads it once, and the keyboard stays up.
+ * An input whose text seems to be typed while you watch. The real input lies beneath with the whole text, so that its
+ * height doesn't change, a screen reader reads it once, and the keyboard stays up.
  */
 export function AutoTypedInput({ written, isTyping, textStyle, ...input }: Props) {
   return (

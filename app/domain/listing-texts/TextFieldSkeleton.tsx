@@ -9,11 +9,11 @@ const LINES = { title: ['90%'], description: ['95%', '100%', '88%', '97%', '60%'
 
 type Props = {
   part: ListingText;
-  /** By the assistant, as opposed to being fetched. */
+  /** The assistant is still writing the text, as opposed to a text that is loading. */
   isBeingWritten?: boolean;
 };
 
-/** In the place of a text's field, until what belongs there has arrived. */
+/** Placeholder for a text's field until the text has arrived. */
 export function TextFieldSkeleton({ part, isBeingWritten = false }: Props) {
   return (
     <View accessible aria-busy aria-label={`Loading your ${part}`} style={[styles.box, styles[part]]}>

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
   },
   plainBox: {
-    // As high as with the assistant's badge, which comes later.
+    // Keeps room for the assistant's badge, which comes later.
     minHeight: 58,
     paddingHorizontal: presets[3],
     borderColor: colors['border-primary'],

@@ -20,7 +20,7 @@ export function useTextAutoTyping(text: string, durationMs: number) {
     return () => clearInterval(timer);
   }, [text, durationMs, isTyping]);
 
-  // By characters, as half an emoji is none.
+  // Splits by whole characters, since half an emoji is none.
   const letters = isTyping ? [...text] : [];
   const written = isTyping ? letters.slice(0, Math.round(letters.length * share)).join('') : text;
   return { written, isTyping };

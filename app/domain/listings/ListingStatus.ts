@@ -35,7 +35,7 @@ export const isLiveOrPaused = hasStatus(Live, CommercialLive, Paused);
 export const isListingPending = hasStatus(Waitlisted, CommercialWaitlisted);
 export const isListingBeingOnboarded = hasStatus(Waitlisted, CommercialWaitlisted, AwaitingApproval);
 
-/** Its host has been through the first steps, and manages it in either generation. */
+/** The host has been through the first steps, and manages the listing in either generation. */
 export const isListingFinished = hasStatus(Live, Deactivated, AwaitingApproval, CommercialLive, Paused);
 const isWaitlisted = hasStatus(Waitlisted);
 

@@ -19,7 +19,7 @@ type Props = {
   price: ChangePrice;
   /** What the button does, before the price: "Extend". */
   verb: string;
-  /** There is no change to send, or it can't be had. */
+  /** There is no change to send, or the chosen one is not possible. */
   disabled: boolean;
   onFinished(): void;
 };

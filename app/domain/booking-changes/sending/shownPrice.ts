@@ -11,11 +11,14 @@ import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 export type ShownPrice = {
   /** What the change adds to the price, in the main unit of the listing's currency. Below 0 money comes back. */
   newCharges?: number;
-  /** Asked before money moves: what speaks against going on, if anything. */
+  /** Called before money moves. Resolves to what the guest should know before going on, if anything. */
   findNews(): Promise<string | undefined>;
 };
 
-/** With `reload`, all that shows a price on the screen follows. */
+/**
+ * Tells what speaks against paying the shown price: it has changed meanwhile, or can't be checked. `reload` renews the
+ * prices on the screen.
+ */
 export async function findPriceNews(
   client: GraphQLClient,
   summary: PricingSummaryResult,
@@ -28,7 +31,10 @@ export async function findPriceNews(
   return 'The price has changed meanwhile. Please take a look, then confirm again.';
 }
 
-/** It can still change while the request is on its way. `before` is the booking without the change. */
+/**
+ * Tells the guest if the price has changed while the request was on its way. `before` is the booking without the
+ * change.
+ */
 export function tellOtherPrice(before: BookingInfo, newCharges: number, after: BookingInfo) {
   const total = after.edited_fields?.reservation_price_total ?? after.reservation_price_total;
   if (toCents(before.reservation_price_total + newCharges) === toCents(total)) return;

@@ -31,7 +31,7 @@ const OUTDATED = 'Your reservation has changed meanwhile. Please look at it agai
 type Accepted = { message?: string | null };
 
 type Options = {
-  /** As on screen, by which the change is priced. */
+  /** The booking as it is on the screen, which is what the price was worked out from. */
   reservation: ShownTerms & { id: string | number; poolPrivate?: PaidListing | null };
   paymentMethod?: CheckoutPaymentMethod;
   /** What the guest pays more, in the main unit of the listing's currency. */

@@ -54,7 +54,7 @@ export function useSendChange(showStatus: (content: StatusSheetContent) => void,
     setIsSending(true);
     const latest = await fetchLatest(client, input.booking_id);
     const isOther = !!latest && !isDeepEqual(readTerms(latest), readTerms(shown));
-    // It may be this very change, whose answer got lost.
+    // The booking may have changed by this very request, whose answer got lost.
     const found = isOther ? findWish(latest, input) : undefined;
     const isOutdated = isOther && !found;
     const news = isOther ? undefined : await price?.findNews();

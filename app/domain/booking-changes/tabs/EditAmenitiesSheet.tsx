@@ -12,7 +12,7 @@ type Props = {
   forwardRef: RefObject<SheetHandle | null>;
   /** Shows what a change brings, keeps and takes away. */
   isReviewOnly?: boolean;
-  /** With `isReviewOnly`: of the latest change, and not of one that waits for an answer. */
+  /** With `isReviewOnly`: shows the latest change instead of one that waits for an answer. */
   showLastRequestedAmenities?: boolean;
 };
 

@@ -5,7 +5,7 @@ import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passA
 
 type Edit = Pick<EditBookingContextValue, 'bookingId' | 'booking' | 'guestPass' | 'currentUserIsHost'>;
 
-/** One thing that either side does to a change, under the name that the plan has for it. */
+/** Tracks a step of a change, which has one event name for hosts and another for guests. */
 export function trackEdit(
   { bookingId, booking, guestPass, currentUserIsHost }: Edit,
   names: { host: EventMethodName; guest: EventMethodName },

@@ -147,7 +147,7 @@ function useContactRows(isAllowed: boolean, onAllowed?: () => void) {
   return { rows, outcome, read };
 }
 
-/** In the place of the contacts while they may not be read. */
+/** Shown in place of the contacts while the app has no permission to read them. */
 function NeedPermissions({ retry }: { retry(): void }) {
   const comingBack = useRef<NativeEventSubscription>(undefined);
   useEffect(() => () => comingBack.current?.remove(), []);

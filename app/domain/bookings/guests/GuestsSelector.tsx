@@ -22,8 +22,8 @@ export type GuestsSelectorHandle = {
 
 export type GuestsSelectorProps = {
   /**
-   * For whatever saves the counts: it asks `settle` for them. `onChange` then reports a quick row of presses in
-   * steps, so it may be late; without a `ref` it reports each press at once.
+   * For screens that save the counts: they call `settle` to get them. With a `ref`, `onChange` may be late, since it
+   * reports a quick row of presses in steps; without one it reports each press at once.
    */
   ref?: Ref<GuestsSelectorHandle>;
   /** Where the counts start. Later changes are not followed. */

@@ -7,7 +7,7 @@ type Props = Omit<GuestsSelectorProps, 'maxGuests' | 'allowed' | 'listingType'> 
   listing: GuestRules & { max_guests: number };
 };
 
-/** Who is coming, below what the listing allows. */
+/** The guests selector, below what the listing allows. */
 export const ListingGuestsSelector = ({ listing, ...selector }: Props) => (
   <>
     <Text preset="subheadline" color="secondary">

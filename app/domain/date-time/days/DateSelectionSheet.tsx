@@ -90,6 +90,6 @@ function MonthCalendar({
 
 const styles = StyleSheet.create({
   calendar: { paddingHorizontal: WEEK_MARGIN, paddingTop: presets[2] },
-  // As high for every month, so that what stands below stays there.
+  // The same height for every month, so that what stands below doesn't move.
   weeks: { minHeight: MOST_WEEKS * MIN_TARGET },
 });

@@ -3,7 +3,7 @@ import { moderateScale } from '@/components';
 
 type DayLook = {
   width: number;
-  /** From "Sat". */
+  /** Shortens the weekday, which comes as "Sat". */
   writeWeekday(short: string): string;
   disabledFill: string;
   arrows: Pick<IconButtonProps, 'variant' | 'iconColor' | 'borderWidth' | 'borderColor'>;

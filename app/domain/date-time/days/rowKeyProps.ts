@@ -18,7 +18,7 @@ function onKeyDown(event: KeyboardEvent<HTMLElement>) {
     event.preventDefault();
     buttons[focused + distance]?.focus();
   }
-  // From the row's end, the browser itself goes on to what comes after it.
+  // At the end of the row, the browser itself moves the focus on.
   if (event.key === 'Tab') buttons.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
 }
 

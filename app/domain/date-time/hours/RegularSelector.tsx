@@ -76,7 +76,7 @@ function findPlace(hour: number, { start, end }: HoursChoice): HourPlace | undef
 
 const CELLS = Array.from({ length: 37 }, (_, cell) => cell);
 
-/** In the place of the hours until the day's free times are known. */
+/** Placeholder for the hours until the day's free times are known. */
 export const LoadingHours = () => (
   <View accessible role="progressbar" aria-label="Loading times">
     <HourRows

@@ -103,7 +103,7 @@ export function ExperimentalDayTimes({ bookingLength, timeSlots, loading, offer 
 
 type PeriodTabsProps = {
   shown?: DayPeriod;
-  /** Those that have times. */
+  /** The parts of the day that have times. */
   available: ReadonlySet<DayPeriod>;
   onPress(period: DayPeriod): void;
 };

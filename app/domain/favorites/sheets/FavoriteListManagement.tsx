@@ -79,7 +79,7 @@ export function FavoriteListManagement({
   }
 
   return (
-    // It scrolls for a small screen, of which the keyboard leaves little.
+    // It scrolls, because the keyboard leaves little of a small screen.
     <CustomSheet
       isModal
       wavySheet

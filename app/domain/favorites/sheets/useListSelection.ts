@@ -89,5 +89,5 @@ export function useListSelection({
   return { selection, toggleList, saveSelection, isSaving: isSubmitting && hasChanges };
 }
 
-/** From the store, which has the answered records by now. */
+/** Read from the store, which holds the saved lists by now. */
 const buildToastList = (ids: number[]) => pickCollections(useFavoritesStore.getState().collections, ids);

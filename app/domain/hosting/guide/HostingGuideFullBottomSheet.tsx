@@ -91,7 +91,7 @@ function useFinishedGuide(listingId: string, isRead: boolean) {
   const finish = useEffectEvent(async (variables: { key: string; listingId: number }) => {
     hostProTabBadgesStore.getState().dismissHostingGuideBadge();
     const { error } = await setIdempotencyKey({ variables });
-    // It was one of the listing's to-dos.
+    // The guide was one of the listing's to-dos.
     if (!error) void refetchOpenQueries(client, [getManageListing]);
   });
 

@@ -37,11 +37,11 @@ export function useHostHeaderActions({ listingId, listingType }: Partial<GuidedL
       ) : (
         actionsFor(own)
       )),
-    /** To be drawn anywhere on the screen. */
+    /** The guide's sheet, which can be drawn anywhere on the screen. */
     hostingGuideSheet: guided && (
       <HostingGuideFullBottomSheet {...guided} onDismiss={() => setGuided(undefined)} />
     ),
-    /** For the listing that was given. Unlike the actions, it is there in every generation. */
+    /** Opens the guide for the given listing. Unlike the actions, it is there in every generation. */
     presentHostingGuide: () => setGuided(own),
   };
 }

@@ -88,7 +88,7 @@ const myPassListings: TypedDocumentNode<MyPassListingsQuery, MyPassListingsQuery
 /** The given listing, else the only one that the host has finished; and whether it has bundles of hours to manage. */
 function useListingToSell(given: number | undefined) {
   const isSignedIn = useUserStore((state) => !!state.user);
-  // Whoever reads the slides has not asked for these answers: a failure is no news.
+  // The host has not asked for these answers, so a failure is not shown.
   const { context } = ownErrors;
 
   const listings = useQuery(myPassListings, { skip: given !== undefined || !isSignedIn, context });

@@ -45,5 +45,5 @@ export function ManageListingCard({ listing, title, subtitle, onPress }: ManageL
   );
 }
 
-// As high as the progress that follows.
+// The height of the progress that takes the place of the dots.
 const styles = StyleSheet.create({ dots: { height: 26, alignItems: 'center' } });

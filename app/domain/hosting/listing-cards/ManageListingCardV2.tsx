@@ -4,7 +4,7 @@ import { FinishListingProgress } from './FinishListingProgress';
 import type { ManageListingCardProps } from './ManageListingCardProps';
 import { ManageListingRow } from './ManageListingRow';
 
-/** One of the host's listings, in the second generation: whoever goes on with it loads its steps. */
+/** One of the host's listings, in the second generation. Its steps are only loaded when the host goes on with it. */
 export function ManageListingCardV2({ listing, title, subtitle, onPress }: ManageListingCardProps) {
   const percentage = listing.onboardingPercentageComplete;
 

@@ -17,7 +17,7 @@ type Props = {
   listing?: HostListing;
 };
 
-/** In the place of a host's view that has no listing to show. */
+/** Shown instead of a host's view that has no listing to show. */
 export function NoListingsScreen({ listing }: Props) {
   const onboardingV2 = useOnboardingV2();
   const { data, loading, refetch } = useQuery(getListingOnboardingScreens, {

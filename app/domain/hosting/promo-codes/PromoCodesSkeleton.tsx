@@ -4,7 +4,7 @@ import { SkeletonLoader } from '@/components';
 
 const ROWS = ['first', 'second', 'third'];
 
-/** In the shape of `PromoCodeListItem`s. */
+/** Placeholder for `PromoCodeListItem`s. */
 export const PromoCodesSkeleton = ({ isBoxed = false }: { isBoxed?: boolean }) => (
   <View role="progressbar" aria-label="Loading your promo codes">
     {ROWS.map((row) => (

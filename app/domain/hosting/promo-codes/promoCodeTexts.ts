@@ -1,6 +1,6 @@
 import { writeDay } from '@/components/utils/time/writeTime';
 
-/** By the phone's own clock. */
+/** The day on which a code expires, by the phone's clock. */
 export const formattedPromoCodeExpirationDate = (expirationDate: string) =>
   writeDay(expirationDate, '07/04/2024');
 

@@ -141,7 +141,7 @@ const Detail = ({ children }: { children: ReactNode }) => (
 const AVATAR = { hideVerifications: true, allowViewProfile: true };
 const AVATAR_SIZE = moderateScale(40);
 
-/** One request a host: the first that they saw expired, until they have understood. */
+/** Explains expired requests once for each host: on the first one that they see, until they have understood. */
 function useExpiryExplanation(reservationId: string) {
   const userId = useUserStore((state) => state.user?.id);
   const isDue = useSheetsStore((state) =>

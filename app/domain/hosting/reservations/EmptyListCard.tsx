@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale } from '@/components';
 import type { HostBookingsInputStatus } from '@/core/graphql/generated';
 
-/** In the place of a host's bookings, when there are none. */
+/** Shown when there are no bookings in a host's list. */
 export const EmptyListCard = ({ status }: { status: HostBookingsInputStatus }) => (
   <View style={styles.card}>
     <LagunexSvg icon="PickDate" width={PICTURE} height={PICTURE} />

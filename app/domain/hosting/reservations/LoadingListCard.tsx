@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale, SkeletonLoader } from '@/components';
 import { useHasSeveralListings } from './useHasSeveralListings';
 
-/** In the shape of a `ReservationStatusCard`, so that the page stands still when the first one comes. */
+/**
+ * Placeholder for a `ReservationStatusCard` of the same size, so that the page doesn't move when the first one comes.
+ */
 export function LoadingListCard() {
   const hasSeveralListings = useHasSeveralListings();
   return (

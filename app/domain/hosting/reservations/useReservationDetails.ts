@@ -36,7 +36,7 @@ export function useReservationDetails(reservation: HostReservation, hostId: stri
   };
 }
 
-/** To the minute, which is as fine as a card words it. */
+/** The time to the minute, because a card names nothing smaller. */
 function useNow() {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {

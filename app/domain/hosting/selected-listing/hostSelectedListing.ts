@@ -66,7 +66,7 @@ export function applyHostSelectedListingToStores(
   if (listing) putIntoStores(listing);
 }
 
-/** For a choice that the server has accepted: the cache and the stores all take this very listing. */
+/** Takes over a listing that the server has accepted as the selected one, into the cache and all stores. */
 export function commitHostSelectedListing(client: GraphQLClient, listing: HostListing) {
   writeServerSelectedListingToCache(client, listing);
   putIntoStores(listing);

@@ -9,7 +9,7 @@ type Options = {
   selectedListingId?: string;
   initialized: boolean;
   allManageable: readonly HostListing[];
-  /** Of `useHostSelectedListing`. */
+  /** The function of `useHostSelectedListing`. */
   syncSelectedListingToStores(listingId: string, listings: readonly HostListing[]): void;
 };
 

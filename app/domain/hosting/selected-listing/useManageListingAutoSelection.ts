@@ -33,13 +33,13 @@ export function useManageListingAutoSelection({ listingIdFromRoute }: { listingI
 
   const [selection, setSelection] = useState<Selection>();
   const select = (listingId: string | undefined) => setSelection({ listingId, overruled: serverListingId });
-  // One that has left the list, by another phone say, gives way to the next.
+  // A selected listing that has left the list, by another phone say, gives way to the next.
   const selectedListingId = allManageable.find(({ id }) => id === selection?.listingId)?.id;
   const defaultListingId = server.resolveDefaultListingId(allManageable, {
     routeListingId: listingIdFromRoute,
   });
 
-  // After a failure it waits for the retry, whose listings then count as the first.
+  // After a failed load, the selection waits for the retry.
   const isDue = !selection || (selection.isProvisional && !pools.loading);
   if (isDue && !loading && !hasFailed) {
     setSelection({ listingId: defaultListingId, overruled: serverListingId, isProvisional: pools.loading });
@@ -53,7 +53,7 @@ export function useManageListingAutoSelection({ listingIdFromRoute }: { listingI
     if (listingId === serverListingId) server.syncSelectedListingToStores(listingId, allManageable);
     else void server.persistSelectedListing(listingId, allManageable);
   });
-  // Such as the first listing that the host has finished since.
+  // For example when the host has finished their first listing since.
   const missing = selection && !selectedListingId && !loading ? defaultListingId : undefined;
   useEffect(() => {
     if (missing) fillIn(missing);

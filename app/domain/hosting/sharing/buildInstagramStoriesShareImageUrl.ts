@@ -41,7 +41,7 @@ export function buildInstagramStoriesShareImageUrl(imageUrl: string, overlayText
   }
 }
 
-/** Without a port. Only the image service can write on a picture. */
+/** Whether the host name, without its port, is that of the image service, which alone can write on a picture. */
 function isImageService(host: string) {
   const domain = config.IMAGE_CDN_DOMAIN.toLowerCase();
   return host === domain || host.endsWith(`.${domain}`);

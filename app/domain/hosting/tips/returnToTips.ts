@@ -1,5 +1,5 @@
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 
-/** To the host's dashboard as they left it. The parameter also keeps the tab from following an old link again. */
+/** Returns to the host's dashboard as it was left. The parameter keeps the tab from following an old link again. */
 export const returnToTips = () =>
   RootNavigation.navigate('HostView', { screen: 'HostTab', params: { updateTips: true } });

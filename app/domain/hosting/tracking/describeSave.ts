@@ -2,7 +2,7 @@ import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from 
 import type { ListingTypeName } from '@/core/enums/listing';
 import { mapOnboardingType } from '@/domain/hosting/mapOnboardingType';
 
-/** Of a save: which listing it was, and where its host came from. */
+/** A save that is tracked: of which listing, and where its host came from. */
 export type ListingSave = {
   listingId?: string | number;
   listingType?: ListingTypeName;

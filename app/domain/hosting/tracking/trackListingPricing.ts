@@ -5,7 +5,7 @@ import { describeSave, type ListingSave } from './describeSave';
 
 type Pricing = ListingSave & {
   pricingStructure: PricingStructure;
-  /** Of the listing; else the amounts are in the currency of the app's region. */
+  /** The listing's country. Without it, the amounts are in the currency of the app's region. */
   countryCode?: string;
   hourlyPriceEntered?: number;
   perGuestFeeEntered?: number;

@@ -40,7 +40,7 @@ export function useResumeListing() {
     return data?.listingOnboardingScreens.listingOnboardingScreens;
   }
 
-  /** Without steps, it loads them. */
+  /** Loads the listing's steps if they are not given. */
   async function resume({ id, listingType }: UnfinishedListing, loaded?: OnboardingScreenEntry[]) {
     restFromAsking();
     const type = listingType?.name;

@@ -15,7 +15,7 @@ import {
 
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;
-  /** It comes by itself, and not after a pool has gone off season. */
+  /** The sheet has opened by itself, and not after a pool has gone off season. */
   isGlobal?: boolean;
   /** Once for each time that it was shown, whichever button the host took. */
   onDismiss?(): void;

@@ -6,7 +6,7 @@ const CARDS = ['first', 'second', 'third', 'fourth'];
 
 type Props = { count?: 1 | 2 | 3 | 4; height?: number };
 
-/** In the place of a step that is a few cards. By default, those of a single choice. */
+/** Placeholder for a step that is a few cards. By default, those of a single choice. */
 export const CardsSkeleton = ({ count = 4, height = 92 }: Props) => (
   <View accessible aria-busy aria-label="Loading" style={styles.cards}>
     {CARDS.slice(0, count).map((name) => (

@@ -2,7 +2,7 @@ import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 
-/** For the header of a frame, as its subtitle: as high as a title and a subtitle of one line each. */
+/** Placeholder for a frame's title and subtitle of one line each. To be given as the subtitle. */
 export const HeadingSkeleton = () => (
   <View aria-hidden style={styles.heading}>
     <SkeletonLoader width="85%" height={28} style={[styles.words, styles.title]} />

@@ -6,7 +6,7 @@ const PAUSE_MS = 300;
 
 type OnboardingProgressBarProps = ProgressBarProps & { currentStep: number; totalSteps: number };
 
-/** Whoever has just moved forward sees the bar grow by their step. */
+/** After a step forward, the bar is seen to grow. */
 export function OnboardingProgressBar({ currentStep, ...rest }: OnboardingProgressBarProps) {
   const { isAdvancingScreen } = (use(NavigationRouteContext)?.params ?? {}) as {
     isAdvancingScreen?: boolean;

@@ -44,7 +44,7 @@ export type StepLayoutProps = Pick<
   children?: ReactNode;
 };
 
-/** For what stands under a field, such as the number of characters left. */
+/** Room for what stands under a field, such as the number of characters left. */
 const FIELD_CLEARANCE = { extraHeight: presets[6] };
 
 /**

@@ -4,7 +4,7 @@ import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 
 const QUESTIONS = ['first', 'second', 'third'];
 
-/** In the place of a step or a form: a few questions, each with its answers. */
+/** Placeholder for a step or a form: a few questions, each with its answers. */
 export const StepSkeleton = () => (
   <View accessible aria-busy aria-label="Loading" style={styles.step}>
     {QUESTIONS.map((name) => (

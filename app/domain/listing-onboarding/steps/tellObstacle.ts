@@ -19,7 +19,7 @@ export async function tellObstacle(answer: Parameters<typeof tellRefusal>[0]) {
   const isRefused = !answer.error || isServerRefusal(answer.error);
   const place = openRoute();
   const way = isRefused ? (findWay(message) ?? (await findOpenStep())) : undefined;
-  // Whoever has gone elsewhere meanwhile is not called back.
+  // A host who has gone elsewhere meanwhile is not called back.
   if (openRoute() !== place) return;
   if (!way) {
     tellRefusal(answer);

@@ -5,7 +5,7 @@ import { whereabouts } from '@/core/navigation/whereabouts';
 import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { useOnboardingUndoPath } from '@/core/onboarding/onboardingStore';
 
-/** To the step before, on the path as well as on the screen. */
+/** Goes back a step, on the path as well as on the screen. */
 export function useGoBackAStep() {
   const screen = use(NavigationContext);
   const undoPath = useOnboardingUndoPath();

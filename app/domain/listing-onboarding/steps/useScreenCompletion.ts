@@ -39,7 +39,7 @@ export function useScreenCompletion({ onRefusal = tellRefusal }: Options = {}) {
     }
 
     if (input.onboardingScreenName === OnboardingScreenName.Photos) void refreshUserStatus();
-    // Whoever went back meanwhile is not carried off.
+    // A host who went back meanwhile is not moved on.
     if (!isInFront()) return;
     openNextStep(steps, onboardingV2, completion.nextScreenParams);
     completion.onDone?.(steps);

@@ -17,7 +17,7 @@ type Options = {
    * is also so in the manage hub.
    */
   save(pressedSaveExit: boolean): Promise<boolean>;
-  /** Without one, whoever leaves just leaves. */
+  /** Without an answer, "Save & exit" leaves without saving. */
   hasAnswer?: boolean;
   /** Hears the listing's steps, once the next one is open. */
   onCompleted?(steps: OnboardingScreenEntry[]): void;

@@ -15,11 +15,11 @@ type Props = {
   countryCode?: string;
   /** Why the price can't stay as it is. */
   error?: string;
-  /** Without it, the price is only told. */
+  /** Without it, the price can't be changed here. */
   edit?: { accessibilityLabel: string; onPress(): void };
 };
 
-/** Of "guests". At large type, the price moves below the label rather than into this word. */
+/** The width of "guests". At large type, the price moves below the label rather than into this word. */
 const LONGEST_WORD = 52;
 
 /** One price, and the way to change it. */

@@ -2,7 +2,7 @@ import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 
-/** As many prices as are to come. */
+/** Placeholders for as many prices as will follow. */
 export const PriceLinesSkeleton = ({ count }: { count: number }) => (
   <View accessible aria-busy aria-label="Loading">
     {Array.from({ length: count }, (_, index) => (

@@ -18,7 +18,7 @@ const AMOUNTS = {
 type Props = {
   selector: keyof typeof AMOUNTS | 'price_per_guest_threshold';
   value: number;
-  /** Of the listing, for the threshold. */
+  /** The listing's largest party, which bounds the threshold. */
   maxGuests?: number | null;
   countryCode?: string;
   onSave(value: number): void;

@@ -30,7 +30,7 @@ export function CustomListingTypeInput({ customListingType }: CustomListingTypeI
     pending.current = { text, timer: setTimeout(flush, TYPING_PAUSE_MS) };
   };
 
-  // Whoever moves on within the pause must not leave the last letters behind.
+  // Leaving within the pause must not lose the last letters.
   useEffect(() => flush, [flush]);
 
   return (

@@ -40,7 +40,7 @@ export function SettingsStepForm({ screenName, hasAnswer, save, ...form }: Props
       {...form}
       footerProps={{ handleContinue: saveAndContinue, saving }}
       screenProps={{
-        // In the first generation. An arrow would promise the step before.
+        // For the first generation, in which this button saves and leaves: an arrow would promise the step before.
         leftType: isFromHub ? 'left' : 'close',
         onLeftPress: isFromHub ? navigateBackToManage : saveAndExit,
         onRightPress: saveAndExit,

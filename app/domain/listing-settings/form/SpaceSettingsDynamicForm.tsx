@@ -125,7 +125,7 @@ export function SpaceSettingsDynamicForm({
       !isFromManageV2Listing && { right: 'Save & exit', rightPreset: 'primary' }),
     ...screenProps,
     ignorePaddingBottom: !isFromManageV2Listing,
-    // As in the steps between which these forms stand.
+    // The same title size as in the steps before and after these forms.
     ...(isOnboarding && { titlePresetOverride: 'title-3' }),
     // Nothing is saved by leaving a live listing's settings, so the button must not say so.
     ...(isSecondGeneration && { leftType: isOnboarding ? leftType : BACK_LABEL, leftPreset, right: '' }),

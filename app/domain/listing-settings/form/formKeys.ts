@@ -70,7 +70,7 @@ export const SCREEN_NAME_BY_FORM_KEY: ByFormKey<OnboardingScreenName | 'V2GuestP
 
 type FormHeader = {
   title?: string;
-  /** Of the button that saves, after "Save". */
+  /** What the button saves: it reads "Save" and then this. */
   buttonLabel: string;
 };
 

@@ -17,7 +17,7 @@ export type SettingsForm = {
   category?: ListingTypePropertiesCategory;
 };
 
-/** Under this name a form takes the drafts, and alone may save them. */
+/** The name under which a form owns the drafts. Only their owner may save them. */
 export const nameSettingsForm = ({ listingId, category }: SettingsForm) =>
   `${listingId ?? 'new'}/${category ?? ''}`;
 

@@ -76,13 +76,13 @@ export function useSaveSettings({ listingId, category, savedCategory = category,
   return { save, isSaving, hasAnswer };
 }
 
-/** Whoever has left and come back meanwhile was shown what was stored before, and would save it again. */
+/** A form that was left and opened again during the save shows the former answers, and would save them again. */
 function catchUp(form: string, { lookup, draftSettings }: HostSettings) {
   const now = hostSettingsStore.getState();
   if (now.seededFor === form && now.lookup !== lookup) now.seedSettings(form, now.lookup, draftSettings);
 }
 
-/** Whoever has left meanwhile finds their edits when they open the form again. */
+/** After a failed save, a host who has left meanwhile finds the edits when they open the form again. */
 function bringBack(form: string, { lookup, draftSettings }: HostSettings) {
   const now = hostSettingsStore.getState();
   // Neither another form nor a sign-out has touched the store since.

@@ -39,7 +39,7 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
   const request = useLatestRequest(form);
   const ownLookup = useRef<SettingsLookup>(undefined);
 
-  /** Then a load may fail without anybody noticing. */
+  /** A form that is in use already may fail to load again without a message. */
   const isInUse = () => !!loaded && settings().seededFor === form;
 
   async function load() {
@@ -59,7 +59,7 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
     }
   }
 
-  // Before the screen is painted, or it would show its former answers for a moment.
+  // Before the screen is painted, which would otherwise show its former answers for a moment.
   useLayoutEffect(() => {
     if (isFocused && settings().seededFor !== form) setStatus('loading');
   }, [isFocused, form]);

@@ -43,5 +43,5 @@ export const AREA_WORDS: Words = {
 
 export const ANY_OTHER_AREA = 'space';
 
-/** One is "in" these, and "on" the others. */
+/** The areas that one is "in". One is "on" the others. */
 export const AREAS_ONE_IS_IN = ['studio', 'space', 'kitchen', 'backyard', 'pool', 'lake', 'home'];

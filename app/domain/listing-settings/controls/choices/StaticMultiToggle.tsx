@@ -5,10 +5,10 @@ import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeP
 
 type Props = {
   control: Partial<Pick<ListingTypeProperty, 'label' | 'sublabel'>>;
-  /** Their values are the words shown. */
+  /** The values are also the labels. */
   options: readonly { value: string }[];
   value?: string | null;
-  /** Also hears a press on what is chosen already. */
+  /** Also called for the option that is chosen already. */
   handleOnChange(value: string): void;
 };
 

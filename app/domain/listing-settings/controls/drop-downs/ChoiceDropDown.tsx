@@ -4,7 +4,7 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import type { PropertyOptions } from '@/domain/listing-settings/ListingTypeProperty';
 import { DropDownSelectionSheet } from './DropDownSelectionSheet';
 
-/** For a choice that can't be changed here: what a press does instead. */
+/** What a press does where the choice can't be changed here. */
 export type LockedChoice = { onPress(): void; iconName?: IconName; iconColor?: IconProps['color'] };
 
 type Props = {

@@ -21,7 +21,7 @@ type Props = PropertyControlProps & {
   variant?: 'full' | 'half';
   /** In place of the draft. */
   value?: string | null;
-  /** For a choice: hears it in place of the drafts. */
+  /** For a single choice: called instead of changing the drafts. */
   onChange?(value: string): void;
   locked?: LockedChoice;
 };

@@ -87,7 +87,7 @@ function describeBounds(min: number, max: number, convert = (feet: number) => fe
 }
 
 const styles = StyleSheet.create({
-  // Those that follow each other belong together.
+  // Inputs that follow each other stand closer together.
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], marginBottom: presets[3] - presets[4] },
   words: { flex: 1 },
   // In the gap below, so that nothing moves while a number is typed.
