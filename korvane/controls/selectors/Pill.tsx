@@ -41,7 +41,7 @@ export function Pill({
   const color = colors[selected ? 'text-primary' : 'text-secondary'];
   const iconProps = { width: look.iconSize, height: look.iconSize, color };
   const icon = iconName ? <Icon name={iconName} {...iconProps} /> : Drawing && <Drawing {...iconProps} />;
-  const frame = [look.frame, selected && styles.selected, disabled && styles.disabled, style];
+  const frame = [look.frame, selected && SELECTED_FRAME, disabled && styles.disabled, style];
 
   const content = (
     <>
@@ -144,7 +144,13 @@ const PILL_LOOKS: Record<PillVariant, PillLook> = {
   },
 };
 
+/** Laid over the look's frame. */
+const SELECTED_FRAME: ViewStyle = {
+  ...edge(1),
+  borderColor: colors['border-accent'],
+  backgroundColor: colors['accent-50'],
+};
+
 const styles = StyleSheet.create({
-  selected: { ...edge(1), borderColor: colors['border-accent'], backgroundColor: colors['accent-50'] },
   disabled: { opacity: 0.6 },
 });
