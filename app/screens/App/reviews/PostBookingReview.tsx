@@ -162,7 +162,7 @@ function useLatch(holds: boolean) {
 }
 
 /** The user's last stay that waits for their review, as its guest or as its host. */
-const getLatestBookingPendingReview: TypedDocumentNode<
+export const getLatestBookingPendingReview: TypedDocumentNode<
   LatestBookingPendingReviewQuery,
   LatestBookingPendingReviewQueryVariables
 > = gql`

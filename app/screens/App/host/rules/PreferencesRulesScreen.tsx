@@ -14,8 +14,6 @@ import type {
   GetListingDetailsForRulesScreenQuery,
   GetListingDetailsForRulesScreenQueryVariables,
   RuleSettingFragment,
-  UpdateListingRulesMutation,
-  UpdateListingRulesMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
@@ -28,6 +26,7 @@ import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId'
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { useKnownListingType } from '@/domain/listing-editors/useKnownListingType';
 import { ruleSettingFragment } from '@/domain/listings/listingFragments';
+import { updateListingRules } from './updateListingRules';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -133,22 +132,6 @@ const getListingDetailsForRulesScreen: TypedDocumentNode<
       rule_settings { ...RuleSetting }
       listingType { id name }
       additional_rules
-    }
-  }
-  ${ruleSettingFragment}
-`;
-
-/** Answers with null if the listing isn't the host's. */
-const updateListingRules: TypedDocumentNode<UpdateListingRulesMutation, UpdateListingRulesMutationVariables> =
-  gql`
-  mutation updateListingRules($listingId: Int!, $rules: [RuleInput]!, $additionalRulesText: String) {
-    updateListingRules(
-      listing_id: $listingId
-      rules: $rules
-      additional_rules_text: $additionalRulesText
-    ) {
-      rules { ...RuleSetting }
-      additional_rules_text
     }
   }
   ${ruleSettingFragment}

@@ -66,7 +66,7 @@ const reportListing: TypedDocumentNode<ReportListingMutation, ReportListingMutat
 `;
 
 /** The server gets the label. */
-const reportListingReasons: readonly Reason[] = [
+export const reportListingReasons: readonly Reason[] = [
   { label: "It's inaccurate or incorrect" },
   { label: "It's not a real place to rent" },
   { label: "It's a scam" },

@@ -7,7 +7,7 @@ export type ListingBookabilityScore = NonNullable<GetListingBookabilityScoreQuer
 export type BookabilityCategoryScore = ListingBookabilityScore['categories'][number];
 export type BookabilityTodo = BookabilityCategoryScore['todos'][number];
 export type BookabilityCta = NonNullable<BookabilityTodo['cta']>;
-const BOOKABILITY_CATEGORY_LABELS: Record<BookabilityCategory, string> = {
+export const BOOKABILITY_CATEGORY_LABELS: Record<BookabilityCategory, string> = {
   PRICING: 'Pricing',
   BOOKING_SUCCESS: 'Booking success',
   LISTING_QUALITY: 'Listing quality',
