@@ -36,13 +36,13 @@ export function BookingReasonSelector() {
 /** The reason "Date" has no icon. */
 const WITHOUT_ICON = 'date_booking_reason';
 
-type ReasonProps<Choice extends BookingReason> = {
-  reason: Choice;
+type ReasonProps = {
+  reason: BookingReason;
   selectedReason?: BookingReason;
-  onPress(reason: Choice): void;
+  onPress(reason: BookingReason): void;
 };
 
-function Reason<Choice extends BookingReason>({ reason, selectedReason, onPress }: ReasonProps<Choice>) {
+function Reason({ reason, selectedReason, onPress }: ReasonProps) {
   const isSelected = reason.id === selectedReason?.id;
   return (
     <Touchable
