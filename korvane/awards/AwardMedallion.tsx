@@ -5,9 +5,8 @@ import { shadows } from '../tokens/shadows';
 import { AwardPlate } from './AwardPlate';
 import type { AwardTagType } from './AwardTagType';
 import { AwardWreath } from './AwardWreath';
-import { AWARD_LOOKS } from './awardLooks';
+import { AWARD_LOOKS, isAwarded } from './awardLooks';
 import BrandMark from './brand-mark.svg';
-import { isAwarded } from './isAwarded';
 
 export type AwardMedallionProps = {
   type: AwardTagType;

@@ -5,9 +5,8 @@ import { radius } from '../tokens/radius';
 import type { AwardMedallionProps } from './AwardMedallion';
 import { AwardPlate } from './AwardPlate';
 import { AwardWreath } from './AwardWreath';
-import { AWARD_LOOKS } from './awardLooks';
+import { AWARD_LOOKS, isAwarded } from './awardLooks';
 import BrandMark from './brand-mark.svg';
-import { isAwarded } from './isAwarded';
 
 /** The medallion's content in a row. */
 export function AwardTagDetailed({ type, city, year, rank = 1 }: AwardMedallionProps) {

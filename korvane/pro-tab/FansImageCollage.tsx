@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { manageGuests } from '../copy/pro-tab/proTabManageGuests';
 import { CoverImage } from '../layout/CoverImage';
 import { Disc } from '../layout/Disc';
-import { hasPicture } from '../styles/hasPicture';
-import type { ImageInput } from '../styles/normalizeImageSource';
+import { hasPicture, type ImageInput } from '../styles/normalizeImageSource';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { CoverImage } from '../layout/CoverImage';
 import { Disc } from '../layout/Disc';
-import { hasPicture } from '../styles/hasPicture';
-import { type ImageInput, normalizeImageSource } from '../styles/normalizeImageSource';
+import { hasPicture, type ImageInput, normalizeImageSource } from '../styles/normalizeImageSource';
 import { Typography } from '../text/Typography';
 import { colors } from '../tokens/colors';
 import { useManageGuestPlaceholderEmoji } from './useManageGuestPlaceholderEmoji';

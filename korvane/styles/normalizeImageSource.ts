@@ -10,3 +10,8 @@ export function normalizeImageSource(image: ImageInput): {
   const source = typeof image === 'string' ? { uri: image } : image;
   return { source, uri: source.uri };
 }
+
+/** False for the photo of somebody who has none, which servers send as an empty address. */
+export function hasPicture(image?: ImageInput | null): image is ImageInput {
+  return typeof image === 'number' || (!!image && !!normalizeImageSource(image).uri);
+}

@@ -1,12 +1,22 @@
-import { useContext } from 'react';
+import { createContext, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
-import { getFace } from '../fonts/faces';
-import { resolveColor, textColor } from '../tokens/namedColors';
-import { textPresets } from '../tokens/textPresets';
+import { type Font, type FontWeight, getFace } from '../fonts/faces';
+import { resolveColor, type TextColor, textColor } from '../tokens/namedColors';
+import { type TextPreset, textPresets } from '../tokens/textPresets';
 import { linkKeyProps } from './linkKeys';
 import { mergeTextStyle } from './mergeTextStyle';
-import { GroupLookContext, type TextLook } from './TextLook';
 import { toLiveRegion } from './toLiveRegion';
+
+type TextLook = {
+  preset?: TextPreset;
+  /** Without it, titles and the headline are bold and the rest is regular. */
+  weight?: FontWeight;
+  color?: TextColor;
+  font?: Font;
+};
+
+/** The defaults that a `TextGroup` gives its runs. */
+export const GroupLookContext = createContext<TextLook>({});
 
 export type TextProps = NativeTextProps & TextLook;
 

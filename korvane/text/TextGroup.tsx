@@ -1,5 +1,4 @@
-import { Text, type TextProps } from './Text';
-import { GroupLookContext } from './TextLook';
+import { GroupLookContext, Text, type TextProps } from './Text';
 
 /** One paragraph of `Text` runs, which take its look unless they name their own. */
 export function TextGroup({ preset, weight, color, font, ...rest }: TextProps) {

@@ -23,7 +23,10 @@ export const openScreen = <Name extends RouteName>(name: Name, params: RootRoute
 
 type NestedTab = { screen: string; params: { screen: string; params?: object } };
 
-/** A navigator that is yet to be drawn shows a screen with `initial: false`, but its state lacks it. */
+/**
+ * Spelled out as a state: a navigator that is yet to be drawn would show a screen given with `initial: false`, but
+ * lack it in its state.
+ */
 const withScreenBeneath = ({ screen, params: top }: NestedTab, beneath: string) => ({
   routes: [
     {

@@ -6,8 +6,7 @@ import {
   useTheme,
 } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { OuterFocusContext } from './OuterFocusContext';
-import { useIsScreenFocused } from './useIsScreenFocused';
+import { OuterFocusContext, useIsScreenFocused } from './useIsScreenFocused';
 
 type Props<Routes extends ParamListBase> = {
   /** From `useNavigationContainerRef`. */

@@ -1,3 +1,4 @@
+import { delay } from '@/core/delay';
 import { UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { showToast } from '@/core/toast/showToast';
@@ -35,7 +36,7 @@ export function pauseSessionExpiry() {
 
 async function expireSession() {
   await cleanUpAccessToken();
-  await new Promise((resolve) => setTimeout(resolve, SIGN_OUT_DELAY_MS));
+  await delay(SIGN_OUT_DELAY_MS);
   // A support link that opened the app may have signed somebody in meanwhile.
   if (await getAccessToken()) {
     isExpiring = false;

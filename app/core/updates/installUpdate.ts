@@ -1,3 +1,4 @@
+import { delay } from '@/core/delay';
 import { updates } from '@/platform/updates';
 import type { DownloadedUpdate, OfferedUpdate } from '@/platform/updates/types';
 import { CodepushEvt } from './CodepushEvt';
@@ -40,7 +41,7 @@ export async function installUpdate(
   log(CodepushEvt.InstallStarted, { label, installMode: 'IMMEDIATE' });
   try {
     await downloaded.install();
-    await new Promise((resolve) => setTimeout(resolve, RESTART_DELAY_MS));
+    await delay(RESTART_DELAY_MS);
     await restartAllowed();
     await updates.restart();
     return { success: true };

@@ -4,7 +4,7 @@ import { upload } from './index.android';
 const { installFormDataPatch } = jest.requireActual('expo/src/winter/FormData');
 const { sendRequest, abortRequest } = NativeModules.Networking;
 
-// The phone's own.
+// The phone's own request and form, in place of the test environment's.
 beforeAll(() => {
   globalThis.XMLHttpRequest = jest.requireActual('react-native/Libraries/Network/XMLHttpRequest').default;
   globalThis.FormData = installFormDataPatch(

@@ -1,3 +1,4 @@
+import { delay } from '@/core/delay';
 import { splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 
 const SETTLING_MS = 300;
@@ -6,6 +7,4 @@ const SETTLING_MS = 300;
  * When large scripts may run: any earlier, the launch screen's fade would stutter and the first screen's answers be
  * late.
  */
-export const afterFirstScreen = splashHidden.then(
-  () => new Promise<void>((resolve) => setTimeout(resolve, SETTLING_MS)),
-);
+export const afterFirstScreen = splashHidden.then(() => delay(SETTLING_MS));

@@ -1,3 +1,4 @@
+import { delay } from '@/core/delay';
 import { createDeviceStore } from '@/core/stores/createDeviceStore';
 
 /** One of the browser's later scripts, as `scripts/bundler` lists it. An empty one has no address. */
@@ -46,7 +47,7 @@ export async function insistOnScript(name: string | undefined) {
       return await fetchScript(name);
     } catch {
       useScriptStore.setState(({ failing }) => ({ failing: [...new Set(failing).add(name)] }));
-      await pause(RETRY_MS);
+      await delay(RETRY_MS);
     }
   }
 }
@@ -60,11 +61,9 @@ async function run({ name, after, url }: Script) {
     throw error;
   }
   useScriptStore.setState(({ arrived }) => ({ arrived: [...arrived, name] }));
-  await pause(0);
+  await delay(0);
   useScriptStore.setState(({ usable }) => ({ usable: [...usable, name] }));
 }
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 function addScriptTag(src: string) {
   const tag = Object.assign(document.createElement('script'), { src });
