@@ -1,5 +1,6 @@
 import { sumGuests } from '@/components/utils/sumGuests';
 import { readIso } from '@/components/utils/time/readTime';
+import { toUtcMidnight } from '@/components/utils/time/serverTimes';
 import { PaymentPlatformType, Type } from '@/core/analytics/plan/enums';
 import { Logger } from '@/core/logging/Logger';
 import { userStore } from '@/core/stores/userStore';
@@ -57,7 +58,7 @@ function describeBooking(submission: Submission, outcome: Outcome, analytics: An
 
   return {
     guestAge: userStore.getState().getUserAge(),
-    dateSelected: selectedDate ? `${selectedDate}T00:00:00.000Z` : null,
+    dateSelected: selectedDate ? toUtcMidnight(selectedDate) : null,
     ...describePromoCode(submission),
     isSuccessfullySubmitted: outcome.isSuccessfullySubmitted,
     paymentMethodDetails: describePayment(submission, analytics.isNewPayment),

@@ -10,6 +10,9 @@ const ISO = "yyyy-MM-dd'T'HH:mm:ss";
 /** "2024-07-04", of a date by its local fields. */
 export const toDayText = (date: Date) => format(date, 'yyyy-MM-dd');
 
+/** "2024-07-04T00:00:00.000Z": where the server wants a day as an instant. */
+export const toUtcMidnight = (day: string) => `${day}T00:00:00.000Z`;
+
 /** The day that a zone has at an instant: "2024-07-04". Empty for what is no instant. */
 export const toDayInZone = (instant: Instant, zone?: Zone) =>
   formatInZone(toInstant(instant), zone, 'yyyy-MM-dd');

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { sumGuests } from '@/components/utils/sumGuests';
+import { toUtcMidnight } from '@/components/utils/time/serverTimes';
 import { Type } from '@/core/analytics/plan/enums';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { Localization } from '@/core/localization/Localization';
@@ -28,7 +29,7 @@ export function useCheckoutReport({ listing, totalPrice, isReady, hasPassUpsell 
     trackBookingDetails({
       checkoutId,
       searchId: searchId.current,
-      dateDisplayed: selectedDate ? `${selectedDate}T00:00:00.000Z` : null,
+      dateDisplayed: selectedDate ? toUtcMidnight(selectedDate) : null,
       isMultiDip: false,
       listingId: listing.id,
       totalAdultGuests: adults,

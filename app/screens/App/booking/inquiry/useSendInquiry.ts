@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { ToastTypes, useAppNavigation, useSubmit } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
+import { toUtcMidnight } from '@/components/utils/time/serverTimes';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { BookingInquiryMutation, BookingInquiryMutationVariables } from '@/core/graphql/generated';
@@ -123,7 +124,7 @@ async function trackInquiry(
     bookingTotalGuests: sumGuests(visit),
     bookingsubtotal: price.subtotal ?? 0,
     bookingTotalPrice: price.subtotal ?? 0,
-    dateSelected: selectedDate ? `${selectedDate}T00:00:00.000Z` : null,
+    dateSelected: selectedDate ? toUtcMidnight(selectedDate) : null,
     globalListingType: listingUtils.mapListingTypeToTrackingProperty(listing.listingType.name),
     listingCoverPhotoUrl: listing.images[0]?.url,
     listingPrice: price.unitPrice,

@@ -1,8 +1,9 @@
 import type { CalendarOption } from '@/components';
+import { toUtcMidnight } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getDateRangeFromOffset, getWeekendRange } from '@/domain/search/searchDates';
 import type { FindASpaceActor } from '@/screens/App/find-a-space/findASpaceMachine';
-import { type DayChoice, inUtc, NO_DAYS } from './searchDays';
+import { type DayChoice, NO_DAYS } from './searchDays';
 
 function getRange(day: string, pill: CalendarOption) {
   if (pill === 'Weekend Only') {
@@ -20,10 +21,10 @@ export function buildDateSelectionPayload(day: string, pill: CalendarOption): Da
     data: { ...NO_DAYS, date: day, ...range },
     segmentPayload: range
       ? {
-          flexibleStartDate: inUtc(range.flexibleStartDate),
-          flexibleEndDate: inUtc(range.flexibleEndDate),
+          flexibleStartDate: toUtcMidnight(range.flexibleStartDate),
+          flexibleEndDate: toUtcMidnight(range.flexibleEndDate),
         }
-      : { date: inUtc(day) },
+      : { date: toUtcMidnight(day) },
   };
 }
 

@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
-import { toDayText } from '@/components/utils/time/serverTimes';
+import { toDayText, toUtcMidnight } from '@/components/utils/time/serverTimes';
 import { getWeekendRange, isWeekendDay, readDay } from '@/domain/search/searchDates';
-import { type DayChoice, daysFrom, inUtc, NO_DAYS, type SearchDays } from './searchDays';
+import { type DayChoice, daysFrom, NO_DAYS, type SearchDays } from './searchDays';
 
 type Weekend = {
   type: NonNullable<SearchDays['weekend']>;
@@ -58,7 +58,7 @@ export function isDayCardActive(value: DayCardValue, days: SearchDays) {
 
 export function buildDayCardPressPayload(value: DayCardValue): DayChoice {
   if (typeof value === 'string')
-    return { data: { ...NO_DAYS, date: value }, segmentPayload: { date: inUtc(value) } };
+    return { data: { ...NO_DAYS, date: value }, segmentPayload: { date: toUtcMidnight(value) } };
 
   const { type: weekend, isTodayWeekend, flexibleStartDate, flexibleEndDate } = value;
   return {

@@ -34,5 +34,3 @@ export const daysFrom = (today: string, day: string) =>
 
 /** What a press has chosen: each field of the search's days, and how it is reported. */
 export type DayChoice = { data: SearchDays; segmentPayload: EventPayload };
-
-export const inUtc = (day: string) => `${day}T00:00:00.000Z`;

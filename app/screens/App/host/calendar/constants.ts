@@ -5,9 +5,6 @@ import { getListingTzOffset } from '@/domain/availability/getListingTzOffset';
 /** "HH:mm:ss" and the zone's current offset from UTC. The server reads only the time. */
 export const timeToUTC = (time: string, zone: Zone) => `${time}${getListingTzOffset(zone)}`;
 
-/** The form in which the analytics events take a day. */
-export const toUtcMidnight = (day: string) => `${day}T00:00:00.000Z`;
-
 export type AvailabilityOption = {
   /** The text of the choice. A status without one can't be chosen. */
   label?: string;

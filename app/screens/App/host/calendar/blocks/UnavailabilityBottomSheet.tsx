@@ -8,6 +8,7 @@ import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useSnapPoints } from '@/components/sheet/useSnapPoints';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { toUtcMidnight } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { TIC_OPTIONS } from '@/core/constants';
 import { ListingAvailabilityOverrideStatus } from '@/core/enums/availability';
@@ -20,7 +21,7 @@ import { formatSliderTime } from '@/domain/listing-availability/formatSliderTime
 import { HourSlider } from '@/domain/listing-availability/HourSlider';
 import { readOpeningHours } from '@/domain/listing-availability/openingHours';
 import { haptics } from '@/platform/haptics';
-import { timeToUTC, toUtcMidnight } from '@/screens/App/host/calendar/constants';
+import { timeToUTC } from '@/screens/App/host/calendar/constants';
 import type { OverrideAnswer, OverrideInput } from '@/screens/App/host/calendar/scheduleDocuments';
 import { ReservationConflict } from './ReservationConflict';
 import { startingHours } from './startingHours';

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { toUtcMidnight } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import {
   AvailabilitySettingsForwardScreen as ForwardScreen,
@@ -20,7 +21,6 @@ import { systemAlert } from '@/platform/systemAlert';
 import { UnavailabilityBottomSheet } from '@/screens/App/host/calendar/blocks/UnavailabilityBottomSheet';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
 import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
-import { toUtcMidnight } from '@/screens/App/host/calendar/constants';
 import type {
   DetailedSchedule,
   OverrideInput,
