@@ -188,9 +188,10 @@ export function ReservationSections({
               onPress={actions.refund}
               disabledTooltip={plan.refund.isOpen ? undefined : REFUND_TIME}
               withBorder
+              withIcon
             />
           )}
-          <SupportRow text="Contact support" onPress={openZendesk} />
+          <SupportRow text="Contact support" onPress={openZendesk} withIcon />
         </View>
       </Section>
       {(plan.mayCancelAsGuest || plan.mayCancelAsHost) && (
@@ -204,13 +205,20 @@ type SupportRowProps = {
   text: string;
   onPress(): void;
   withBorder?: boolean;
+  withIcon?: boolean;
   /** Why the row is of no use now. A press shows it. */
   disabledTooltip?: string;
 };
 
 const TOOLTIP_MS = 5000;
 
-function SupportRow({ text, onPress, withBorder = false, disabledTooltip }: SupportRowProps) {
+function SupportRow({
+  text,
+  onPress,
+  withBorder = false,
+  withIcon = false,
+  disabledTooltip,
+}: SupportRowProps) {
   const tooltip = useRef<PopoverHandle>(null);
   const ink = disabledTooltip ? 'tertiary' : 'primary';
   const label = (
@@ -231,7 +239,7 @@ function SupportRow({ text, onPress, withBorder = false, disabledTooltip }: Supp
       ) : (
         label
       )}
-      <Icon name="caret-right" width={16} color={disabledTooltip ? 'tertiary' : 'secondary'} />
+      {withIcon && <Icon name="caret-right" width={16} color={disabledTooltip ? 'tertiary' : 'secondary'} />}
     </Touchable>
   );
 }

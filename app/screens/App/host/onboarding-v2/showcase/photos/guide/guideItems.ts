@@ -35,16 +35,16 @@ const { examples, ...stagedOccasions } = advanced.stagedOccasions;
 export const ADVANCED_SHOTS: readonly GuideItemWords[] = [
   advanced.sunsetAndNightShots,
   advanced.bathroomAndChangingAreas,
-  {
-    ...stagedOccasions,
-    details: [
-      examples.birthdaySetup,
-      examples.relaxationScene,
-      examples.familyFriendly,
-      examples.petFriendly,
-    ].map(({ title, description }) => ({ title, subtitle: description })),
-  },
+  { ...stagedOccasions, details: getAdvancedDetails() },
 ];
+
+function getAdvancedDetails() {
+  const { birthdaySetup, relaxationScene, familyFriendly, petFriendly } = examples;
+  return [birthdaySetup, relaxationScene, familyFriendly, petFriendly].map(({ title, description }) => ({
+    title,
+    subtitle: description,
+  }));
+}
 
 /** Texts that need rewriting for spaces without a pool. In all others, replacing a few words is enough. */
 const ELSEWHERE: Readonly<Record<string, string>> = {
