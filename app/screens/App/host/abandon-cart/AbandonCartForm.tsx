@@ -180,7 +180,7 @@ const AbandonCartFormSkeleton = () =>
   ));
 
 const styles = StyleSheet.create({
-  // What is changed while the rest is being saved would be lost.
+  // What is changed during a save would be lost.
   held: { pointerEvents: 'none' },
   // High enough for the whole placeholder, however narrow the phone.
   note: { height: moderateScale(120) },

@@ -105,7 +105,7 @@ export function EarningsCard({
 type CountProps = { icon: IconName; size: number; noun: string; count?: number };
 
 function Count({ icon, size, noun, count }: CountProps) {
-  // So that both fit a narrow phone.
+  // Smaller on a narrow phone, so that both counts fit.
   const textSize = useWindowDimensions().width < 360 ? 'sm' : 'base';
 
   return (

@@ -159,7 +159,7 @@ function useListingFigures(listing: HostListing, timeframe: EarningsTimeframe): 
 type ListingScoreProps = {
   score: ListingBookabilityScore;
   onCtaPress(cta: BookabilityCta): void;
-  /** The host asks for the tips, which stand at the end. */
+  /** Called when the host asks for the tips, which stand at the end of the page. */
   onTipsWanted(): void;
 };
 

@@ -137,10 +137,10 @@ function join(
   { manageGuests: held }: GetManageGuestsQuery,
   { manageGuests: next }: GetManageGuestsQuery,
 ): GetManageGuestsQuery {
-  // Somebody who has moved down the list in the meantime comes a second time.
+  // A guest who has moved down the list in the meantime is on both pages.
   const ids = new Set(held.data.map(({ user }) => user.id));
   const added = next.data.filter(({ user }) => !ids.has(user.id));
-  // A page of nobody new would be asked for without end.
+  // A page without new guests ends the list, or it would be asked for again and again.
   const hasMoreItems = next.paginatorInfo.hasMoreItems && added.length > 0;
   return {
     manageGuests: {

@@ -19,7 +19,7 @@ type Props = PassSetupParams & {
   isSummaryAndActive?: boolean;
   screenToNavigate?: StepRoute;
   isEditable?: boolean;
-  /** Offers a look, in place of a change. */
+  /** The button says "View" rather than "Edit". */
   isViewable?: boolean;
   /** Shows more of the rule, in place of opening a screen. */
   incomingOnView?(): void;

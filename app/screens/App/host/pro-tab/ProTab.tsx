@@ -12,7 +12,7 @@ import { ProTabHeader } from './ProTabHeader';
 
 type Props = {
   data: ProData;
-  /** The one that the data is about. */
+  /** The listing that the data is about. */
   listingId: string;
   /** What a link asks for; else the server says where to begin. */
   initialTab?: ProTabActiveTab;

@@ -42,7 +42,7 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
 
   function tellFans(code: ListingPromocode) {
     const { promoCode, setPromoCode } = fansStoreStore.getState();
-    // A second press, while the sheet goes, would let the code go again.
+    // The store toggles the code, so a second press while the sheet closes would drop it again.
     if (promoCode?.id !== code.id) setPromoCode(code);
     endAnnouncement();
     RootNavigation.navigate('FansChooseAudience', { listingId });

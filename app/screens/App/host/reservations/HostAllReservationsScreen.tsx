@@ -38,7 +38,7 @@ export function HostAllReservationsScreen({ navigation, route }: ScreenProps<'Ho
   const { bottom } = useSafeAreaInsets();
   const [openedWith, setOpenedWith] = useState(route.params);
   const [status, setStatus] = useState(openedWith.status);
-  // A link can open either tab while the list is there, also the one that it was opened with.
+  // A link can ask for a tab while the screen is open, also for the one that it opened with.
   if (route.params !== openedWith) {
     setOpenedWith(route.params);
     setStatus(route.params.status);

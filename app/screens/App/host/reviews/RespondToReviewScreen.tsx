@@ -82,7 +82,7 @@ function HostReply({ reply, onDeleted, ...replied }: HostReplyProps) {
         hideHandle
         backdropPressBehavior="close"
         accessibilityLabel="Delete response"
-        // Taken away with its reply, the sheet would have no time to slide down.
+        // Only now, since the sheet goes with the reply, and would have no time to slide down.
         onDismiss={() => {
           isOpen.current = false;
           if (isDeleted.current) onDeleted();

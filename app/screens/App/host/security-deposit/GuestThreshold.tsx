@@ -28,7 +28,7 @@ export function GuestThreshold({ min, max }: { min: number; max: number }) {
         label={guests === 1 ? 'Guest' : 'Guests'}
         inputRule={`Min ${min}`}
         onValuesChange={([value = min]) => setMinimumGuests(value)}
-        // Nobody brings half a guest.
+        // The input takes fractions.
         onInputChange={(value) => setMinimumGuests(Math.trunc(value))}
       />
       {!canChoose && (

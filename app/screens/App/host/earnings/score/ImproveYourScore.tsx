@@ -17,7 +17,7 @@ const HIGH_IMPACT = {
 type Props = {
   score: ListingBookabilityScore;
   onCtaPress(cta: BookabilityCta): void;
-  /** Without it, the section keeps a tab of its own. */
+  /** Without it, the section remembers the open tab by itself. */
   activeTab?: ImproveTab;
   onActiveTabChange?(tab: ImproveTab): void;
 };

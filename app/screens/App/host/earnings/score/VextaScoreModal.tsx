@@ -11,7 +11,7 @@ const HERO = `${config.LAGUNEX_STATIC_BASE_URL}earnings/vexta-score-modal-hero.p
 
 type Props = {
   visible: boolean;
-  /** The sheet has closed, whatever closed it. */
+  /** Called once the sheet has closed, whatever closed it. */
   onClose(): void;
   onThanks(): void;
 };

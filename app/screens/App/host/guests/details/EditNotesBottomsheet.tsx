@@ -8,15 +8,15 @@ import { Logger } from '@/core/logging/Logger';
 
 const { editNote: copy } = proTabManageGuests.manageGuests.popup;
 
-/** With the five lines in full. */
+/** The height that shows all five lines of a note. */
 const CONTENT_HEIGHT = 358;
 
 type Props = {
   initialNote: string;
   onSaved(note: string): void;
-  /** The host leaves without saving. */
+  /** Called when the host leaves without saving. */
   onDiscard(): void;
-  /** The sheet has gone. */
+  /** Called once the sheet has closed. */
   onClose(): void;
 };
 

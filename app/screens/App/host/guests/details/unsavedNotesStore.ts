@@ -5,9 +5,9 @@ type UnsavedNote = { text: string; isSaving: boolean };
 type UnsavedNotesState = {
   /** By the guest's id. */
   notes: Partial<Record<string, UnsavedNote>>;
-  /** Tell the function that comes back how the save went. It counts unless a later one has begun. */
+  /** Returns a function to be told how the save went. It counts unless a later save has begun. */
   beginSave(guestId: string, text: string): (isSaved: boolean) => void;
-  /** Leaves a note alone that is being saved. */
+  /** Drops a note, unless it is being saved. */
   discard(guestId: string): void;
 };
 

@@ -20,7 +20,7 @@ const NOBODY: Record<Segment, string> = {
   Inactive: "You don't have any inactive members",
 };
 
-/** Who hold a listing's bundles of hours. */
+/** The people who hold a listing's bundles of hours. */
 export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMembers'>) {
   const { listingID } = route.params;
   const { width } = useWindowDimensions();

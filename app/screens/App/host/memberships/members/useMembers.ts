@@ -14,7 +14,7 @@ const STATES: Record<Segment, readonly GuestPassState[]> = {
   Inactive: [PAYMENT_FAILED, CANCELED],
 };
 
-/** Who hold a listing's bundles of hours. */
+/** The people who hold a listing's bundles of hours. */
 export function useMembers(listingId: number, segment: Segment) {
   const input = { listingId, passType: PassType.FIXED_HOURS, activeOrExpired: PERIODS[segment] };
   const { data, loading, reload } = useQuery(membershipHoldersQuery, { ...loadAnew, variables: { input } });

@@ -29,7 +29,7 @@ type Props = {
   /** How many hold the pass, if that is known. */
   numberOfPurchasers?: number;
   onDismiss(): void;
-  /** The pass is off sale, and the host has read it. */
+  /** Called once the pass is off sale and the host has read so. */
   onCompleted(): void;
   /** The sheet's owner goes back to the first step once the sheet has closed. */
   deactivationStep: DeactivationStep;

@@ -208,7 +208,7 @@ function useStagingEnd(passId: string, isOnSale: boolean) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   body: { gap: presets[4], paddingTop: presets[2] },
-  // What is changed while the rest is being saved would be lost.
+  // What is changed during a save would be lost.
   held: { pointerEvents: 'none' },
   notice: { textAlign: 'center' },
   warning: { color: colors['text-danger'] },

@@ -3,7 +3,7 @@ import { StepFrame } from '@/domain/passes/steps/StepFrame';
 
 type Props = { onConfirm(): void; onDismiss(): void };
 
-/** Before a pass that is on sale changes. */
+/** Asks for a confirmation before a pass on sale changes. */
 export const UpdatePassModalContent = ({ onConfirm, onDismiss }: Props) => (
   <StepFrame
     isCentred

@@ -12,14 +12,14 @@ import { GetHelp } from '@/domain/passes/GetHelp';
 import { useWriteToHolder } from '@/domain/passes/holders/useWriteToHolder';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
-import { describePassRules } from '@/screens/App/host/passes/describePassRules';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
-import { TextRow } from '@/screens/App/host/passes/TextRow';
 import { TextWithButton } from '@/screens/App/host/passes/TextWithButton';
+import { describePassRules } from './describePassRules';
 import { getHolderAttributes } from './getHolderAttributes';
 import { PassCancelationSheet } from './PassCancelationSheet';
 import { PassHolderRow } from './PassHolderRow';
+import { TextRow } from './TextRow';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {

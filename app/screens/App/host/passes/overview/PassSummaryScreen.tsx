@@ -191,7 +191,7 @@ function usePassHolders({ listingID, passType }: Pick<PassSetupParams, 'listingI
   const refreshOnReturn = useEffectEvent(reload);
   const isFocused = useIsScreenFocused();
   const wasLeft = useRef(false);
-  // The host may have ended somebody's pass.
+  // Loads anew when the host comes back, who may have ended somebody's pass.
   useEffect(() => {
     if (isFocused && wasLeft.current) refreshOnReturn();
     if (!isFocused) wasLeft.current = true;

@@ -164,7 +164,7 @@ function usePassStepSave({ params, step, fields }: Options) {
 
 const styles = StyleSheet.create({
   body: { flexGrow: 1, gap: presets[4], paddingVertical: presets[4] },
-  // What is changed while the rest is being saved would be lost.
+  // What is changed during a save would be lost.
   held: { pointerEvents: 'none' },
   heading: { gap: presets[1] },
 });

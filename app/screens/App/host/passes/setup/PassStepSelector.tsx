@@ -30,7 +30,7 @@ export function PassStepSelector({
   minValue = 1,
   maxValue = ANY_THREE_DIGITS,
 }: Props) {
-  /** What is being typed, and the number that stands if that comes to nothing. */
+  /** What is being typed, and the number to go back to if nothing comes of it. */
   const [typing, setTyping] = useState<{ text: string; former: number }>();
   const shown = String(Math.round(selectedValue * 100) / 100);
   const { isFocused, inputProps, focusInput } = useField(
@@ -71,7 +71,7 @@ export function PassStepSelector({
             inputMode="numeric"
             enterKeyHint="done"
             maxFontSizeMultiplier={1.2}
-            // Android cuts also what it is given: a stored "2.5" to the "2" of a limit of 7.
+            // Android also cuts the value that it is given: with a limit of 7, a stored "2.5" would become "2".
             maxLength={Math.max(String(maxValue).length, shown.length)}
             value={typing?.text ?? shown}
             placeholder={shown}

@@ -106,7 +106,7 @@ export function PassFormEditor({ pass, listing, onLaunched, onClose }: Props) {
         />
       }
     >
-      {/* What is changed while the rest is being saved would be lost. */}
+      {/* What is changed during a save would be lost. */}
       <View style={[styles.sections, isBusy && styles.held]}>
         {passHolderCount > 0 && <PassholdersSection count={passHolderCount} listingId={listing.id} />}
         <PassPricingSection

@@ -121,7 +121,7 @@ function describeSeasonEnd(lastDay: string | null, now = new Date()): string | u
   return parse(defaultSeasonEnd, DAY, now) > now ? `${seasonEndsPrefix} ${defaultSeasonEnd}` : undefined;
 }
 
-/** What the hours of a month are good for. Not everywhere does one come to swim. */
+/** What the hours of a month are good for. Where guests don't come to swim, it speaks of visits. */
 function describeHours(hoursPerMonth: number, listingType: ListingTypeName): string | undefined {
   const tier = findHoursTier(hoursPerMonth);
   if (!tier || listingType === ListingType.pool) return tier?.description;

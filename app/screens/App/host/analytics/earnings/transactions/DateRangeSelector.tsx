@@ -11,7 +11,7 @@ type Props = {
   type: TransactionType;
   today: Date;
   range: Record<RangeEnd, Date>;
-  /** The host opens the picker of that end. */
+  /** Called when the host opens the picker of that end. */
   onEditing(end: RangeEnd): void;
   onChange(end: RangeEnd, day: Date): void;
 };
