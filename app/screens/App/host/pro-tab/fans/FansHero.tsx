@@ -1,9 +1,25 @@
-import { FansImageCollage, FanTypeBox, isIconName, presets, Typography } from 'korvane';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Button,
+  colors,
+  FansImageCollage,
+  FanTypeBox,
+  Icon,
+  isIconName,
+  presets,
+  proTabFans,
+  radius,
+  shadows,
+  Touchable,
+  Typography,
+  Unlock,
+} from 'korvane';
+import manageGuests from 'korvane/assets/pro-tab/manage-guests-users.png';
+import messageFans from 'korvane/assets/pro-tab/message-fans.png';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
-import type { ProFans } from '@/screens/App/host/pro-tab/getProTab';
+import { ProToolTarget } from '@/core/enums/marketing';
+import type { ProFans, ProToolCard } from '@/screens/App/host/pro-tab/getProTab';
 import { useGetToolAction } from '@/screens/App/host/pro-tab/tools/useGetToolAction';
-import { ElevatedTool } from './ElevatedTool';
 
 type Props = {
   listingId: string;
@@ -53,6 +69,73 @@ export function FansHero({ listingId, heroSectionInfo, toolsSectionInfo }: Props
  */
 const NARROWEST_TYPE = 84;
 
+type ElevatedToolProps = { tool: ProToolCard; onPress(): void };
+
+/** Pale, but readable, since the label says what unlocks the tool. */
+const LOCKED_LOOK = {
+  backgroundColor: colors['accent-100'],
+  labelColor: 'text-accent',
+  typographyProps: { size: 'sm', style: { textAlign: 'center' } },
+  style: { opacity: 1, paddingVertical: presets[2] },
+} as const;
+
+/** A tool that stands at the top, beside the fans: a button, or a row. */
+function ElevatedTool({ tool, onPress }: ElevatedToolProps) {
+  const { target, title, isNew, isMobileButton, unlockCondition } = tool;
+  const isLocked = !!unlockCondition;
+
+  if (isMobileButton) {
+    return (
+      <Button
+        variant="accent"
+        size="lg"
+        buttonStyle="capsule"
+        fullWidth
+        disabled={isLocked}
+        leftIcon={isLocked ? 'padlock' : undefined}
+        onPress={onPress}
+        {...(isLocked && LOCKED_LOOK)}
+      >
+        {isLocked ? `${title} (${unlockCondition})` : title}
+      </Button>
+    );
+  }
+
+  return (
+    <View style={styles.tool}>
+      <Touchable
+        aria-label={[title, isNew && 'New', unlockCondition].filter(Boolean).join('. ')}
+        disabled={isLocked}
+        pressedOpacity={0.85}
+        onPress={onPress}
+        style={[styles.toolRow, isLocked && styles.dimmed]}
+      >
+        <Image
+          source={target === ProToolTarget.ManageGuests ? manageGuests : messageFans}
+          accessibilityLabel={title ?? undefined}
+          style={styles.picture}
+        />
+        {isNew && (
+          <View style={styles.badge}>
+            <Typography weight="extrabold" color="white" fontSize={11} lineHeight={16}>
+              {proTabFans.fans.fansSection.messageFans.new}
+            </Typography>
+          </View>
+        )}
+        <Typography weight="semibold" style={styles.toolTitle}>
+          {title}
+        </Typography>
+        <Icon name="caret-right" width={20} color="text-primary" />
+      </Touchable>
+      {isLocked && (
+        <View style={styles.unlock}>
+          <Unlock text={unlockCondition} />
+        </View>
+      )}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   hero: { alignItems: 'center', gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
   faces: { marginBottom: presets[3] },
@@ -71,4 +154,29 @@ const styles = StyleSheet.create({
     paddingTop: 14,
     paddingHorizontal: presets[2],
   },
+  tool: { width: '100%' },
+  toolRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 72,
+    paddingVertical: 12,
+    paddingHorizontal: presets[3],
+    borderWidth: 1,
+    borderColor: colors['border-secondary'],
+    borderRadius: radius.lg,
+    backgroundColor: colors['background-elevated'],
+    boxShadow: shadows.card,
+  },
+  dimmed: { opacity: 0.55 },
+  picture: { width: 40, height: 40 },
+  badge: {
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: radius.sm,
+    backgroundColor: colors['background-accent'],
+  },
+  toolTitle: { flex: 1 },
+  // Over the row's lower edge. It grows downwards, since large type would cover the title otherwise.
+  unlock: { marginTop: -11, paddingHorizontal: presets[3] },
 });
