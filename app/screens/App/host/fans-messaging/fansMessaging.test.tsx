@@ -96,7 +96,7 @@ test('after a lost answer it can be sent again; a refusal keeps all that was ent
   await screen.findByText(UNCERTAIN);
   await press('Send message');
   await waitFor(() => expect(routeName()).toBe('HostView'));
-  // Guests who leave get an offer already.
+  // Nothing to suggest: guests who leave the checkout get an offer already.
   expect(sheetsStore.getState().showAbandonCartPrompt).toBe(false);
 
   await act(async () => navigation.navigate('FansChooseAudience', { listingId: POOL }));

@@ -25,7 +25,7 @@ async function open(params?: RootRoutes['ManageGuests']) {
 
 const rows = () => screen.queryAllByRole('button', { name: /^More actions: / });
 const names = () => rows().map((row) => String(row.props['aria-label'] ?? row.props.accessibilityLabel));
-/** The host has taken to the first two. */
+/** Somebody who is no favourite yet, unlike the first two. */
 const newFriend = () => String(names()[9]);
 const sees = (text: string | RegExp) => !!screen.queryByText(text);
 
@@ -52,7 +52,7 @@ test('guests load page by page, in the order and under the filter of choice', as
   expect(new Set(names()).size).toBe(20);
   expect(sent('getManageGuests')).toHaveLength(2);
 
-  // A favourite leaves the list behind it as long as it is.
+  // A new favourite leaves the list at its length.
   await press(String(names().at(-1)));
   await press('Add to favorites');
   await press('Close');
@@ -84,7 +84,7 @@ test('a favourite shows under a filter that was open before, and two quick press
   await press('Favorites', 'tab');
   expect(rows()).toHaveLength(before + 1);
 
-  // The last one can still be taken back.
+  // Taking off the last favourite leaves the details open, where it can be undone.
   for (const name of names()) {
     await press(name);
     await press('Favorited guest');
@@ -102,7 +102,7 @@ test('a note that could not be saved is there at the next edit', async () => {
   marketplace.faults.fail({ operation: 'saveGuestNote', times: 1, message: 'Not now.' });
   fireEvent.changeText(screen.getByPlaceholderText('The guest likes...'), 'Likes the shade');
   await press('Save note');
-  // To look at it meanwhile discards nothing.
+  // Opening the note again before the answer discards nothing.
   await press('Add a private note');
   await press('Close');
   await settleSheets();
@@ -113,7 +113,7 @@ test('a note that could not be saved is there at the next edit', async () => {
   await press('Save note');
   expect(sees('Likes the shade')).toBe(true);
 
-  // Nor does it matter that the details are closed before the answer comes.
+  // The note is kept also where the details are closed before the answer comes.
   marketplace.faults.stall({ operation: 'saveGuestNote' });
   await press('Edit note');
   fireEvent.changeText(screen.getByDisplayValue('Likes the shade'), 'Likes the sun');

@@ -54,7 +54,7 @@ test('a host connects their account, whose name the screen then shows, and disco
   expect(page()?.props.url).toBe(INSTAGRAM_AUTHORIZATION);
   const address = `${INSTAGRAM_REDIRECT}?code=${code()}#_`;
   const onNavigate = page()?.props.onNavigate;
-  // As when an earlier choice of the host's arrives late.
+  // The connection stays with its listing, whatever is selected meanwhile.
   await settleAfter(() => listingStore.getState().setSelectedListingId('2'));
   await settleAfter(() => {
     expect([onNavigate?.(address), onNavigate?.(address)]).toEqual([false, false]);

@@ -99,7 +99,7 @@ test('the offer to write to lost guests comes by itself, and an answer ends it',
   expect(navigate).toHaveBeenLastCalledWith('AbandonCartIntro');
   expect(screen.queryByText(/^Did you know/)).toBeNull();
 
-  // The host stays on the page, and writes to their fans once more.
+  // Once more, for a host who has stayed on the page and written to their fans again.
   act(() => useSheetsStore.getState().setShowAbandonCartPrompt(true));
   await settleSheets();
   press("I'm okay for now");

@@ -47,10 +47,10 @@ const press = async (name: string | RegExp, role: 'button' | 'checkbox' = 'butto
 
 test('a host launches the tiers they have ticked, is congratulated, and goes back one screen', async () => {
   const { marketplace, navigation, onSale, sent } = await open('MembershipManagement', { listingID: YARD });
-  // Passes take no part in an offer for today.
+  // An offer for today, which leaves passes alone.
   listingById(marketplace.world, COURT).promotions = { sameDay: 15 };
   await act(async () => navigation.navigate('MembershipSetup', { listingID: COURT }));
-  // 32 dollars an hour.
+  // 8 hours at $32, less 20 %.
   await screen.findByText('$204.80/month');
   for (const tier of ['8 hours', '12 hours', '16 hours']) await press(tier, 'checkbox');
   await press('Launch Passes');
@@ -153,7 +153,7 @@ test('no tier goes on sale that the host has not chosen, and none off it unasked
   const retry = await screen.findByRole('button', { name: 'Try again' });
   expect(screen.queryByText('Save changes')).toBeNull();
   marketplace.faults.clear();
-  // Another price of an hour is for what is put on sale from now on.
+  // A new hourly price holds for what is put on sale from now on.
   listingById(marketplace.world, TUB).pricing = {
     scheme: 'PER_GUEST',
     hourly: 5000,

@@ -207,7 +207,7 @@ test('a draft that is saved has its new terms, and is not on sale yet', async ()
     { ...POOL, passType: 'VIP_ACCESS' },
     {
       prepare(pool, passes) {
-        // Fewer than the pass was for.
+        // Fewer guests than the pass was for.
         pool.maxGuests = 4;
         for (const pass of passes) pass.state = 'DRAFT';
       },

@@ -26,7 +26,7 @@ const openTab = (label: string) => press(screen.getByLabelText(label));
 async function openTabs(answers?: object) {
   const app = await renderWithApp(<HostNavigatorProTab />, {
     as: 'host',
-    // Today would ask for a review.
+    // Without a stay to review, for which a sheet would come over Today.
     answers: { latestBookingPendingReview: null, ...answers },
   });
   await settleSheets();

@@ -8,7 +8,7 @@ import { OffPeakDiscountsScreen } from './OffPeakDiscountsScreen';
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
 
-/** In the sheet, if one is open. */
+/** Presses the last match, which is in the sheet if one is open. */
 async function press(name: string, role: 'button' | 'checkbox' = 'button') {
   fireEvent.press(screen.getAllByRole(role, { name }).at(-1) ?? screen.root);
   await settleSheets();

@@ -23,7 +23,7 @@ beforeAll(() => {
 });
 afterAll(() => pusherConnection.stop());
 
-/** Leaves the host so many stays that are over, the latest first, and nothing ahead. */
+/** Leaves the host this many past stays, the latest first, and none ahead. */
 function leavePastStays({ world }: Marketplace, count: number) {
   const own = bookingsOfHost(world, 2);
   const over = own.find(({ status }) => status === BookingStatus.Completed) as Booking;

@@ -69,7 +69,7 @@ test('a request is declined once the server says so, and the host comes to the b
   screen.getByText('0 / 300');
   fireEvent.changeText(screen.getByLabelText('Your message'), 'A storm is coming.');
 
-  // A refusal without an error is none the less one.
+  // The server refuses without an error.
   request.status = BookingStatus.Cancelled;
   await press('Decline');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Decline' })).toBeEnabled());

@@ -42,7 +42,7 @@ test('a host answers a review, takes the answer back, and the list of reviews fo
   fireEvent.changeText(field(), 'x'.repeat(499));
   expect(screen.getByText('1 character remaining')).toBeOnTheScreen();
 
-  // Answered on another phone meanwhile.
+  // The review is answered on another phone meanwhile.
   const params = navigation.getCurrentRoute()?.params as RootStackParamList['RespondToReview'] | undefined;
   const review = marketplace.world.reviews.find(({ id }) => id === Number(params?.review.id));
   if (!review) throw new Error('The review is not in the sandbox.');
@@ -91,7 +91,7 @@ test('a host answers a review, takes the answer back, and the list of reviews fo
   act(() => navigation.goBack());
   expect(countUnanswered()).toBe(before);
 
-  // Nor does a deleted answer stay where its question is closed before the server has replied.
+  // A deleted reply goes also where the question is closed before the server has answered.
   await press('Leave a public response');
   fireEvent.changeText(field(), 'See you!');
   await press('Reply');

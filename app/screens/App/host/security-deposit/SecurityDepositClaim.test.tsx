@@ -19,7 +19,7 @@ afterEach(() => {
   appStore.setState({ onboardingV2: false });
 });
 
-/** At the demo host's, a stay is over since yesterday, for which $1,500 are held. */
+/** The demo host has a stay that ended yesterday, for which $1,500 are held. */
 async function open() {
   const { marketplace, navigation } = await renderWithApp(
     <Stack.Navigator screenOptions={{ animation: 'none' }}>
@@ -57,7 +57,7 @@ test.each([false, true])(
     await submit();
     screen.getByText('Please enter the amount and reason for the claim');
 
-    // Nothing is taken from somebody who still types, except what is too much.
+    // While somebody types, only what is too much is corrected.
     for (const [typed, shown] of [
       ['19.', '19.'],
       ['abc', '19.'],

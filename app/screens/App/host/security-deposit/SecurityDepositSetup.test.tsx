@@ -74,7 +74,7 @@ test('the first deposit begins with an explanation, and is saved as it is shown'
   expect(events.mock.calls.map(([name]) => name)).toEqual([
     'hostPressedSetUpSecurityDeposit',
     'hostSubmittedSecurityDepositSetUp',
-    // The explanation has used up the one closing that is no exit.
+    // The introduction's closing was not tracked. That of the sheet after it is.
     'hostPressedSetUpSecurityDepositExit',
   ]);
   expect(events).toHaveBeenCalledWith(
@@ -84,7 +84,7 @@ test('the first deposit begins with an explanation, and is saved as it is shown'
 });
 
 test('a deposit is removed once the server has done so', async () => {
-  // A refusal without an error is none the less one.
+  // The server refuses without an error.
   const answers: Options['answers'] = { savePoolSecurityDeposit: { succeeded: false } };
   const { pool } = await open({ amount: 15000, fromGuests: 15 }, { answers });
   screen.getByText('15 guests');

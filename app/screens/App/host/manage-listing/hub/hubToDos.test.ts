@@ -25,7 +25,7 @@ interface Setting {
   options: { value: string }[];
 }
 
-/** As a form of settings does: it sends all that it shows. */
+/** Sends all that a form of settings shows, as the form itself does. */
 const saveSettings =
   (category: string, answerOf: (setting: Setting, isDone: boolean) => string | undefined): Save =>
   async (send, { id: listingId }, isDone) => {
@@ -112,7 +112,7 @@ const saves: Record<string, Save> = {
       input: { listingId: id, messageContent: 'Hi', enabled: isDone, eventName: 'BOOKING_COMPLETION' },
     }),
 };
-/** An answer that changes nothing is an answer all the same. */
+/** These stay done, since any answer counts, even one that changes nothing. */
 const STAYS_DONE = ['instant-book', 'parking', 'rules'];
 
 const { world } = createMarketplace();

@@ -127,7 +127,7 @@ test('what the host was asked to look at is marked until they have', async () =>
   }
   expect(sent('completeListingPostOnboardingStep')).toHaveLength(2);
 
-  // Done by the rows of the menu behind it.
+  // This row is done once the rows of its menu are.
   await press('Space');
   for (const row of ['Space features', 'Privacy']) {
     await press(row);

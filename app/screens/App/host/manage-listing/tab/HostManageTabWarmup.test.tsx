@@ -11,7 +11,7 @@ import { HostManageTabWarmup } from './HostManageTabWarmup';
 const display = () => useHostManageTabDisplayStore.getState();
 
 test.each([
-  // The court, which the server remembers; an unfinished court gives way to the pool.
+  // The server remembers the court as the selected listing. Unfinished, it gives way to the pool.
   { percent: 100, isOwned: false, label: 'My Court', icon: 'pickleball' },
   { percent: 90, isOwned: false, label: 'My Pool', icon: 'house-line' },
   { percent: 100, isOwned: true, label: 'My Home', icon: 'house-line' },
@@ -30,7 +30,7 @@ test.each([
       <HostManageTabWarmup />
     </GraphQLProvider>,
   );
-  // The same requests, so that their answers have come.
+  // Shares the component's requests, to wait for their answers.
   await Promise.all([prefetchHostSelectedListing(client), client.query({ query: myPools })]);
   await new Promise((resolve) => setTimeout(resolve));
   expect(getManageTabDisplay(display().listingTypeName)).toEqual({ label, icon });

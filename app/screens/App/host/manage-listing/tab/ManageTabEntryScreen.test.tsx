@@ -25,7 +25,7 @@ const NEWS = 'The best hosting experience awaits...';
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const openTab = (label: RegExp) => fireEvent.press(screen.getByLabelText(label));
 
-/** A sheet that comes by itself only rises once there is nothing before it. */
+/** Twice, since a sheet that comes by itself waits for the one before it. */
 async function settle() {
   await settleSheets();
   await settleSheets();
@@ -38,7 +38,7 @@ async function press(name: string | RegExp) {
 
 /** The host's tabs, on Today. */
 async function openTabs({ hasNews = false } = {}) {
-  // Today would ask for a review.
+  // Without a stay to review, for which a sheet would come over Today.
   const answers = { latestBookingPendingReview: null };
   const app = await renderWithApp(<HostNavigatorV2 />, { as: 'host', answers });
   const { world } = app.marketplace;
@@ -65,7 +65,7 @@ test('every row opens for the listing that is shown, whether a link or the host 
   expect(await openPrice()).toEqual(['ManagePoolPricingV2', { listingId: '2' }]);
   await openFor({ listingId: '3' });
   expect(await openPrice()).toEqual(['ManagePoolPricingV2', { listingId: '3' }]);
-  // Some screens ask these.
+  // Some screens take their listing from these stores.
   expect([listingStore, hostAnalyticsStore].map((store) => store.getState().selectedListingId)).toEqual([
     '3',
     '3',
@@ -103,7 +103,7 @@ test('what comes by itself waits for the tab, and then for one another', async (
   await press('See all updates');
   expect(screen.getByRole('tab', { name: 'Welcome', selected: true })).toBeOnTheScreen();
   await press('Close hosting guide');
-  // A hub on top of the tabs takes its first content from the same answer.
+  // The cached answer, with which another hub would begin, has lost the news as well.
   expect(screen.queryByText('New for hosts')).toBeNull();
 
   openTab(/^Today/);
@@ -142,7 +142,7 @@ test('a hub that did not load offers a retry, and one that cannot be renewed sta
   fireEvent.press(screen.getByRole('tab', { name: /^Your pool/ }));
   expect(screen.getByText('Your pool in your own words')).toBeOnTheScreen();
 
-  // Nor does another listing's content stand in for one that has none yet.
+  // Another listing's content does not stand in for one that has none yet.
   await openFor({ listingId: '3' });
   expect(screen.getByText('Your settings did not load.')).toBeOnTheScreen();
 });

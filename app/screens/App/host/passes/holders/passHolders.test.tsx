@@ -59,7 +59,7 @@ test('a holder on former terms is told apart, reads the terms of today, and can 
   expect(screen.getByText(/^This is a legacy pass guest/)).toBeOnTheScreen();
   const { getPassByType, addPendingPassChanges } = passesStore.getState();
   await act(async () => addPendingPassChanges(`${getPassByType(COURT, 'WEEKDAY')?.id}`, { maxGuests: 9 }));
-  // As sold now, without what its host only tries out; this guest's own pass takes 4.
+  // The terms on sale now, without what the host has only staged. This guest's own pass takes 4.
   expect(screen.getByText('Max 5 guests')).toBeOnTheScreen();
   expect(screen.getByText('9 days left')).toBeOnTheScreen();
 

@@ -43,7 +43,7 @@ async function openStep(name: keyof typeof steps, stored: Partial<HostPass>) {
   };
 }
 
-/** As on the phone, where a press on a button beneath leaves the focus in the field. */
+/** Leaves the focus in the field, as a press on a button does on the phone. */
 function type(field: ReturnType<typeof screen.getByLabelText>, ...texts: string[]) {
   act(() => void fireEvent(field, 'focus'));
   for (const text of texts) fireEvent.changeText(field, text);

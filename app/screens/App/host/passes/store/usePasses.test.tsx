@@ -24,7 +24,7 @@ test('a list from before a save does not bring the old pass back', async () => {
   const draft = marketplace.world.passes.findLast(
     ({ listingId, type }) => listingId === COURT && type === 'ALL_ACCESS',
   );
-  // What the late list would say.
+  // What the delayed list will say.
   if (draft) draft.maxGuests = 9;
   await act(async () => {
     marketplace.faults.clear();

@@ -8,7 +8,7 @@ import { type SimulatorSettings, simulator } from '@/platform/simulator';
 import { exportQrCode } from './exportQrCode';
 import { MarketingHero } from './MarketingHero';
 
-// A test has nothing to draw with.
+// A test has nothing to draw the code with.
 jest.mock('./exportQrCode');
 
 const LINK = 'https://pools.test/7?utm_source=manage_share_button&utm_medium=app&utm_campaign=7';

@@ -36,7 +36,7 @@ async function press(card: Partial<ProToolCard>, answers?: SandboxOptions['answe
     />,
     { as: 'host', answers },
   );
-  // What it asks for ahead has arrived.
+  // Waits for what the cards load ahead.
   await act(async () => {});
   expect(screen.queryByText('Elsewhere')).toBeNull();
   fireEvent.press(screen.getByText('This one'));

@@ -103,7 +103,7 @@ test.each<[string, number, string | undefined, number]>([
   ['Thursday, July 3, 2031', 0, '2031-07-03T00:00:00', 0],
   ['Thursday, July 3, 2031', 1, '2031-07-03T23:59:59', 0],
   ['Wednesday, July 2, 2031', 1, undefined, 0],
-  // Fans get codes that last three days or more.
+  // Codes for fans last at least three days.
   ['Saturday, July 5, 2031', 0, '2031-07-05T23:59:59', 3],
 ])('a code until %s, saved %i hours later', async (day, hours, redeemBy, minDaysAway) => {
   const { codes } = await open({ listingId: COURT, ...form, minDaysAway });
@@ -135,7 +135,7 @@ test.each<[string, RootStackParamList['PromoCodesManagement'], string[]]>([
   await fillIn('LEAD');
   await save();
   await waitFor(() => expect(routes()).toEqual(expected));
-  // Whoever is to hear of it gets 10% or more.
+  // A code for fans, or for everyone, takes off at least 10%.
   expect(codes()[0]?.percentOff).toBe(expected.length > 1 ? 10 : 5);
   expect(hostAnalyticsStore.getState().latestLivePromoCode).toBeNull();
   expect(fansStoreStore.getState().promoCode?.name).toBe(

@@ -107,7 +107,7 @@ test('whoever is quicker than the answer still comes to the code that guests see
   expect(screen.queryByText('H-SUNNY15')).toBeNull();
   expect(openLink).not.toHaveBeenCalled();
 
-  // The listing is still on its way, and says no longer that it shows the code.
+  // Holds at once, before the listing has been fetched again.
   await press(/^Display promos on your listing/);
   await screen.findByRole('heading', { name: 'Add promos to your listing' });
 });

@@ -39,7 +39,7 @@ function Hub() {
   );
 }
 
-/** Which asks anew how the listing stands. */
+/** Leaves the to-dos and comes back, which asks for the boost anew. */
 function comeBack() {
   fireEvent.press(screen.getByRole('tab', { name: /^Guests/ }));
   fireEvent.press(screen.getByRole('tab', { name: 'To do' }));
