@@ -9,6 +9,7 @@ import {
   ScreenLayout,
   verticalSpacing,
 } from '@/components';
+import { underBottomBar } from '@/components/frames/header-scaffold/underBottomBar';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
@@ -61,7 +62,7 @@ export function DipsScreen(props: ScreenProps<'Dips'>) {
   }
 
   return (
-    <ScreenLayout preset="fixed" title="Bookings" onLeftPress={goBack} safeAreaProps={EDGES}>
+    <ScreenLayout preset="fixed" title="Bookings" onLeftPress={goBack} safeAreaProps={underBottomBar}>
       <View style={styles.pills}>
         <ReservationStatusPills key={openedWith} incomingInitialTab={tab} onStateChange={setTab} />
       </View>
@@ -123,8 +124,6 @@ const Placeholders = () => (
 );
 
 // Without the bottom edge, under which the list runs on.
-const EDGES = { edges: ['top', 'left', 'right'] } as const;
-
 const NO_BOOKING = { bookingId: null, successfulBookingId: null, openRequestRefundModal: null };
 
 /**

@@ -12,6 +12,7 @@ import {
   verticalSpacing,
 } from '@/components';
 import { HeaderSortButton } from '@/components/frames/HeaderSortButton';
+import { underBottomBar } from '@/components/frames/header-scaffold/underBottomBar';
 import type { HostBookingsInputStatus } from '@/core/graphql/generated';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { ReservationStatusCard } from '@/domain/hosting/reservation-card/ReservationStatusCard';
@@ -73,7 +74,7 @@ export function HostAllReservationsScreen({ navigation, route }: ScreenProps<'Ho
       title="Reservations"
       leftType="close"
       right={<HeaderSortButton aria-label="Sort" onPress={() => sortSheet.current?.present()} />}
-      safeAreaProps={EDGES}
+      safeAreaProps={underBottomBar}
     >
       <View style={styles.tabContainer}>
         <ReservationStatusTabs status={status} setStatus={setStatus} />
@@ -124,9 +125,6 @@ export function HostAllReservationsScreen({ navigation, route }: ScreenProps<'Ho
 }
 
 const Gap = () => <View style={styles.gap} />;
-
-// The list runs on under the phone's bottom bar.
-const EDGES = { edges: ['top', 'left', 'right'] } as const;
 
 type HostReservationsEmptyProps = {
   status: Parameters<typeof EmptyListCard>[0]['status'];

@@ -3,6 +3,7 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { horizontalSpacing, ImageLightbox, ScreenLayout, scale } from '@/components';
+import { underBottomBar } from '@/components/frames/header-scaffold/underBottomBar';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { getInstagramTitle } from './getInstagramTitle';
@@ -33,7 +34,7 @@ export function ListingInstagramPhotosListScreen({ route }: ScreenProps<'Listing
   const [lightbox, setLightbox] = useState({ isVisible: false, page: 0 });
 
   return (
-    <ScreenLayout headerPreset="largeBold" preset="fixed" safeAreaProps={{ edges: ['top', 'left', 'right'] }}>
+    <ScreenLayout headerPreset="largeBold" preset="fixed" safeAreaProps={underBottomBar}>
       <Text role="heading" preset="title-4" style={styles.title}>
         {getInstagramTitle(listing)}
       </Text>

@@ -12,6 +12,7 @@ import {
   Tour360Button,
   ZoomViewer,
 } from '@/components';
+import { underBottomBar } from '@/components/frames/header-scaffold/underBottomBar';
 import { UserPressed360TourEnteredFrom } from '@/core/analytics/plan/enums';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
@@ -47,7 +48,7 @@ export function ListingPhotosListScreen({ route }: ScreenProps<'ListingPhotosLis
 
   return (
     <CollectionsDialogs>
-      <ScreenLayout hideHeader preset="fixed" safeAreaProps={{ edges: ['top', 'left', 'right'] }}>
+      <ScreenLayout hideHeader preset="fixed" safeAreaProps={underBottomBar}>
         <Animated.FlatList
           data={createImageRows(images)}
           keyExtractor={(_, index) => String(index)}

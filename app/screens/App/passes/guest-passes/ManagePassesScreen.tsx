@@ -13,6 +13,7 @@ import {
   SkeletonLoader,
   ToastTypes,
 } from '@/components';
+import { underBottomBar } from '@/components/frames/header-scaffold/underBottomBar';
 import { ZENDESK_GUEST_PASSES_LINK } from '@/core/constants';
 import { ActiveOrExpired } from '@/core/enums/passes';
 import { onReconnect } from '@/core/graphql/connectionStore';
@@ -80,7 +81,7 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
   }, [afterPurchase]);
 
   return (
-    <ScreenLayout right={<GetHelp isHost={false} />} safeAreaProps={EDGES}>
+    <ScreenLayout right={<GetHelp isHost={false} />} safeAreaProps={underBottomBar}>
       <View style={styles.head}>
         <View style={styles.title}>
           <Text role="heading" preset="title-2" weight="extrabold" style={styles.words}>
@@ -143,8 +144,6 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
 }
 
 // The page goes on under the phone's lower bar.
-const EDGES = { edges: ['top', 'left', 'right'] } as const;
-
 /** The signed-in guest's passes. What was listed stays there while it loads anew, with the sheets in it. */
 function useGuestPasses(activeOrExpired: ActiveOrExpired) {
   const userId = useUserStore((state) => state.user?.id);

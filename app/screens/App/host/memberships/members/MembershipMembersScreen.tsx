@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedSwitch, horizontalSpacing, LongList, ScreenLayout } from '@/components';
+import { underBottomBar } from '@/components/frames/header-scaffold/underBottomBar';
 import { ListNotice } from '@/components/list/ListNotice';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { HoldersSkeleton } from '@/domain/hosting/HoldersSkeleton';
@@ -29,7 +30,7 @@ export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMember
   const { members, loading, reload } = useMembers(listingID, segment);
 
   return (
-    <ScreenLayout preset="fixed" headerPreset="largeBold" title="Members" safeAreaProps={EDGES}>
+    <ScreenLayout preset="fixed" headerPreset="largeBold" title="Members" safeAreaProps={underBottomBar}>
       <View style={styles.switch}>
         <AnimatedSwitch<Segment>
           accessibilityLabel="Members to show"
@@ -62,9 +63,6 @@ export function MembershipMembersScreen({ route }: ScreenProps<'MembershipMember
     </ScreenLayout>
   );
 }
-
-// The list runs on under the phone's bottom bar.
-const EDGES = { edges: ['top', 'left', 'right'] } as const;
 
 const styles = StyleSheet.create({
   switch: { paddingHorizontal: horizontalSpacing.midLarge, paddingVertical: presets[3] },

@@ -9,6 +9,7 @@ import {
   ScreenLayout,
   SkeletonLoader,
 } from '@/components';
+import { underBottomBar } from '@/components/frames/header-scaffold/underBottomBar';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ZENDESK_HOST_PASSES_LINK } from '@/core/constants';
 import { PassType } from '@/core/enums/passes';
@@ -44,7 +45,7 @@ export function PassSetupScreen({ navigation, route }: ScreenProps<'PassSetup'>)
   }
 
   return (
-    <ScreenLayout right={<GetHelp isHost />} safeAreaProps={EDGES}>
+    <ScreenLayout right={<GetHelp isHost />} safeAreaProps={underBottomBar}>
       <View style={styles.head}>
         <View style={styles.title}>
           {hasLoaded || hasFailed ? (
@@ -89,9 +90,6 @@ export function PassSetupScreen({ navigation, route }: ScreenProps<'PassSetup'>)
     </ScreenLayout>
   );
 }
-
-// The page runs on under the phone's bottom bar.
-const EDGES = { edges: ['top', 'left', 'right'] } as const;
 
 const PILLS = [132, 112, 96, 140, 104];
 

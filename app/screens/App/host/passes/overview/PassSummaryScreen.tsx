@@ -14,6 +14,7 @@ import {
   type SheetHandle,
   useAppNavigation,
 } from '@/components';
+import { underBottomBar } from '@/components/frames/header-scaffold/underBottomBar';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { CentredText } from '@/components/text/CentredText';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -69,7 +70,7 @@ function PassSummary({ listingID, passType, config, showUpdateModal = false }: R
   }, [showUpdateModal]);
 
   return (
-    <ScreenLayout preset="fixed" title="Manage Pass" safeAreaProps={EDGES}>
+    <ScreenLayout preset="fixed" title="Manage Pass" safeAreaProps={underBottomBar}>
       <LongList
         data={holders}
         keyExtractor={({ guestPass }) => guestPass.id}
@@ -104,9 +105,6 @@ function PassSummary({ listingID, passType, config, showUpdateModal = false }: R
     </ScreenLayout>
   );
 }
-
-// The list runs on under the phone's bottom bar.
-const EDGES = { edges: ['top', 'left', 'right'] } as const;
 
 type PassSummaryHeadProps = PassSetupParams & {
   totalPassHolderCount?: number;
