@@ -163,7 +163,7 @@ function HomeReservations({ home, onContactSupport }: HomeReservationsProps) {
         onPress={() => navigation.navigate('HostAllReservationsScreen', { status })}
         style={styles.viewAll}
       >
-        <Text weight="semibold" color="secondary" style={styles.viewAllText}>
+        <Text weight="semibold" color="secondary" style={styles.viewAllReservationsText}>
           View all reservations
         </Text>
       </Touchable>
@@ -193,5 +193,5 @@ const styles = StyleSheet.create({
   },
   reservationCards: { gap: presets[3], marginTop: presets[1] },
   viewAll: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
-  viewAllText: { textDecorationLine: 'underline' },
+  viewAllReservationsText: { textDecorationLine: 'underline' },
 });
