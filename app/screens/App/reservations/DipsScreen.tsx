@@ -123,7 +123,6 @@ const Placeholders = () => (
   </View>
 );
 
-// Without the bottom edge, under which the list runs on.
 const NO_BOOKING = { bookingId: null, successfulBookingId: null, openRequestRefundModal: null };
 
 /**

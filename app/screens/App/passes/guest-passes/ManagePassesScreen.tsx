@@ -143,7 +143,6 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
   );
 }
 
-// The page goes on under the phone's lower bar.
 /** The signed-in guest's passes. What was listed stays there while it loads anew, with the sheets in it. */
 function useGuestPasses(activeOrExpired: ActiveOrExpired) {
   const userId = useUserStore((state) => state.user?.id);

@@ -8,6 +8,7 @@ type Invited = BookedParty & { bookingInvites?: readonly BookingInvite[] | null 
 export function countInvites({ bookingInvites, ...party }: Invited) {
   const invites = bookingInvites ?? [];
   const invited = invites.length;
+  const guestsCount = countGuests(party);
   const joined = invites.filter(({ acceptedAt }) => acceptedAt).length;
   return {
     joined,
@@ -15,6 +16,6 @@ export function countInvites({ bookingInvites, ...party }: Invited) {
     /** The adults who can join. Whoever has stays, also when the party becomes smaller. */
     adultPlaces: Math.max(joined, (party.adult_guests ?? 0) - 1),
     /** Children and pets take one each, too. */
-    isFull: invited >= countGuests(party) - 1,
+    isFull: invited >= guestsCount - 1,
   };
 }
