@@ -9,7 +9,7 @@ import { ExperimentalAvailabilitySelector } from './ExperimentalAvailabilitySele
 import { shareChoice } from './pickerTurns';
 
 const ZONE = 'America/Los_Angeles';
-const listing = { id: '1', time_zone: ZONE, min_booking_length: 1 };
+const listing = { id: '1', time_zone: ZONE, availability_window: null, min_booking_length: 1 };
 
 const day = (date: number, month = 3) =>
   `2031-${String(month).padStart(2, '0')}-${String(date).padStart(2, '0')}`;

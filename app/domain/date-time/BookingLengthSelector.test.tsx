@@ -15,9 +15,11 @@ const halfHours = (from: number, to: number) =>
     return { start: write(from + step / 2), end: write(from + step / 2 + 0.5) };
   });
 
+const LISTING = { id: '1', availability_window: null, min_booking_length: 2 };
+
 const selector = (props: Partial<BookingLengthSelectorProps>) => (
   <BookingLengthSelector
-    listing={{ id: '1', min_booking_length: 2 }}
+    listing={LISTING}
     timeSlots={halfHours(9, 13)}
     loading={false}
     selectedDate={DAY}
@@ -65,7 +67,7 @@ test.each<[string, number, Partial<BookingLengthSelectorProps>]>([
 });
 
 test('nobody swims at a court', async () => {
-  await renderWithApp(selector({ listing: { id: '1', listingType: { name: 'tennisCourt' } } }));
+  await renderWithApp(selector({ listing: { ...LISTING, listingType: { name: 'tennisCourt' } } }));
   expect(screen.getByRole('button', { name: /3 hour visit$/ })).toBeOnTheScreen();
 });
 

@@ -4,7 +4,12 @@ import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStor
 import { DayTimes, type DayTimesProps } from './DayTimes';
 import { describeDay } from './describeDay';
 
-const LISTING = { id: '1', time_zone: 'America/Los_Angeles', min_booking_length: 1 };
+const LISTING = {
+  id: '1',
+  time_zone: 'America/Los_Angeles',
+  availability_window: null,
+  min_booking_length: 1,
+};
 const DAY = '2031-07-05';
 
 /** Half hours of a day, from one hour to another. */

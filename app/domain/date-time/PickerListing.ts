@@ -6,8 +6,9 @@ export type PickerListing = {
   id?: string;
   time_zone?: Zone;
   listingType?: { name?: ListingTypeName } | null;
+  // Never optional: a document that forgets a limit would lift it.
   /** In days. */
-  availability_window?: number | null;
+  availability_window: number | null;
   /** In hours. */
-  min_booking_length?: number | null;
+  min_booking_length: number | null;
 };

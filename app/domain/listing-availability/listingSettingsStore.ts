@@ -3,7 +3,10 @@ import { type ListingStatusInput, ListingType, type ListingTypeName } from '@/co
 import { createUserStore } from '@/core/stores/createUserStore';
 import type { UnlistReasonOption } from './unlistReasons';
 
-/** When and how one listing can be booked. What its record lacks is empty here, too. */
+/**
+ * When and how one listing can be booked. What its record lacks is empty here, too. What a host can change also goes
+ * into `updateCacheForListing`, which no type asks for.
+ */
 export type ListingSettings = {
   listingId: string | null;
   isInstantBook: boolean;

@@ -4,49 +4,33 @@ import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components';
 import type { Stretch } from '@/domain/availability/joinFreeTime';
 import { getSlotHours, type TimeSlot } from '@/domain/availability/spanSlots';
-import { chooseHour, type HoursChoice } from './chooseHour';
+import { chooseHour, type HourRules, type HoursChoice } from './chooseHour';
 import { generateTimeSlots } from './generateTimeSlots';
 import { type Hint, HOUR_GAP, HOUR_HEIGHT, type HourPlace, TimeItem } from './TimeItem';
 
-type RegularSelectorProps = {
+type RegularSelectorProps = Omit<HourRules, 'free' | 'keepsStart'> & {
   timeSlots: readonly TimeSlot[];
   choice: HoursChoice;
-  /** In hours; 0 for none. */
-  minBookingLength: number;
   /** The hours of a booking that has begun: its start stays, and its time is the guest's already. */
   begun?: Stretch;
-  /** The hour before which that booking can't end. */
-  leastEnd?: number;
   onChoose(choice: HoursChoice): void;
 };
 
 const CUT_OFF: Hint = { words: 'Taken in between', ms: 1500 };
 
 /** The half hours of a day: the first press chooses the start, the next one the end. */
-export function RegularSelector({
-  timeSlots,
-  choice,
-  minBookingLength,
-  begun,
-  leastEnd,
-  onChoose,
-}: RegularSelectorProps) {
+export function RegularSelector({ timeSlots, choice, begun, onChoose, ...limits }: RegularSelectorProps) {
   const free = [...(begun ? [begun] : []), ...timeSlots.map(getSlotHours)];
   const isOwn = (hour: number) => !!begun && begun.start <= hour && hour <= begun.end;
 
-  const tooShort: Hint = { words: `${minBookingLength} hour min.`, ms: 500 };
+  const tooShort: Hint = { words: `${limits.minBookingLength} hour min.`, ms: 500 };
 
   return (
     <HourRows
       items={generateTimeSlots(timeSlots)}
       draw={(cell, edge) => {
         const place = findPlace(cell.number, choice);
-        const next = chooseHour(cell.number, choice, {
-          free,
-          minBookingLength,
-          keepsStart: !!begun,
-          leastEnd,
-        });
+        const next = chooseHour(cell.number, choice, { free, keepsStart: !!begun, ...limits });
         const isFree = !cell.disabled || isOwn(cell.number);
         const choose = isFree && typeof next === 'object' ? () => onChoose(next) : undefined;
         // The hour is free for another booking, so a press says why it can't end this one.

@@ -114,6 +114,8 @@ export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }:
         });
         return navigation.navigate('InitiateRefund', { reservation });
     }
+    // The compiler names here what has no case yet.
+    cta.navigateTo satisfies never;
   }
 
   return { navigateToCTA, isLoading: loadingMessageId !== undefined, loadingMessageId };

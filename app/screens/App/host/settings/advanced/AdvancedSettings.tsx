@@ -25,7 +25,6 @@ import { Lightbulb } from '@/screens/App/host/settings/Lightbulb';
 import { useArena } from '@/screens/App/host/settings/useArena';
 import { type SettingsExit, useLeaveSettings } from '@/screens/App/host/settings/useLeaveSettings';
 import { useListingSettings } from '@/screens/App/host/settings/useListingSettings';
-import { describeStored } from './describeStored';
 import { InstantBook } from './InstantBook';
 import { instantGuestsOf } from './instantGuestsOf';
 import { Selector } from './Selector';
@@ -65,7 +64,6 @@ export function AdvancedSettings({ route }: { route: { params?: AdvancedSettings
           title="Advance notice"
           subtitle="How much notice do you need for a booking?"
           options={advanceNoticeOptions}
-          describe={describeStored.advanceBookingNotice}
         />
         <Divider />
         <Selector
@@ -75,7 +73,6 @@ export function AdvancedSettings({ route }: { route: { params?: AdvancedSettings
           options={futureBookingsOptions.filter(
             ({ value }) => savedLimit === MONTH_DAYS || value > MONTH_DAYS,
           )}
-          describe={describeStored.futureBookingLimit}
         />
         <Divider />
         <Selector
@@ -83,7 +80,6 @@ export function AdvancedSettings({ route }: { route: { params?: AdvancedSettings
           title="Buffer time"
           subtitle="How much time do you need between bookings?"
           options={bufferTimeOptions}
-          describe={describeStored.bookingBufferTime}
         />
         <Divider />
         <Selector
@@ -91,7 +87,6 @@ export function AdvancedSettings({ route }: { route: { params?: AdvancedSettings
           title="Minimum booking length"
           subtitle="What's the shortest booking you'll accept?"
           options={getMinBookingOptionsByType(listingType)}
-          describe={describeStored.minBookingLength}
           extraComponent={
             <View style={styles.tip}>
               <Lightbulb />

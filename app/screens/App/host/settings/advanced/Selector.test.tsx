@@ -1,7 +1,6 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
-import { describeStored } from './describeStored';
 import { Selector } from './Selector';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
@@ -15,7 +14,6 @@ test('a host picks the row that they see, though another value was stored', asyn
         { text: 'None', value: 0 },
         { text: 'A day', value: 24 },
       ]}
-      describe={describeStored.advanceBookingNotice}
       title="Notice"
       subtitle="How much?"
     />,

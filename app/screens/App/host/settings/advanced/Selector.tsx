@@ -1,4 +1,5 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
+import pluralize from 'pluralize';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
@@ -11,22 +12,28 @@ import {
 import type { SettingOption } from '@/domain/listing-availability/settingsConstants';
 import { SettingHeading } from '@/screens/App/host/settings/SettingHeading';
 
+/** Describes a stored value that isn't among the options. It stays until the host picks another. */
+const describeStored = {
+  advanceBookingNotice: (hours: number) => `I need ${pluralize('hour', hours, true)} before a booking`,
+  futureBookingLimit: (days: number) => `Up to ${pluralize('day', days, true)} in advance`,
+  bookingBufferTime: (minutes: number) => `I need ${pluralize('minute', minutes, true)} of buffer time`,
+  minBookingLength: (hours: number) => pluralize('hour', hours, true),
+};
+
 type Props = {
-  selectorKey: 'advanceBookingNotice' | 'bookingBufferTime' | 'futureBookingLimit' | 'minBookingLength';
+  selectorKey: keyof typeof describeStored;
   options: SettingOption[];
-  /** Describes a stored value that isn't among the options. It stays until the host picks another. */
-  describe(value: number): string;
   title: string;
   subtitle: string;
   extraComponent?: ReactNode;
 };
 
 /** A setting whose value the host picks on a wheel. */
-export function Selector({ selectorKey, options, describe, title, subtitle, extraComponent }: Props) {
+export function Selector({ selectorKey, options, title, subtitle, extraComponent }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const value = useListingSettingsStore((state) => state.customSettings[selectorKey]);
   const index = options.findIndex((option) => option.value === value);
-  const text = options[index]?.text ?? (value === null ? 'Choose' : describe(value));
+  const text = options[index]?.text ?? (value === null ? 'Choose' : describeStored[selectorKey](value));
 
   return (
     <View style={styles.setting}>
