@@ -1,4 +1,5 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
+import { opensApp } from '@testing/opensApp';
 import { act, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -93,6 +94,11 @@ test('the tables name every kind of link', () => {
   const kinds = [...forAnybody, ...openingNothing, ...forGuests, ...forHosts].map(([kind]) => kind);
   const all = Object.values(LinkType).filter((kind) => typeof kind === 'string');
   expect(kinds.sort()).toEqual(all.sort());
+});
+
+test('the phone gives the app the web page of each', () => {
+  const paths = [...forAnybody, ...forGuests, ...forHosts].map(([, path]) => path);
+  expect(paths.filter((path) => !opensApp(path))).toEqual([]);
 });
 
 test.each(openingNothing)('%s: %s opens no screen', async (_, path, sees) => {
