@@ -6,10 +6,11 @@ import { useState } from 'react';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { AvailabilitySelector, type AvailabilitySelectorProps } from './AvailabilitySelector';
 import { ExperimentalAvailabilitySelector } from './ExperimentalAvailabilitySelector';
+import { NO_LIMITS } from './PickerListing';
 import { shareChoice } from './pickerTurns';
 
 const ZONE = 'America/Los_Angeles';
-const listing = { id: '1', time_zone: ZONE, availability_window: null, min_booking_length: 1 };
+const listing = { ...NO_LIMITS, id: '1', time_zone: ZONE, min_booking_length: 1 };
 
 const day = (date: number, month = 3) =>
   `2031-${String(month).padStart(2, '0')}-${String(date).padStart(2, '0')}`;

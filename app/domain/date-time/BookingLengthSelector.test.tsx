@@ -4,6 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { BookingLengthSelector, type BookingLengthSelectorProps } from './BookingLengthSelector';
+import { NO_LIMITS } from './PickerListing';
 
 const DAY = '2031-07-05';
 
@@ -15,7 +16,7 @@ const halfHours = (from: number, to: number) =>
     return { start: write(from + step / 2), end: write(from + step / 2 + 0.5) };
   });
 
-const LISTING = { id: '1', availability_window: null, min_booking_length: 2 };
+const LISTING = { ...NO_LIMITS, id: '1', min_booking_length: 2 };
 
 const selector = (props: Partial<BookingLengthSelectorProps>) => (
   <BookingLengthSelector

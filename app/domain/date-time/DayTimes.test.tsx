@@ -3,13 +3,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { DayTimes, type DayTimesProps } from './DayTimes';
 import { describeDay } from './describeDay';
+import { NO_LIMITS } from './PickerListing';
 
-const LISTING = {
-  id: '1',
-  time_zone: 'America/Los_Angeles',
-  availability_window: null,
-  min_booking_length: 1,
-};
+const LISTING = { ...NO_LIMITS, id: '1', time_zone: 'America/Los_Angeles', min_booking_length: 1 };
 const DAY = '2031-07-05';
 
 /** Half hours of a day, from one hour to another. */

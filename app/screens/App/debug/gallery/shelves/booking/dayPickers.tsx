@@ -5,6 +5,7 @@ import { toDayText } from '@/components/utils/time/serverTimes';
 import { AvailabilitySelector } from '@/domain/date-time/AvailabilitySelector';
 import { DateSelectionSheet } from '@/domain/date-time/days/DateSelectionSheet';
 import { ExperimentalAvailabilitySelector } from '@/domain/date-time/ExperimentalAvailabilitySelector';
+import { NO_LIMITS } from '@/domain/date-time/PickerListing';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 
 export const dayPickers: Exhibit[] = [
@@ -23,8 +24,11 @@ export const dayPickers: Exhibit[] = [
 ];
 
 const DEMO_POOL = {
-  ...{ id: '1', time_zone: 'America/Los_Angeles' },
-  ...{ availability_window: 90, min_booking_length: 1 },
+  ...NO_LIMITS,
+  id: '1',
+  time_zone: 'America/Los_Angeles',
+  availability_window: 90,
+  min_booking_length: 1,
 };
 
 /** One at a time: open pickers share a store, and only the last one opened is drawn. */
