@@ -1,5 +1,5 @@
-import { searchListing } from '@testing/searchListing';
 import type { ListingPriceFragment } from '@/core/graphql/generated';
+import { searchListing } from '@/screens/App/debug/gallery/searchListing';
 import { getAveragePrice, getLatLongExtrema } from './listingStatistics';
 import { pricingSchemeUtils } from './pricingSchemeUtils';
 

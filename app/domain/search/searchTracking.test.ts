@@ -1,5 +1,5 @@
-import { searchListing } from '@testing/searchListing';
 import { watchEvents } from '@testing/watchEvents';
+import { searchListing } from '@/screens/App/debug/gallery/searchListing';
 import { useListingSearchStore } from './listingSearchStore';
 import { trackListingImpression, trackListingPressed, trackLoadSearchResult } from './searchTracking';
 

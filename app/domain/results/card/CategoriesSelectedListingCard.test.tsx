@@ -1,5 +1,4 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { searchListing } from '@testing/searchListing';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -7,6 +6,7 @@ import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { CategoriesProvider } from '@/domain/results/CategoriesProvider';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import type { SearchPool } from '@/domain/search-records/SearchPool';
+import { searchListing } from '@/screens/App/debug/gallery/searchListing';
 import { CategoriesSelectedListingCard } from './CategoriesSelectedListingCard';
 
 const HIDDEN = { includeHiddenElements: true };

@@ -1,6 +1,5 @@
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { searchListing } from '@testing/searchListing';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList, View } from 'react-native';
@@ -13,6 +12,7 @@ import type { Partnership } from '@/domain/partnerships/Partnership';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { searchListing } from '@/screens/App/debug/gallery/searchListing';
 import { StaticListViewCard, type StaticListViewCardProps } from './StaticListViewCard';
 
 const WIDTH = 300;

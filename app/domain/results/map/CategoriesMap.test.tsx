@@ -1,6 +1,5 @@
 import { mapMoves, markerDrawings } from '@testing/maps';
 import { renderWithApp } from '@testing/renderWithApp';
-import { searchListing } from '@testing/searchListing';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, createRef, type Ref, useImperativeHandle, useState } from 'react';
@@ -13,6 +12,7 @@ import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import type { LatLng } from '@/platform/maps/types';
+import { searchListing } from '@/screens/App/debug/gallery/searchListing';
 import { CategoriesMap } from './CategoriesMap';
 import { applyViewportMilesToDistanceFilter } from './viewportDistance';
 

@@ -1,6 +1,6 @@
-import { searchListing } from '@testing/searchListing';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { shouldDisplayBanner } from '@/domain/search/shouldDisplayBanner';
+import { searchListing } from '@/screens/App/debug/gallery/searchListing';
 import {
   categoriesUtils,
   composeSearchInputs,

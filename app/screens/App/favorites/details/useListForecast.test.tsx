@@ -1,8 +1,8 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { searchListing } from '@testing/searchListing';
 import { act, screen } from '@testing-library/react-native';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { fetchForecast } from '@/domain/weather/fetchForecast';
+import { searchListing } from '@/screens/App/debug/gallery/searchListing';
 import { useListForecast } from './useListForecast';
 
 jest.mock('@/domain/weather/fetchForecast');

@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { mapMoves, markerDrawings } from '@testing/maps';
 import { renderWithApp } from '@testing/renderWithApp';
-import { searchListing } from '@testing/searchListing';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -10,6 +9,7 @@ import { ReportedDistanceUnit } from '@/core/analytics/plan/enums';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { searchStore } from '@/core/stores/searchStore';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
+import { searchListing } from '@/screens/App/debug/gallery/searchListing';
 import { MapListSearch, type MapListSearchProps } from './MapListSearch';
 
 const collection = { id: 3, name: 'Sunny', owner_id: 1, is_owner: true, collaborators: [{ id: 8 }] };

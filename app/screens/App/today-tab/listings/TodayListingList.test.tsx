@@ -1,6 +1,5 @@
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { searchListing } from '@testing/searchListing';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addHours } from 'date-fns/addHours';
 import { useEffect } from 'react';
@@ -9,6 +8,7 @@ import type { DynamicSearchInput } from '@/core/graphql/generated';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { searchListing } from '@/screens/App/debug/gallery/searchListing';
 import { ListingCard } from './ListingCard';
 import { searchTodayTabListings } from './searchTodayTabListings';
 import { TodayListingList } from './TodayListingList';

@@ -8,6 +8,7 @@ import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { device } from '@/platform/device';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
+import { searchListing } from '@/screens/App/debug/gallery/searchListing';
 
 /** One listing of each look. */
 export const samples = () => [
@@ -136,45 +137,20 @@ function DetailedTags() {
   );
 }
 
-function sample(
-  seed: number,
-  changes: Partial<SearchPool>,
-  pricing?: Partial<SearchPool['pricing']>,
-): SearchPool {
+function sample(seed: number, changes: Partial<SearchPool>, pricing?: Partial<SearchPool['pricing']>) {
   const photo = (view: number) => `${device.sandboxOrigin()}/media/listings/pool/${seed}/${view}.svg`;
-  return {
-    __typename: 'SearchPool',
+  const look = {
     id: String(seed),
     title: 'Palm Court Oasis',
-    country_code: 'US',
-    listing_type: 'pool',
-    city: 'Pasadena',
-    state: null,
-    latitude_rounded: 34.15,
-    longitude_rounded: -118.14,
     distance: 2.4,
     default_instant_booking: true,
     max_guests: 12,
-    pricing: {
-      __typename: 'SearchPricing',
-      price: 60,
-      discounted_price: 60,
-      pricing_scheme: 'TIERED',
-      featured_promo_code_percent: null,
-      grand_opening_discount_percent: null,
-      ...pricing,
-    },
     cover_image_url: photo(0),
     image_urls: [1, 2, 3, 4].map(photo),
-    video_thumbnail_url: null,
-    video_playback_url: null,
-    next_available_day: null,
     rating: 4.87,
     review_count: 128,
-    is_new: false,
-    is_quality: false,
-    ...changes,
   };
+  return searchListing({ ...look, ...changes }, pricing);
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import type { SearchPool } from '@/domain/search-records/SearchPool';
 
-/** A plain search result with one photo. */
+/** A plain search result with one photo, for exhibits and tests. */
 export function searchListing(
   changes?: Partial<SearchPool>,
   pricing?: Partial<SearchPool['pricing']>,
