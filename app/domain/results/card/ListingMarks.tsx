@@ -11,7 +11,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The rating and instant booking. Takes no room where a listing has neither. */
+/** The rating and instant booking, which `describeListing` says aloud. Takes no room where a listing has neither. */
 export function ListingMarks({ listing, unratedText, isCompact, style }: Props) {
   const rating = ratingText(listing) ?? unratedText;
   if (!rating && !listing.default_instant_booking) return null;

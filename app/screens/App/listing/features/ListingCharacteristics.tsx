@@ -6,7 +6,7 @@ import { Localization } from '@/core/localization/Localization';
 import type { AdditionalDetails } from '@/domain/listing-detail/basicListingInfo';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 
-/** How big, how deep, of what: the facts of the space, side by side. */
+/** How big, how deep, of what: the facts of the space, side by side. `hasListingCharacteristics` knows each, too. */
 export function ListingCharacteristics() {
   const { listing, additionalDetails } = ListingDetailContext.useListingDetailContext();
   const characteristics =

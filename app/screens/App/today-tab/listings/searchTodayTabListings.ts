@@ -1,4 +1,5 @@
 import type {
+  ListingCardFragment,
   SearchTodayTabListingsQuery,
   SearchTodayTabListingsQueryVariables,
 } from '@/core/graphql/generated';
@@ -8,10 +9,7 @@ import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { listingCardFragment } from '@/domain/search-records/searchPoolFragments';
 
 /** A listing as Home's rows know it. */
-export type TodayListing = Omit<
-  SearchPool,
-  'listing_type' | 'city' | 'state' | 'latitude_rounded' | 'longitude_rounded' | 'is_new' | 'is_quality'
->;
+export type TodayListing = ListingCardFragment & Pick<SearchPool, 'badges'>;
 
 export const searchTodayTabListings: TypedDocumentNode<
   SearchTodayTabListingsQuery,
