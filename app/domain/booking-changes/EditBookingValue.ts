@@ -5,11 +5,11 @@ import type {
   SendEditBookingRequestMutation,
 } from '@/core/graphql/generated';
 import type { BookingConfig, CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { BookingInfo } from './editBookingDocuments';
 import type { ShownPrice } from './sending/shownPrice';
 
-export type GuestEdits = { adults: number; children: number; infants: number; pets: number };
 /** Decimal hours on the listing's clocks. An end past midnight goes on counting: 24.5. */
 export type TimeEdits = { selectedDate?: string; startTime?: number; endTime?: number };
 export type EditBookingAnswer = SendEditBookingRequestMutation['editBooking'];
@@ -32,8 +32,8 @@ export type EditBookingContextValue = {
   booking?: BookingInfo;
   /** As booked. */
   bookingConfig?: BookingConfig;
-  pendingGuestEdits?: GuestEdits;
-  setPendingGuestEdits(edits?: GuestEdits): void;
+  pendingGuestEdits?: GuestCounts;
+  setPendingGuestEdits(edits?: GuestCounts): void;
   pendingTimeEdits?: TimeEdits;
   setPendingTimeEdits(edits?: TimeEdits): void;
   /** All the extras that the booking is to have. */

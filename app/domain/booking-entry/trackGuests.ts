@@ -2,7 +2,7 @@ import { sumGuests } from '@/components/utils/sumGuests';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { getCheckoutId } from '@/core/session/storedValues';
-import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
+import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { type EntryFlags, NO_ENTRY } from './entryFlags';

@@ -2,10 +2,10 @@ import pluralize from 'pluralize';
 
 type Count = number | null;
 
-export type GuestCounts = { adults?: Count; children?: Count; infants?: Count; pets?: Count };
+export type LooseGuestCounts = { adults?: Count; children?: Count; infants?: Count; pets?: Count };
 
 /** "2 adults, 1 child". Empty for nobody. */
-export function getGuestsText({ adults, children, infants, pets }: GuestCounts): string {
+export function getGuestsText({ adults, children, infants, pets }: LooseGuestCounts): string {
   return Object.entries({ adult: adults, child: children, infant: infants, pet: pets })
     .flatMap(([word, count]) => (count && count > 0 ? pluralize(word, count, true) : []))
     .join(', ');

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button, LoadingText, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { sumGuests } from '@/components/utils/sumGuests';
-import type { GuestEdits } from '@/domain/booking-changes/EditBookingValue';
 import { GuestsSelector } from '@/domain/bookings/guests/GuestsSelector';
+import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { readGuestRules } from '@/domain/bookings/guests/readGuestRules';
 import { readParty } from '@/domain/reservations/readParty';
@@ -22,7 +22,7 @@ export type AddGuestsSheetProps = {
   /** The sheet only reports the choice, and its owner sends it. */
   isCheckIn?: boolean;
   /** In check-in mode: who is coming, with the changes that are not sent yet. */
-  incomingGuests?: Partial<GuestEdits>;
+  incomingGuests?: Partial<GuestCounts>;
   /** In check-in mode, with everybody who is coming. */
   onGuestsChanged?(adults: number, children: number, infants: number, pets: number): void;
 };
@@ -62,7 +62,7 @@ export function AddGuestsSheet({
 }
 
 type ChosenGuestsProps = Pick<AddGuestsSheetProps, 'reservation' | 'incomingGuests'> & {
-  onChoose(guests: GuestEdits): void;
+  onChoose(guests: GuestCounts): void;
 };
 
 function ChosenGuests({ reservation, incomingGuests, onChoose }: ChosenGuestsProps) {
@@ -116,8 +116,8 @@ function PaidGuests({ reservation: current, onFinished }: PaidGuestsProps) {
 
 type GuestsProps = {
   reservation: ChangedReservation;
-  guests: GuestEdits;
-  onChange(guests: GuestEdits): void;
+  guests: GuestCounts;
+  onChange(guests: GuestCounts): void;
 };
 
 /** Nobody who is on the booking can be taken off it here. */

@@ -1,14 +1,14 @@
 import { readSql } from '@/components/utils/time/readTime';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
-import type { GuestEdits } from '@/domain/booking-changes/EditBookingValue';
 import { findPriceNews } from '@/domain/booking-changes/sending/shownPrice';
+import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import { toCents } from '@/domain/pricing/toCents';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { readParty } from '@/domain/reservations/readParty';
 import type { ChangedReservation } from './ChangedReservation';
 
-type Change = { end?: number; guests?: GuestEdits };
+type Change = { end?: number; guests?: GuestCounts };
 
 /** What a change adds to the price of a booking, by the server's two totals. Without a change, that is 0. */
 export function useChangePrice(booking: ChangedReservation, change: Change | undefined) {

@@ -2,7 +2,7 @@ import { type RefObject, useState } from 'react';
 import { EditSheet, type SheetHandle } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
-import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
+import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import { ListingGuestsSelector } from '@/domain/bookings/guests/ListingGuestsSelector';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';

@@ -1,12 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { systemAlert } from '@/platform/systemAlert';
-import {
-  type GuestCounts,
-  GuestsSelector,
-  type GuestsSelectorHandle,
-  type GuestsSelectorProps,
-} from './GuestsSelector';
+import { GuestsSelector, type GuestsSelectorHandle, type GuestsSelectorProps } from './GuestsSelector';
+import type { GuestCounts } from './guestRows';
 
 const EVERYBODY = { children: true, infants: true, pets: true };
 

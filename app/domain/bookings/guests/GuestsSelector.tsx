@@ -9,11 +9,9 @@ import type { ListingTypeName } from '@/core/enums/listing';
 import { PendingCallsContext, useDebouncedCall } from '@/core/useDebouncedCall';
 import { haptics } from '@/platform/haptics';
 import { systemAlert } from '@/platform/systemAlert';
-import { GUEST_ROWS, type GuestKind } from './guestRows';
+import { GUEST_ROWS, type GuestCounts, type GuestKind } from './guestRows';
 import { partyOf } from './partyOf';
 import { SelectorItem } from './SelectorItem';
-
-export type GuestCounts = Record<GuestKind, number>;
 
 export type GuestsSelectorHandle = {
   /** Takes what is still being typed, reports it, and gives the counts that the rows show. */

@@ -1,4 +1,6 @@
 export type GuestKind = 'adults' | 'children' | 'infants' | 'pets';
+/** A party, counted by kind. */
+export type GuestCounts = Record<GuestKind, number>;
 
 type GuestRow = {
   kind: GuestKind;

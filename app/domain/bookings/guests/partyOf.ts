@@ -1,4 +1,4 @@
-import type { GuestKind } from './guestRows';
+import type { GuestCounts } from './guestRows';
 
 /** Who is coming. While nobody has said so, that is one adult. */
 export const partyOf = ({
@@ -6,4 +6,4 @@ export const partyOf = ({
   children = 0,
   infants = 0,
   pets = 0,
-}: Partial<Record<GuestKind, number>>): Record<GuestKind, number> => ({ adults, children, infants, pets });
+}: Partial<GuestCounts>): GuestCounts => ({ adults, children, infants, pets });

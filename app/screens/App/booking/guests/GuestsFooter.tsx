@@ -10,7 +10,7 @@ import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
-import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
+import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import { GUEST_ROWS } from '@/domain/bookings/guests/guestRows';
 import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';

@@ -7,11 +7,8 @@ import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
-import {
-  type GuestCounts,
-  GuestsSelector,
-  type GuestsSelectorHandle,
-} from '@/domain/bookings/guests/GuestsSelector';
+import { GuestsSelector, type GuestsSelectorHandle } from '@/domain/bookings/guests/GuestsSelector';
+import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { readGuestRules } from '@/domain/bookings/guests/readGuestRules';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';

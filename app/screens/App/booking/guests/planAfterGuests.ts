@@ -1,5 +1,5 @@
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
-import type { GuestCounts } from '@/domain/bookings/guests/GuestsSelector';
+import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 import { planTowardsCheckout } from '@/screens/App/booking/planTowardsCheckout';
