@@ -4,8 +4,8 @@ import type { StoredKey } from '@/core/stores/storedCopies';
 import { useUserStore } from '@/core/stores/userStore';
 import { storage } from '@/platform/storage';
 
-const LeftMessages = lazyPiece(
-  () => require('@/screens/App/messages/conversation/LeftMessages').LeftMessages,
+const SendUnsentMessages = lazyPiece(
+  () => require('@/screens/App/messages/conversation/SendUnsentMessages').SendUnsentMessages,
 );
 
 const KEY: StoredKey = 'unsent-messages';
@@ -23,5 +23,5 @@ export function UnsentMessages() {
       () => {},
     );
   }, []);
-  return isSignedIn && areThere && <LeftMessages />;
+  return isSignedIn && areThere && <SendUnsentMessages />;
 }

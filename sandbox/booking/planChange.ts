@@ -6,7 +6,7 @@ import { listingById, userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
 import { DAY, shifted } from '../data/time';
 import { nextId } from '../data/World';
-import { hostPassById } from '../passes/guestPassFor';
+import { hostPassById } from '../passes/heldPasses';
 import { refuseDearTrial, trialOf } from '../passes/trialPass';
 import { findCover, pricePlan, toQuestion } from '../pricing/pricePlan';
 import type { Nullable } from '../search/Visit';
@@ -80,10 +80,14 @@ function isInstantChange(booking: Booking, wish: Wish, listing: Listing, context
   return isInstant && !isTooLateToCancel(context.world, booking, now);
 }
 
+/** What a guest who is there can't change any more. */
+const findRunningProblem = (booking: Booking, wish: Wish, now: Date) =>
+  booking.start <= now && isLess(wish, booking)
+    ? 'This stay has already begun. You can only add to it: please check its times and guests.'
+    : undefined;
+
 /** From a phone that knows only an earlier end, "an hour more" would cut the stay short. */
-function findStaleProblem(data: EditBookingInput, booking: Booking, wish: Wish, now: Date) {
-  if (booking.start <= now && isLess(wish, booking))
-    return 'This stay has already begun. You can only add to it: please check its times and guests.';
+function findStaleProblem(data: EditBookingInput, booking: Booking, wish: Wish) {
   // Who moves a booking names its start, too.
   const isExtension = data.end_datetime && !data.start_datetime;
   return isExtension && wish.end < booking.end
@@ -113,7 +117,9 @@ export function planChange(
   const problem = isRefund
     ? findPartRefundProblem(listing, booking, wish, { by, now })
     : (findChangeProblem(listing, booking, wish, context) ??
-      (by === 'guest' ? findStaleProblem(data, booking, wish, now) : undefined));
+      (by === 'guest'
+        ? (findRunningProblem(booking, wish, now) ?? findStaleProblem(data, booking, wish))
+        : undefined));
   if (problem) refuse(problem);
 
   const plan = { listing, guest: userById(world, booking.guestId), booking };

@@ -5,10 +5,10 @@ import type { Cents } from '../data/countries';
 import { listingById, listingsOfHost, userById } from '../data/lookups';
 import { dayIn, shifted } from '../data/time';
 import type { World } from '../data/World';
-import { hostPassById } from '../passes/guestPassFor';
+import { hostPassById } from '../passes/heldPasses';
 import { pricePass } from '../passes/pricePass';
 import { monthsPaid } from '../passes/purchaseHistory';
-import { monitorFeeOf } from '../pricing/countedServices';
+import { keptByHost } from '../pricing/countedServices';
 
 /** Money that a host gets for a stay, or for a month of a pass. */
 export interface Earning {
@@ -36,7 +36,7 @@ function earnedByStay(world: World, booking: Booking): Earning {
     id: `booking-${booking.id}`,
     listingId: booking.listingId,
     guestId: booking.guestId,
-    amount: booking.price.hostEarnings - monitorFeeOf(booking),
+    amount: keptByHost(booking),
     at,
     day: dayIn(listingById(world, booking.listingId).timeZone, booking.start),
     payOutAt: shifted(at, REFUNDABLE_FOR),

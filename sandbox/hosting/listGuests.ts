@@ -5,7 +5,7 @@ import { bookingsOfHost, listingsOfHost, userById } from '../data/lookups';
 import { type GuestPass, type HostPass, isRunning } from '../data/Pass';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
-import { hostPassById } from '../passes/guestPassFor';
+import { hostPassById } from '../passes/heldPasses';
 import { monthsPaid } from '../passes/purchaseHistory';
 
 /** Somebody who has paid for one of a host's spaces, or holds a pass for one. */

@@ -3,7 +3,7 @@ import type { Booking } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
-import { hostPassById } from '../passes/guestPassFor';
+import { hostPassById } from '../passes/heldPasses';
 import { findRoom } from './roomOf';
 
 /** Whether the one is the guest of the other's listing, whichever of them it is. */

@@ -4,7 +4,7 @@ import { listingById, userById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
 import { spokenDay } from '../data/time';
 import type { World } from '../data/World';
-import { hostPassById } from '../passes/guestPassFor';
+import { hostPassById } from '../passes/heldPasses';
 import { moneyText } from '../pricing/money';
 import { addMessage, type NewMessage } from './addMessage';
 import type { Message, MessageTone } from './Message';

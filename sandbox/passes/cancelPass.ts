@@ -10,7 +10,7 @@ import type { World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { readNote } from '../messages/readText';
 import { tellOfPass } from '../messages/systemMessages';
-import { hostPassById, usesOf } from './guestPassFor';
+import { hostPassById, usesOf } from './heldPasses';
 import { endTrial, restOfTrial, savedByTrial } from './trialPass';
 
 export interface CancelInput {

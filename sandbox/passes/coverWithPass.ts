@@ -2,8 +2,8 @@ import { type Party, partySize } from '../data/Booking';
 import type { Listing } from '../data/Listing';
 import type { GuestPass, HostPass } from '../data/Pass';
 import { dayIn, instantIn, MINUTE } from '../data/time';
-import type { PassUses } from './guestPassFor';
-import { holdsOn, windowOf } from './passHours';
+import type { PassUses } from './heldPasses';
+import { holdsOn, windowOf } from './passTimes';
 
 export interface PassVisit {
   start: Date;

@@ -2,7 +2,7 @@ import type { Context } from '../context';
 import { findVisibleListing } from '../data/access';
 import type { GuestPass } from '../data/Pass';
 import { coverWithPass } from './coverWithPass';
-import { hostPassById, usesOf } from './guestPassFor';
+import { hostPassById, usesOf } from './heldPasses';
 
 export interface PricingInput {
   guestPassId: string;

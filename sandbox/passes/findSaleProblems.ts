@@ -1,7 +1,7 @@
 import { isLive, type Listing } from '../data/Listing';
 import type { HostPass } from '../data/Pass';
 import { isDaily } from '../pricing/rates';
-import { windowOf } from './passHours';
+import { windowOf } from './passTimes';
 import { isTyped, limitsOf } from './typedPassLimits';
 
 export const BY_THE_DAY = 'A space that is rented out by the day cannot have passes by the hour.';

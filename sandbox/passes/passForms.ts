@@ -4,8 +4,7 @@ import type { HostPass, PassType } from '../data/Pass';
 import { addHostPass, hourlyFor, hourlyToSell } from './addHostPass';
 import { changePass } from './changePass';
 import { findSaleProblems } from './findSaleProblems';
-import { hostPassById } from './guestPassFor';
-import { holdsOnWeekends, isForMornings } from './passHours';
+import { hostPassById } from './heldPasses';
 import {
   commonPasses,
   firstKinds,
@@ -16,6 +15,7 @@ import {
   WEEKEND_DAYS,
 } from './passKinds';
 import { seasonEnd } from './passSeason';
+import { holdsOnWeekends, isForMornings } from './passTimes';
 import { pricePass } from './pricePass';
 
 export interface PassFormInput {

@@ -9,7 +9,7 @@ import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { referralsOf } from '../referrals/Referral';
-import { hostPassById } from './guestPassFor';
+import { hostPassById } from './heldPasses';
 
 const POOL = 1;
 const SIGNS: Record<LedgerEntry['kind'], number> = { charge: 1, refund: -1, credit: -1, hold: 0, release: 0 };

@@ -7,8 +7,8 @@ import { type HostPass, isKept } from '../data/Pass';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
 import { isUnderAge } from '../resolvers/session';
-import { passesHeldFor } from './guestPassFor';
-import { hasDaysFrom } from './passHours';
+import { passesHeldFor } from './heldPasses';
+import { hasDaysFrom } from './passTimes';
 import { pricePass } from './pricePass';
 import { renewalOf } from './renewPass';
 

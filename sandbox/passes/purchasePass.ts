@@ -4,7 +4,7 @@ import { type GuestPass, isRunning } from '../data/Pass';
 import { nextId, type World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
 import { addGuestPass, monthFrom } from './addGuestPass';
-import { passesHeldFor } from './guestPassFor';
+import { passesHeldFor } from './heldPasses';
 import type { PassPurchase } from './planPurchase';
 import { monthOf, rolledOver } from './renewPass';
 

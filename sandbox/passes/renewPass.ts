@@ -9,9 +9,9 @@ import type { World } from '../data/World';
 import { isDaily } from '../pricing/rates';
 import { monthFrom } from './addGuestPass';
 import { isSameKind } from './currentPass';
-import { hostPassById } from './guestPassFor';
-import { hasDaysFrom, hasItsTime } from './passHours';
+import { hostPassById } from './heldPasses';
 import { isLastOfSeason } from './passSeason';
+import { hasDaysFrom, hasItsTime } from './passTimes';
 import { pricePass } from './pricePass';
 import { activatePass } from './trialPass';
 

@@ -4,7 +4,7 @@ import type { GuestPass } from '../data/Pass';
 import type { World } from '../data/World';
 import { priceBooking } from '../pricing/priceBooking';
 import { coverWithPass, type PassCover } from './coverWithPass';
-import { hostPassById, usesOf } from './guestPassFor';
+import { hostPassById, usesOf } from './heldPasses';
 
 export function spendHours(guestPass: GuestPass, booking: Booking, { coveredMinutes }: PassCover): void {
   booking.guestPassId = guestPass.id;

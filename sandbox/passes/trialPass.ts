@@ -11,7 +11,7 @@ import type { World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
 import { savedByUpsell, withoutUpsell } from '../pricing/priceBooking';
 import { addGuestPass, monthFrom } from './addGuestPass';
-import { hostPassById } from './guestPassFor';
+import { hostPassById } from './heldPasses';
 import { pricePass } from './pricePass';
 
 /** The pass that began with a booking. */

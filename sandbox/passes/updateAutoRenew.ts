@@ -1,7 +1,7 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { type Context, requireUser } from '../context';
 import { type GuestPass, isKept } from '../data/Pass';
-import { hostPassById } from './guestPassFor';
+import { hostPassById } from './heldPasses';
 import { endsWithSeason, renewalOf } from './renewPass';
 
 export interface AutoRenewInput {

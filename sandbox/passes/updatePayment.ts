@@ -1,7 +1,7 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { type Context, requireUser } from '../context';
 import { type GuestPass, isKept } from '../data/Pass';
-import { hostPassById, passesHeldFor } from './guestPassFor';
+import { hostPassById, passesHeldFor } from './heldPasses';
 import { activatePass } from './trialPass';
 
 /** Another card pays from now on, and at once for what is due. Says in a sentence why it can't. */

@@ -9,7 +9,7 @@ import type { User } from '../data/User';
 import { codesOf } from '../marketing/promoCodes';
 import { endsBefore } from '../membership/Premium';
 import { coverWithPass, type PassVisit } from '../passes/coverWithPass';
-import { hostPassById, usesOf } from '../passes/guestPassFor';
+import { hostPassById, usesOf } from '../passes/heldPasses';
 import { isFreeOfFees } from './fees';
 import { openingPercentOf } from './openingOffer';
 import { priceBooking } from './priceBooking';

@@ -11,9 +11,9 @@ import { clockText, dayIn, HOUR } from '../data/time';
 import { WEEKDAYS } from '../data/weekdays';
 import { chargesOf, findCancelProblem } from '../passes/cancelPass';
 import { isCurrent } from '../passes/currentPass';
-import { bookingsWith, hostPassById, usesOf } from '../passes/guestPassFor';
+import { bookingsWith, hostPassById, usesOf } from '../passes/heldPasses';
 import { holidaysFrom } from '../passes/holidays';
-import { holdsOnWeekends, isForMornings, windowOf } from '../passes/passHours';
+import { holdsOnWeekends, isForMornings, windowOf } from '../passes/passTimes';
 import { pricePass } from '../passes/pricePass';
 import { endsWithSeason, renewalOf } from '../passes/renewPass';
 

@@ -8,9 +8,9 @@ import { type CancelInput, cancelPass, chargesOf, findCancelProblem } from '../p
 import { isCurrent } from '../passes/currentPass';
 import { describePassPrice } from '../passes/describePassPrice';
 import { explainCover, type PricingInput } from '../passes/explainCover';
-import { guestPassFor, hostPassById } from '../passes/guestPassFor';
-import { hasDaysFrom } from '../passes/passHours';
+import { guestPassFor, hostPassById } from '../passes/heldPasses';
 import { firstKinds } from '../passes/passKinds';
+import { hasDaysFrom } from '../passes/passTimes';
 import { type PurchaseInput, planPurchase } from '../passes/planPurchase';
 import { monthRecords, monthsPaid, splitMonth } from '../passes/purchaseHistory';
 import { announcePass, completePurchase } from '../passes/purchasePass';

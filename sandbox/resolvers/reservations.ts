@@ -15,7 +15,7 @@ import { BookingStatus } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
 import { DAY, HOUR, shifted, utcText } from '../data/time';
 import type { World } from '../data/World';
-import { hostPassById } from '../passes/guestPassFor';
+import { hostPassById } from '../passes/heldPasses';
 import { trialOf } from '../passes/trialPass';
 import { fees } from '../pricing/fees';
 import { moneyText } from '../pricing/money';

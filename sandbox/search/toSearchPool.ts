@@ -2,7 +2,7 @@ import { awardsOf } from '../data/awards';
 import { stillsOf, videoOf } from '../data/Listing';
 import { averageRating, isWellLoved } from '../data/ratings';
 import { dayText } from '../data/time';
-import { hasDaysFrom } from '../passes/passHours';
+import { hasDaysFrom } from '../passes/passTimes';
 import { pricePass } from '../passes/pricePass';
 import type { Offer } from './Offer';
 import { milesBetween, type Position, roundedPosition } from './positions';

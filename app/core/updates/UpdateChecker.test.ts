@@ -1,4 +1,4 @@
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
 import { simulator } from '@/platform/simulator';
 import { storage } from '@/platform/storage';

@@ -1,5 +1,5 @@
 import { UPDATE_NOTICE_KEY } from '@/core/notifications/InAppNotification';
-import { todayTabStoreRestored, useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { todayTabStoreRestored, useTodayTabStore } from '@/core/stores/todayTabStore';
 import { device } from '@/platform/device';
 import type { Attributes } from '@/platform/monitoring/types';
 import { updates } from '@/platform/updates';

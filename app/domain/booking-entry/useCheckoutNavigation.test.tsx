@@ -13,7 +13,7 @@ import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailConte
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
 import { createMarketplace } from '../../../sandbox/marketplace';
-import { hostPassById } from '../../../sandbox/passes/guestPassFor';
+import { hostPassById } from '../../../sandbox/passes/heldPasses';
 import { UnderAgeSheet } from './UnderAgeSheet';
 import { useCheckoutNavigation } from './useCheckoutNavigation';
 

@@ -1,5 +1,5 @@
-import { DEFAULT_LOCATION } from '@/core/notifications/todayTabStore';
 import type { CachedLocation } from '@/core/stores/searchStore';
+import { DEFAULT_LOCATION } from '@/core/stores/todayTabStore';
 
 /** As screens hand it to one another: a place picked there has `latitude`, the search's own `currentLatitude`. */
 export type SearchPlace = {

@@ -1,7 +1,7 @@
 import { createLatestRequest } from '@/core/lateAnswers/createLatestRequest';
 import { watchSession } from '@/core/lateAnswers/watchSession';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { createUserStore } from '@/core/stores/createUserStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 
 export function hasHomePlace() {
   const { latitude, longitude, address } = useTodayTabStore.getState().location ?? {};

@@ -1,7 +1,7 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { waitFor } from '@testing-library/react-native';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { handleLogout } from '@/core/session/handleLogout';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
 import { geolocation } from '@/platform/geolocation';
 import type { LocationPermission } from '@/platform/geolocation/types';

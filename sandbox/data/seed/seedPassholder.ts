@@ -1,6 +1,6 @@
 import { addGuestPass, monthFrom } from '../../passes/addGuestPass';
-import { holdsOn } from '../../passes/passHours';
 import { ANY_DAY, WEEKDAYS_ONLY } from '../../passes/passKinds';
+import { holdsOn } from '../../passes/passTimes';
 import { pricePass } from '../../passes/pricePass';
 import { spendPass } from '../../passes/spendPass';
 import { startTrial } from '../../passes/trialPass';

@@ -1,8 +1,8 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEventAsync, screen } from '@testing-library/react-native';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { appStore } from '@/core/stores/appStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { GuestNavigator } from './GuestNavigator';
 
 jest.mock('@/core/navigation/hideSplashAfterPaint', () => {

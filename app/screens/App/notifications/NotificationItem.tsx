@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import Duck from '@/assets/duck.svg';
 import type { InAppNotification } from '@/core/notifications/InAppNotification';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { CodepushEvt } from '@/core/updates/CodepushEvt';
 import { errorText, logCodepush } from '@/core/updates/logCodepush';
 import { performUserInitiatedUpdate } from '@/core/updates/performUserInitiatedUpdate';

@@ -2,7 +2,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { fireEventAsync, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { NotificationsScreen } from './NotificationsScreen';
 
 const open = (as?: 'guest' | 'host', isFromDeepLink?: boolean) =>

@@ -8,7 +8,7 @@ import { openHostHome } from '@/core/links/hostTargets';
 import { openView } from '@/core/links/linkNavigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
 import { NotificationItem } from './NotificationItem';
 

@@ -4,7 +4,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
 import type { LocationPermission } from '@/platform/geolocation/types';
 import { simulator } from '@/platform/simulator';

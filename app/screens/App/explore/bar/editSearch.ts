@@ -1,7 +1,7 @@
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes } from '@/core/navigation/routes';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
 import { searchStore } from '@/core/stores/searchStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { DefaultSpaceTypeSlug } from '@/domain/search/categories/categoriesConstants';
 import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';

@@ -10,7 +10,7 @@ import { storage } from '@/platform/storage';
 import type { Listing } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import type { HostPass } from '../../../../../sandbox/data/Pass';
-import { windowOf } from '../../../../../sandbox/passes/passHours';
+import { windowOf } from '../../../../../sandbox/passes/passTimes';
 import { pricePass } from '../../../../../sandbox/passes/pricePass';
 import { PoolPassesEditScreen } from './PoolPassesEditScreen';
 import { PoolPassesEntryScreen } from './PoolPassesEntryScreen';

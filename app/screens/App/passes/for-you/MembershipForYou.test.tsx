@@ -10,7 +10,7 @@ import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { demoUser } from '../../../../../sandbox/data/lookups';
 import type { GuestPassState } from '../../../../../sandbox/data/Pass';
-import { bookingsWith } from '../../../../../sandbox/passes/guestPassFor';
+import { bookingsWith } from '../../../../../sandbox/passes/heldPasses';
 import { MembershipForYou } from './MembershipForYou';
 import { useIsPassesRoomUnknown } from './passesRoom';
 

@@ -12,7 +12,7 @@ import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { demoUser } from '../../../../../sandbox/data/lookups';
 import { type GuestPass, type GuestPassState, isRunning } from '../../../../../sandbox/data/Pass';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
-import { bookingsWith, hostPassById } from '../../../../../sandbox/passes/guestPassFor';
+import { bookingsWith, hostPassById } from '../../../../../sandbox/passes/heldPasses';
 import { ManagePassesScreen } from './ManagePassesScreen';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();

@@ -5,7 +5,7 @@ import { Image } from 'expo-image';
 import { Animated } from 'react-native';
 import { config } from '@/core/config';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
 import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
 import { getCurrentPosition } from '@/domain/user-location/getCurrentPosition';

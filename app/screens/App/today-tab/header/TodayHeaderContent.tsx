@@ -10,7 +10,7 @@ import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { useIsHomePlaceAwaited } from '@/domain/user-location/homePlace';
 import { useWeather } from '@/domain/weather/useWeather';

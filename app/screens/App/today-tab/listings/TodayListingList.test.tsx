@@ -6,7 +6,7 @@ import { useEffect } from 'react';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import type { DynamicSearchInput } from '@/core/graphql/generated';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { searchListing } from '@/screens/App/debug/gallery/searchListing';
 import { ListingCard } from './ListingCard';

@@ -4,7 +4,7 @@ import { verticalSpacing } from '@/components/theme/spacing';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import type { SearchTodayTabListingsQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { CARD_GAP, CardRow } from '@/screens/App/today-tab/CardRow';
 import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';

@@ -1,7 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
 import { TodayInformationMoreWays } from './TodayInformationMoreWays';
 

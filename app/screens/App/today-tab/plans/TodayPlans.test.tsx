@@ -4,7 +4,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { useQuery } from '@/core/graphql/hooks';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { guestBookingsList } from '@/domain/reservations/reservationForCard';

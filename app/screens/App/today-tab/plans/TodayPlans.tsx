@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { isPaying } from '@/domain/payments/paymentLock';

@@ -1,5 +1,5 @@
 import { Spacer } from 'korvane';
-import { useTodayTabStore } from '@/core/notifications/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { TodayNoPlans } from './TodayNoPlans';
 

@@ -34,17 +34,17 @@ async function openApp() {
       ...(require('@/core/stores/userStore') as typeof import('@/core/stores/userStore')),
       load: () => ({
         ...(require('./conversationStore') as typeof import('./conversationStore')),
-        ...(require('./sendLeftMessages') as typeof import('./sendLeftMessages')),
+        ...(require('./sendUnsentMessages') as typeof import('./sendUnsentMessages')),
       }),
     }));
     await run.setAccessToken({ accessToken: marketplace.signIn(as) });
     await run.userSnapshot.restored;
     run.userStore.getState().updateUser({ id: String(demoUser(world, as).id) });
     const newClient = await run.GraphQLService.createGraphQLClient({ region: 'US' });
-    const { sendLeftMessages, getConversation } = run.load();
+    const { sendUnsentMessages, getConversation } = run.load();
     // React Native has put its own in place.
     Object.assign(globalThis, { fetch });
-    await sendLeftMessages(newClient);
+    await sendUnsentMessages(newClient);
     return { connection: run.connectionStore, conversation: () => getConversation(personId) };
   }
 

@@ -1,11 +1,11 @@
 import { config } from '@/core/config';
-import { createUserStore } from '@/core/stores/createUserStore';
-import { persistVersioned } from '@/core/stores/persistVersioned';
-import { searchStore } from '@/core/stores/searchStore';
+import { type InAppNotification, UPDATE_NOTICE_KEY } from '@/core/notifications/InAppNotification';
+import { sendNotification } from '@/core/notifications/sendNotification';
 import { CodepushEvt } from '@/core/updates/CodepushEvt';
 import { logCodepush } from '@/core/updates/logCodepush';
-import { type InAppNotification, UPDATE_NOTICE_KEY } from './InAppNotification';
-import { sendNotification } from './sendNotification';
+import { createUserStore } from './createUserStore';
+import { persistVersioned } from './persistVersioned';
+import { searchStore } from './searchStore';
 
 type TodayLocation = { latitude: number; longitude: number; address: string };
 

@@ -7,7 +7,7 @@ import { sendPendingMessage } from './sendMessage';
 import { trackSent } from './trackSent';
 
 /** Sends what waited for a connection when the app was closed. What had failed waits for its writer. */
-export async function sendLeftMessages(client: GraphQLClient) {
+export async function sendUnsentMessages(client: GraphQLClient) {
   const isHost = appStore.getState().appView === 'host';
   for (const [personId, { messages, failedIds }] of await allConversations()) {
     const onSent = (message: MessageEntity) => trackSent(message, personId, { isHost });

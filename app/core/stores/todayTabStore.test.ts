@@ -1,5 +1,5 @@
-import { searchStore } from '@/core/stores/searchStore';
 import { simulator } from '@/platform/simulator';
+import { searchStore } from './searchStore';
 import { useTodayTabStore } from './todayTabStore';
 
 const AUSTIN = { latitude: 30.27, longitude: -97.74, address: 'Austin, TX' };

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useApolloClient } from '@/core/graphql/hooks';
-import { sendLeftMessages } from './data/sendLeftMessages';
+import { sendUnsentMessages } from './data/sendUnsentMessages';
 
 /** Sends what the last run of the app has left. Draws nothing. */
-export function LeftMessages() {
+export function SendUnsentMessages() {
   const client = useApolloClient();
-  useEffect(() => void sendLeftMessages(client), [client]);
+  useEffect(() => void sendUnsentMessages(client), [client]);
   return null;
 }
