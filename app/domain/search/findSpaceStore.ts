@@ -3,6 +3,7 @@ import type { CalendarOption, SheetHandle } from '@/components';
 import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { DEFAULT_GUEST_COUNTS } from './categories/categoriesConstants';
+import { type GuestCounts, getGuestCounts } from './guestCounts';
 
 export enum Panels {
   spacePanel,
@@ -11,8 +12,6 @@ export enum Panels {
   timePanel,
   guestsPanel,
 }
-
-type GuestCounts = { adults: number; children: number; infants: number; pets: number };
 
 export type FindSpaceSelection = {
   /** "yyyy-MM-dd"; none means any day. */
@@ -69,17 +68,17 @@ export function parseSearchFiltersToPlpParams(
   times?: FindSpaceSelection['selectedTimes'],
 ): FindSpacePlpParams {
   return {
-    adults: guests?.adults ?? DEFAULT_GUEST_COUNTS.adults,
-    children: guests?.children ?? DEFAULT_GUEST_COUNTS.children,
-    infants: guests?.infants ?? DEFAULT_GUEST_COUNTS.infants,
-    pets: guests?.pets ?? DEFAULT_GUEST_COUNTS.pets,
+    ...getGuestCounts(guests),
     ...(selectedDate && { selectedDate }),
     ...(times?.startTime && { startTime: convertTimeToDecimal(times.startTime) }),
     ...(times?.endTime && { endTime: convertTimeToDecimal(times.endTime) }),
   };
 }
 
-/** The form with which a list of favourites is narrowed to a day, a time and a party. */
+/**
+ * The form with which a list of favourites is narrowed to a day, a time and a party. The screen "Find a space"
+ * has a statechart instead.
+ */
 export const useFindSpaceStore = createUserStore<FindSpaceState>((set) => ({
   ...EMPTY_SELECTION,
   count: 0,

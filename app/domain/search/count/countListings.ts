@@ -2,12 +2,12 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { DynamicSearchTotalQuery, DynamicSearchTotalQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categories/categoriesConstants';
 import { offersUseCases } from '@/domain/search/categories/offersUseCases';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
 import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
 import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
+import { getGuestCounts } from '@/domain/search/guestCounts';
 
 export const dynamicSearchTotalCountQuery: TypedDocumentNode<
   DynamicSearchTotalQuery,
@@ -42,10 +42,7 @@ export async function countListings(
     filters: searchFiltersAsSearchInput(selectedFilters, definitions),
     page: 1,
     first: 1,
-    adults: search.adults ?? DEFAULT_GUEST_COUNTS.adults,
-    children: search.children ?? DEFAULT_GUEST_COUNTS.children,
-    infants: search.infants ?? DEFAULT_GUEST_COUNTS.infants,
-    pets: search.pets ?? DEFAULT_GUEST_COUNTS.pets,
+    ...getGuestCounts(search),
     space_type_slug: spaceType,
     use_case_slugs: offersUseCases(spaceType) ? useCases : [],
     latitude: search.latitude,

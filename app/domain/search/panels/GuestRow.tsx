@@ -3,10 +3,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Fonts, moderateScale, verticalSpacing } from '@/components';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
-import type { DEFAULT_GUEST_COUNTS } from '@/domain/search/categories/categoriesConstants';
+import type { GuestCounts } from '@/domain/search/guestCounts';
 import { systemAlert } from '@/platform/systemAlert';
-
-export type GuestCounts = typeof DEFAULT_GUEST_COUNTS;
 
 export const MAX_GUESTS = 100;
 

@@ -14,9 +14,9 @@ import {
 } from '@/domain/search/filters/filterKeys';
 import { hasUnboundedRangeSliderMax } from '@/domain/search/filters/rangeSlider';
 import type { SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
-import { getGuestCounts } from './guestCounts';
+import { getGuestCounts } from '@/domain/search/guestCounts';
 import type { QuickFilterContext } from './isQuickFilterActive';
-import type { QuickFilterKey } from './quickFilterDefinitions';
+import type { QuickFilterKey, QuickFilterSheetKey } from './quickFilterDefinitions';
 
 type Labeller = (context: QuickFilterContext) => string;
 
@@ -71,7 +71,7 @@ const LABELLERS: Partial<Record<QuickFilterKey, Labeller>> = {
   distance: labelDistance,
   mustHaves: labelMustHaves,
   vibes: labelVibes,
-};
+} satisfies Record<QuickFilterSheetKey, Labeller>;
 
 /** What an active pill says of its choice; the toggles always say the same. */
 export function getQuickFilterLabel(

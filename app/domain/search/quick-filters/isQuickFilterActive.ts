@@ -9,23 +9,13 @@ import {
   getDefaultPriceValues,
   getFilterByKey,
 } from '@/domain/search/filters/filterDefaults';
-import {
-  FilterDistanceKey,
-  FilterInstantBookKey,
-  FilterKeyDeal,
-  FilterMustHavesKey,
-  FilterPriceKey,
-} from '@/domain/search/filters/filterKeys';
+import { FilterDistanceKey, FilterMustHavesKey, FilterPriceKey } from '@/domain/search/filters/filterKeys';
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import { areRangeSliderFilterValuesEqual } from '@/domain/search/filters/rangeSlider';
-import type {
-  SearchFilter,
-  SelectedFilters,
-  SelectedFilterValue,
-} from '@/domain/search/filters/SearchFilter';
-import { getGuestCounts } from './guestCounts';
+import type { SearchFilter, SelectedFilters } from '@/domain/search/filters/SearchFilter';
+import { getGuestCounts } from '@/domain/search/guestCounts';
 import { isMustHavesMustAllowActive, isPetFriendlyFilterActive } from './mustAllow';
-import type { QuickFilterKey } from './quickFilterDefinitions';
+import { QUICK_FILTER_TOGGLE_KEYS, type QuickFilterKey } from './quickFilterDefinitions';
 
 export type QuickFilterContext = {
   searchInput?: DynamicSearchInput;
@@ -35,7 +25,14 @@ export type QuickFilterContext = {
   histogramData?: Partial<HistogramData> | null;
 };
 
-const isOn = (value: SelectedFilterValue) => value === true || value === 'true';
+type Rule = (context: QuickFilterContext) => boolean;
+
+const isOn =
+  (toggle: keyof typeof QUICK_FILTER_TOGGLE_KEYS): Rule =>
+  ({ selectedFilters }) => {
+    const value = selectedFilters[QUICK_FILTER_TOGGLE_KEYS[toggle]];
+    return value === true || value === 'true';
+  };
 
 const hasOtherGuests = ({ searchInput }: QuickFilterContext) =>
   !isDeepEqual(getGuestCounts(searchInput), DEFAULT_GUEST_COUNTS);
@@ -63,16 +60,16 @@ function hasOtherMustHaves({ selectedFilters, filtersForSpaceType: filters }: Qu
   );
 }
 
-const RULES: Record<QuickFilterKey, (context: QuickFilterContext) => boolean> = {
+const RULES: Record<QuickFilterKey, Rule> = {
   guests: hasOtherGuests,
   price: hasOtherPrice,
   distance: hasOtherDistance,
   mustHaves: hasOtherMustHaves,
   vibes: ({ selectedUseCases }) => selectedUseCases.length > 0,
-  instantBook: ({ selectedFilters }) => isOn(selectedFilters[FilterInstantBookKey]),
+  instantBook: isOn('instantBook'),
   petFriendly: ({ selectedFilters, filtersForSpaceType }) =>
     isPetFriendlyFilterActive(selectedFilters, filtersForSpaceType),
-  deals: ({ selectedFilters }) => isOn(selectedFilters[FilterKeyDeal]),
+  deals: isOn('deals'),
 };
 
 export const isQuickFilterActive = (key: QuickFilterKey, context: QuickFilterContext) => RULES[key](context);

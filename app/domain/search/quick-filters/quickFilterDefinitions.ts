@@ -1,15 +1,43 @@
 import type { ColorToken, IconName } from 'korvane';
+import {
+  FilterDistanceKey,
+  FilterInstantBookKey,
+  FilterKeyDeal,
+  FilterMustAllowsKey,
+  FilterMustHavesKey,
+  FilterPriceKey,
+} from '@/domain/search/filters/filterKeys';
 
-export type QuickFilterKey =
-  'guests' | 'price' | 'distance' | 'mustHaves' | 'vibes' | 'instantBook' | 'petFriendly' | 'deals';
+/** Each edits one part of the search in a sheet. */
+export type QuickFilterSheetKey = 'guests' | 'price' | 'distance' | 'mustHaves' | 'vibes';
 
-export type QuickFilterDefinition = {
-  key: QuickFilterKey;
+/**
+ * The server's filters among what a sheet edits. The guests' sheet shares "must allow" with the must-haves':
+ * it asks there for pets and children.
+ */
+export const QUICK_FILTER_SHEET_FILTER_KEYS: Record<QuickFilterSheetKey, readonly string[]> = {
+  guests: [FilterMustAllowsKey],
+  price: [FilterPriceKey],
+  distance: [FilterDistanceKey],
+  mustHaves: [FilterMustHavesKey, FilterMustAllowsKey],
+  vibes: [],
+};
+
+/** The server's filter that a toggle switches. */
+export const QUICK_FILTER_TOGGLE_KEYS = { instantBook: FilterInstantBookKey, deals: FilterKeyDeal } as const;
+
+/** "Pet friendly" switches no filter of its own, but a choice of "must allow". */
+export type QuickFilterToggleKey = keyof typeof QUICK_FILTER_TOGGLE_KEYS | 'petFriendly';
+
+export type QuickFilterKey = QuickFilterSheetKey | QuickFilterToggleKey;
+
+type Behaviour =
+  | { key: QuickFilterSheetKey; opensSheet: true; sheetTitle: string }
+  | { key: QuickFilterToggleKey; opensSheet: false; sheetTitle?: never };
+
+export type QuickFilterDefinition = Behaviour & {
   icon: IconName;
   unselectedLabel: string;
-  sheetTitle?: string;
-  /** Otherwise the pill is a toggle. */
-  opensSheet: boolean;
   /** Of the border and the icon while the pill is active. */
   accentColor?: ColorToken;
 };

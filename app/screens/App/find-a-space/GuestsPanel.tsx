@@ -1,24 +1,17 @@
 import { shallowEqual, useSelector } from '@xstate/react';
-import { colors } from 'korvane';
 import pluralize from 'pluralize';
 import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 import { TIC_OPTIONS } from '@/core/constants';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
-import { type GuestCounts, GuestRow, MAX_GUESTS } from '@/domain/search/panels/GuestRow';
+import type { GuestCounts } from '@/domain/search/guestCounts';
+import { GuestRows } from '@/domain/search/panels/GuestRows';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';
 import { haptics } from '@/platform/haptics';
 import { useFindASpace } from './FindASpaceProvider';
 import { selectGuests, selectGuestsActive, selectTotalGuests } from './findASpaceSelectors';
 
 const SEND_MS = 250;
-
-const ROWS = [
-  { stateKey: 'adults', label: 'Adults (13+)' },
-  { stateKey: 'children', label: 'Children (2-12)' },
-  { stateKey: 'infants', label: 'Infants (< 2)' },
-  { stateKey: 'pets', label: 'Pets' },
-] as const;
 
 export function GuestsPanel() {
   const { interpreter } = useFindASpace();
@@ -30,9 +23,6 @@ export function GuestsPanel() {
   const [resets, setResets] = useState(0);
 
   const counts = edited ?? sent;
-  const party = counts.adults + counts.children + counts.infants + counts.pets;
-  // A search from the newer quick filters may hold a larger party: that one can only shrink.
-  const room = Math.max(0, MAX_GUESTS - party);
 
   const send = useDebouncedCall((data: GuestCounts) => {
     interpreter.send({ type: 'update', meta: 'guests', data });
@@ -67,21 +57,7 @@ export function GuestsPanel() {
       value={pluralize('guest', total, true)}
       placeholder="Add guests"
     >
-      {ROWS.map(({ stateKey, label }, index) => (
-        <View key={`${stateKey} ${resets}`} style={index > 0 && styles.divided}>
-          <GuestRow
-            label={label}
-            stateKey={stateKey}
-            value={counts[stateKey]}
-            maxValue={counts[stateKey] + room}
-            onChange={change}
-          />
-        </View>
-      ))}
+      <GuestRows key={resets} counts={counts} onChange={change} />
     </SearchPanel>
   );
 }
-
-const styles = StyleSheet.create({
-  divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
-});

@@ -1,7 +1,7 @@
 import type { ActorRefFrom, SnapshotFrom } from 'xstate';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { isDeepEqual } from '@/core/isDeepEqual';
-import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categories/categoriesConstants';
+import { getGuestCounts } from '@/domain/search/guestCounts';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import type { weatherMachine } from '@/domain/weather/weatherMachine';
 import type { findASpaceMachine } from './findASpaceMachine';
@@ -22,15 +22,7 @@ export const selectSearchParams = ({ context }: Snapshot) => context.input;
 export const selectIsEdited = ({ context: { input, initialInput, pickedPlace } }: Snapshot) =>
   !!pickedPlace || !isDeepEqual({ ...input, isFromFilter: initialInput.isFromFilter }, initialInput);
 
-export function selectGuests({ context: { input } }: Snapshot) {
-  const usual = DEFAULT_GUEST_COUNTS;
-  return {
-    adults: input.adults ?? usual.adults,
-    children: input.children ?? usual.children,
-    infants: input.infants ?? usual.infants,
-    pets: input.pets ?? usual.pets,
-  };
-}
+export const selectGuests = ({ context }: Snapshot) => getGuestCounts(context.input);
 
 /** With the pets, as Explore's bar counts. */
 export const selectTotalGuests = (snapshot: Snapshot) => sumGuests(selectGuests(snapshot));

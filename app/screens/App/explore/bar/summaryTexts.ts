@@ -1,6 +1,7 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isValid } from 'date-fns/isValid';
 import pluralize from 'pluralize';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import type { SpaceType } from '@/domain/search/categories/categories';
@@ -33,8 +34,8 @@ function getTimeText({ flexibleDuration, start_time, end_time }: DynamicSearchIn
   return start_time && end_time ? `${start_time} - ${end_time}` : undefined;
 }
 
-function getPartyText({ adults, children, infants, pets }: DynamicSearchInput) {
-  const total = (adults ?? 0) + (children ?? 0) + (infants ?? 0) + (pets ?? 0);
+function getPartyText(input: DynamicSearchInput) {
+  const total = sumGuests(input);
   return total > 0 ? pluralize('guest', total, true) : 'Add guests';
 }
 

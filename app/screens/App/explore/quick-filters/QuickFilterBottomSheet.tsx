@@ -4,13 +4,13 @@ import { BottomSheet, type SheetHandle } from '@/components';
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import {
   QUICK_FILTER_DEFINITIONS,
-  type QuickFilterKey,
+  type QuickFilterSheetKey,
 } from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { QuickFilterEditor } from './QuickFilterEditor';
 import { QuickFilterTestIds } from './QuickFilterTestIds';
 
 export type QuickFilterBottomSheetProps = {
-  activeSheetKey: QuickFilterKey;
+  activeSheetKey: QuickFilterSheetKey;
   histogramData?: HistogramData | null;
   /** The sheet begins to close. */
   onLeave(): void;

@@ -15,7 +15,7 @@ import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { CountButton } from '@/domain/search/count/CountButton';
 import type { filterMachine } from '@/domain/search/count/filterMachine';
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
-import type { QuickFilterKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
+import type { QuickFilterSheetKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { createQuickFilterEdits } from './createQuickFilterEdits';
 import { isFieldFocused } from './isFieldFocused';
 import { QuickFilterSheetContent } from './QuickFilterSheetContent';
@@ -24,7 +24,7 @@ import { createQuickFilterSnapshot } from './quickFilterSnapshot';
 import { useQuickFilterSearch } from './useQuickFilterSearch';
 
 type Props = {
-  activeKey: QuickFilterKey;
+  activeKey: QuickFilterSheetKey;
   title: string;
   histogramData?: HistogramData | null;
   onClose(): void;

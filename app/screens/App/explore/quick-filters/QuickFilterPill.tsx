@@ -1,10 +1,7 @@
 import { colors, Icon, presets, radius, Touchable, Typography } from 'korvane';
 import { memo } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
-import type {
-  QuickFilterDefinition,
-  QuickFilterKey,
-} from '@/domain/search/quick-filters/quickFilterDefinitions';
+import type { QuickFilterDefinition } from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { PILL_HEIGHT } from '@/screens/App/explore/tabs/stripLook';
 import { QuickFilterTestIds } from './QuickFilterTestIds';
 
@@ -15,7 +12,7 @@ export type QuickFilterPillItem = {
 };
 
 type Props = QuickFilterPillItem &
-  Pick<ViewProps, 'onLayout'> & { onItemPress(key: QuickFilterKey, opensSheet: boolean): void };
+  Pick<ViewProps, 'onLayout'> & { onItemPress(definition: QuickFilterDefinition): void };
 
 export const QuickFilterPill = memo(function QuickFilterPill({
   definition,
@@ -36,7 +33,7 @@ export const QuickFilterPill = memo(function QuickFilterPill({
       aria-label={label === unselectedLabel ? label : `${unselectedLabel}: ${label}`}
       pressedOpacity={0.7}
       drawnHeight={PILL_HEIGHT}
-      onPress={() => onItemPress(key, opensSheet)}
+      onPress={() => onItemPress(definition)}
       onLayout={onLayout}
       testID={QuickFilterTestIds.pill(key, isSelected)}
       style={[styles.pill, isSelected && { borderColor: accent, backgroundColor: `${accent}0F` }]}

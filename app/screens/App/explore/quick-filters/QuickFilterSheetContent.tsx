@@ -19,7 +19,7 @@ import {
 } from '@/domain/search/filters/filterKeys';
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import type { SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
-import type { QuickFilterKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
+import type { QuickFilterSheetKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { FilterHistogram } from '@/domain/search/widgets/FilterHistogram';
 import { FilterMap } from '@/domain/search/widgets/FilterMap';
 import { FilterMultiselectCards } from '@/domain/search/widgets/FilterMultiselectCards';
@@ -35,7 +35,7 @@ type ContentProps = {
   histogramData?: HistogramData | null;
 };
 
-const CONTENTS: Partial<Record<QuickFilterKey, ComponentType<ContentProps>>> = {
+const CONTENTS: Record<QuickFilterSheetKey, ComponentType<ContentProps>> = {
   guests: GuestsContent,
   price: PriceContent,
   distance: DistanceContent,
@@ -47,9 +47,9 @@ const CONTENTS: Partial<Record<QuickFilterKey, ComponentType<ContentProps>>> = {
 export function QuickFilterSheetContent({
   activeKey,
   ...props
-}: ContentProps & { activeKey: QuickFilterKey }) {
+}: ContentProps & { activeKey: QuickFilterSheetKey }) {
   const Content = CONTENTS[activeKey];
-  return Content && <Content {...props} />;
+  return <Content {...props} />;
 }
 
 function GuestsContent({ draft, edits }: ContentProps) {

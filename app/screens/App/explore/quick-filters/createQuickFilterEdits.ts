@@ -3,7 +3,7 @@ import type { PendingCalls } from '@/core/debounce';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import type { filterMachine } from '@/domain/search/count/filterMachine';
 import type { SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
-import type { QuickFilterKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
+import type { QuickFilterSheetKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { commitDraftToStores } from './commitDraftToStores';
 import {
   buildPreviewFromDraft,
@@ -16,7 +16,7 @@ import type { QuickFilterSnapshot } from './quickFilterSnapshot';
 export type QuickFilterDraft = QuickFilterSnapshot & { contentKey: number };
 
 type Setup = {
-  activeKey: QuickFilterKey;
+  activeKey: QuickFilterSheetKey;
   opening: QuickFilterDraft;
   counter: ActorRefFrom<typeof filterMachine>;
   pendingEdits: PendingCalls;

@@ -6,7 +6,7 @@ import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFilte
 import type { SearchFilter, SelectedFilters } from '@/domain/search/filters/SearchFilter';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import type { QuickFilterKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
+import type { QuickFilterSheetKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { commitDraftToStores } from './commitDraftToStores';
 import { mergeDraftForActiveSheet, resetActiveSheetInSnapshot } from './quickFilterDraft';
 import { createQuickFilterSnapshot, type QuickFilterSnapshot } from './quickFilterSnapshot';
@@ -34,7 +34,10 @@ function store(search: DynamicSearchInput, selectedFilters: SelectedFilters = {}
   useCategoriesEntryStore.getState().clearEntryNavigation();
 }
 
-function apply(key: QuickFilterKey, change: (draft: QuickFilterSnapshot) => Partial<QuickFilterSnapshot>) {
+function apply(
+  key: QuickFilterSheetKey,
+  change: (draft: QuickFilterSnapshot) => Partial<QuickFilterSnapshot>,
+) {
   const draft = createQuickFilterSnapshot();
   commitDraftToStores(mergeDraftForActiveSheet(key, { ...draft, ...change(draft) }));
 }
@@ -78,7 +81,7 @@ test('an unchanged sheet sends no new search', () => {
   expect(input()).toBe(before);
 });
 
-test.each<[QuickFilterKey, SelectedFilters, DynamicSearchInput]>([
+test.each<[QuickFilterSheetKey, SelectedFilters, DynamicSearchInput]>([
   ['guests', { must_allow: ['music'], must_have: ['wifi'], price: [9] }, { adults: 2, pets: 0 }],
   ['mustHaves', { price: [9] }, party],
   ['price', { must_allow: ['pets', 'music', 'children'], must_have: ['wifi'] }, party],

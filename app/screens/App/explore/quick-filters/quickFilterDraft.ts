@@ -8,8 +8,10 @@ import {
   getMustAllowCheckboxes,
   syncMustAllowCheckboxesToSelectedFilters,
 } from '@/domain/search/quick-filters/mustAllow';
-import type { QuickFilterKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
-import { QUICK_FILTER_SHEET_FILTER_KEYS } from './quickFilterKeys';
+import {
+  QUICK_FILTER_SHEET_FILTER_KEYS,
+  type QuickFilterSheetKey,
+} from '@/domain/search/quick-filters/quickFilterDefinitions';
 import {
   createQuickFilterSnapshot,
   getCountsOf,
@@ -40,14 +42,14 @@ function withCheckboxes(selectedFilters: SelectedFilters, guests: GuestsFilterVa
 
 /** The latest search, with the part that the open sheet is about taken from the draft. */
 export function mergeDraftForActiveSheet(
-  activeKey: QuickFilterKey,
+  activeKey: QuickFilterSheetKey,
   draft: QuickFilterSnapshot,
 ): QuickFilterSnapshot {
   const current = createQuickFilterSnapshot();
   if (activeKey === 'vibes') return { ...current, selectedUseCases: draft.selectedUseCases };
 
   const selectedFilters = { ...current.selectedFilters };
-  for (const key of QUICK_FILTER_SHEET_FILTER_KEYS[activeKey] ?? []) {
+  for (const key of QUICK_FILTER_SHEET_FILTER_KEYS[activeKey]) {
     if (!(key in draft.selectedFilters)) continue;
     const value = draft.selectedFilters[key];
     if (value == null) delete selectedFilters[key];
@@ -59,13 +61,13 @@ export function mergeDraftForActiveSheet(
 }
 
 /** The latest search, with the sheet's own choices taken back. */
-export function resetActiveSheetInSnapshot(activeKey: QuickFilterKey): QuickFilterSnapshot {
+export function resetActiveSheetInSnapshot(activeKey: QuickFilterSheetKey): QuickFilterSnapshot {
   const current = createQuickFilterSnapshot();
   if (activeKey === 'vibes') return { ...current, selectedUseCases: [] };
 
   // Named without a value: what a draft does not name at all stays in the search.
   const cleared = Object.fromEntries(
-    (QUICK_FILTER_SHEET_FILTER_KEYS[activeKey] ?? []).map((key) => [key, undefined]),
+    QUICK_FILTER_SHEET_FILTER_KEYS[activeKey].map((key) => [key, undefined]),
   );
   if (activeKey !== 'guests')
     return { ...current, selectedFilters: { ...current.selectedFilters, ...cleared } };

@@ -7,8 +7,8 @@ import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFilte
 import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { type GuestCounts, getGuestCounts } from '@/domain/search/guestCounts';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import { type GuestCounts, getGuestCounts } from '@/domain/search/quick-filters/guestCounts';
 import { getMustAllowCheckboxes } from '@/domain/search/quick-filters/mustAllow';
 
 const LARGE_PARTY_FROM = 16;

@@ -17,16 +17,20 @@ import {
 } from '@/domain/search/quick-filters/mustAllow';
 import {
   QUICK_FILTER_DEFINITIONS,
+  QUICK_FILTER_SHEET_FILTER_KEYS,
+  QUICK_FILTER_TOGGLE_KEYS,
+  type QuickFilterDefinition,
   type QuickFilterKey,
+  type QuickFilterSheetKey,
+  type QuickFilterToggleKey,
 } from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { haptics } from '@/platform/haptics';
 import { commitDraftToStores } from './commitDraftToStores';
 import type { QuickFilterPillItem } from './QuickFilterPill';
-import { QUICK_FILTER_SHEET_FILTER_KEYS, QUICK_FILTER_TOGGLE_KEYS } from './quickFilterKeys';
 import { createQuickFilterSnapshot, getDefinitions } from './quickFilterSnapshot';
 
 /** Each opening is a sheet of its own, so that a pill can be pressed again while the last one is leaving. */
-type Opening = { id: number; activeSheetKey: QuickFilterKey; isLeaving?: boolean };
+type Opening = { id: number; activeSheetKey: QuickFilterSheetKey; isLeaving?: boolean };
 
 /** The pills as the search stands, and the sheet that one of them has opened. */
 export function useQuickFilters(histogramData?: HistogramData | null) {
@@ -48,7 +52,7 @@ export function useQuickFilters(histogramData?: HistogramData | null) {
     return { definition, isSelected, label: getQuickFilterLabel(key, unselectedLabel, context, isSelected) };
   });
 
-  function handleItemPress(key: QuickFilterKey, opensSheet: boolean) {
+  function handleItemPress({ key, opensSheet }: QuickFilterDefinition) {
     haptics.trigger('impactLight', TIC_OPTIONS);
     if (!opensSheet) return pressToggle(key);
     setOpening((former) => {
@@ -73,20 +77,20 @@ function isQuickFilterOffered(key: QuickFilterKey, { filters, hasUseCases }: Off
   if (key === 'guests') return true;
   if (key === 'vibes') return hasUseCases;
   if (key === 'petFriendly') return hasMustAllowPetsChoice(filters);
-  const keys = QUICK_FILTER_SHEET_FILTER_KEYS[key] ?? [QUICK_FILTER_TOGGLE_KEYS[key] ?? ''];
-  return keys.some((filterKey) => getFilterByKey(filters, filterKey));
+  const filterKeys = { ...QUICK_FILTER_SHEET_FILTER_KEYS, ...QUICK_FILTER_TOGGLE_KEYS }[key];
+  return [filterKeys].flat().some((filterKey) => getFilterByKey(filters, filterKey));
 }
 
 /** Changes the search at once. */
-function pressToggle(key: QuickFilterKey) {
+function pressToggle(key: QuickFilterToggleKey) {
   const snapshot = createQuickFilterSnapshot();
   const { selectedFilters } = snapshot;
-  const filterKey = QUICK_FILTER_TOGGLE_KEYS[key];
   commitDraftToStores({
     ...snapshot,
-    selectedFilters: filterKey
-      ? toggle(selectedFilters, filterKey)
-      : togglePetFriendlyInSelectedFilters(selectedFilters, getDefinitions(selectedFilters)),
+    selectedFilters:
+      key === 'petFriendly'
+        ? togglePetFriendlyInSelectedFilters(selectedFilters, getDefinitions(selectedFilters))
+        : toggle(selectedFilters, QUICK_FILTER_TOGGLE_KEYS[key]),
   });
 }
 

@@ -1,10 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { type CachedLocation, searchStore, useSearchStore } from '@/core/stores/searchStore';
-import {
-  DEFAULT_GUEST_COUNTS,
-  resolveEntrySpaceTypeSlug,
-  SEARCH_PAGE_SIZE,
-} from '@/domain/search/categories/categoriesConstants';
+import { resolveEntrySpaceTypeSlug, SEARCH_PAGE_SIZE } from '@/domain/search/categories/categoriesConstants';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
 import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
@@ -12,6 +8,7 @@ import type { SearchFilterDefinition } from '@/domain/search/filters/SearchFilte
 import { useSearchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
 import { useRefreshSearchFilters } from '@/domain/search/filters/useRefreshSearchFilters';
+import { getGuestCounts } from '@/domain/search/guestCounts';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { searchCentre } from '@/domain/search/searchPlace';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
@@ -80,10 +77,7 @@ type Sources = {
 /** Picks its fields by name: other screens leave keys in the stored input that the server would refuse. */
 function buildSearchInput({ stored = {}, cachedLocation, spaceType, definitions }: Sources) {
   const input: DynamicSearchInput = {
-    adults: stored.adults ?? DEFAULT_GUEST_COUNTS.adults,
-    children: stored.children ?? DEFAULT_GUEST_COUNTS.children,
-    infants: stored.infants ?? DEFAULT_GUEST_COUNTS.infants,
-    pets: stored.pets ?? DEFAULT_GUEST_COUNTS.pets,
+    ...getGuestCounts(stored),
     first: SEARCH_PAGE_SIZE,
     ...searchCentre(cachedLocation),
     page: 1,

@@ -2,6 +2,7 @@ import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { ScrollView, StyleSheet } from 'react-native';
 import { horizontalSpacing, useAppNavigation } from '@/components';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { Panels, useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { formatShortDay, readDay } from '@/domain/search/searchDates';
 import type { FavoriteListRecord } from './FavoriteListRecord';
@@ -14,8 +15,7 @@ export function FilterPills({ favoriteList }: { favoriteList: FavoriteListRecord
   const navigation = useAppNavigation();
   const filters = useFindSpaceStore((state) => state.searchFilters);
   const { startTime, endTime } = filters?.selectedTimes ?? {};
-  const { adults = 0, children = 0, infants = 0, pets = 0 } = filters?.selectedGuests ?? {};
-  const guests = adults + children + infants + pets;
+  const guests = sumGuests(filters?.selectedGuests ?? {});
 
   const pills = [
     {

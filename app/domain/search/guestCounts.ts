@@ -1,5 +1,4 @@
 import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categories/categoriesConstants';
-import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 
 export type GuestCounts = typeof DEFAULT_GUEST_COUNTS;
 
@@ -9,7 +8,7 @@ export const getGuestCounts = ({
   children,
   infants,
   pets,
-}: DynamicSearchInput = {}): GuestCounts => ({
+}: Partial<GuestCounts> = {}): GuestCounts => ({
   adults: adults ?? DEFAULT_GUEST_COUNTS.adults,
   children: children ?? DEFAULT_GUEST_COUNTS.children,
   infants: infants ?? DEFAULT_GUEST_COUNTS.infants,
