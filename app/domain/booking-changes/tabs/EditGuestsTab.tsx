@@ -1,9 +1,8 @@
-import pluralize from 'pluralize';
 import { useRef } from 'react';
 import { EditTab, type SheetHandle } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import { HelperService } from '@/domain/bookings/HelperService';
+import { getGuestsBreakdown } from '@/domain/bookings/guests/getGuestsBreakdown';
 import { ChangeLines } from './ChangeLines';
 import { EditGuestsSheet } from './EditGuestsSheet';
 import type { EditRowProps } from './EditRowProps';
@@ -40,9 +39,5 @@ export function EditGuestsTab({ userIsReviewing, swap, noBorder }: Props) {
   );
 }
 
-/** "4 guests (2 adults, 1 child, 1 pet)" */
-function describe({ adults = 0, children = 0, infants = 0, pets = 0 }: Partial<BookingConfig>): string[] {
-  const total = adults + children + infants + pets;
-  const parts = HelperService.getGuestsText(adults, children, infants, pets).toLowerCase();
-  return total ? [`${pluralize('guest', total, true)} (${parts})`] : [];
-}
+const describe = ({ adults = 0, children = 0, infants = 0, pets = 0 }: Partial<BookingConfig>): string[] =>
+  adults + children + infants + pets > 0 ? [getGuestsBreakdown(adults, children, infants, pets)] : [];
