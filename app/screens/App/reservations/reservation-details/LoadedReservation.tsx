@@ -42,6 +42,7 @@ type Props = {
   endRequests(): void;
 };
 
+/** A reservation's page: how it stands and what it asks for, then its sections, and the sheets over them. */
 export function LoadedReservation({ reservation: loaded, arrival, refresh, scroll, ...opening }: Props) {
   const reservation = useReservationNow(loaded);
   const { isHost, guestPass, afterChange } = useReservationContext();

@@ -67,8 +67,13 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
     /** It may still happen, or is happening. */
     isAhead,
     mayChooseRefund: isPrime && awaitsRefundChoice(reservation),
-    /** The way in is for those who have paid. */
-    showsWayIn: isStay,
+    /** Only who has paid may use it. */
+    mayKnowTheWayIn: isStay,
+    showsMap: isStay || (!isHost && isAhead),
+    /** Hosts know their own house. */
+    showsArrival: !isHost && (isStay || isAhead),
+    /** The guest is expected, and so looks for the place before the price. */
+    isComing: !isHost && isStay && isAhead,
     /** What the guest looks for now is the way there. */
     isArriving: !isHost && isStay && !hasEnded && isOnTheWay(start_datetime_utc),
     showsPrice: !UNPAID.includes(status) && !(isHost && hasGoneBack(reservation)),

@@ -47,7 +47,7 @@ type Props = {
 const REFUND_TIME =
   'Refunds can only be initiated between when a booking is completed and when it is paid out.';
 
-/** Everything there is to know of a booking, its own facts first. */
+/** Everything there is to know of a booking, its own facts first. `planDetails` says who sees what, and when. */
 export function ReservationSections({
   reservation,
   arrival,
@@ -98,11 +98,9 @@ export function ReservationSections({
     </Section>
   );
   // The server tells the way in to anybody who has been there before. A new request alone gives no right to use it.
-  const place = plan.showsWayIn
+  const place = plan.mayKnowTheWayIn
     ? listing
     : { ...listing, full_address: null, special_access_instruction: null, access_photos: [] };
-  const isGuestsPlan = !isHost && plan.isAhead;
-  const isComing = isGuestsPlan && plan.showsWayIn;
   const facts = (
     <Section key="facts">
       <ReservationDetailsDetailsPanel {...reservation} isPrime={isPrime} showMakeChanges={plan.mayChange} />
@@ -138,14 +136,13 @@ export function ReservationSections({
       afterChange={afterChange}
     />
   );
-  const map = (isGuestsPlan || plan.showsWayIn) && (
+  const map = plan.showsMap && (
     <Section key="map">
-      <ReservationDetailsMap {...reservation} poolPrivate={place} isComing={isComing} />
+      <ReservationDetailsMap {...reservation} poolPrivate={place} isComing={plan.isComing} />
     </Section>
   );
-  // Hosts know their own house.
-  const wayIn = (isGuestsPlan || (!isHost && plan.showsWayIn)) && (
-    <Section key="way in">
+  const arriving = plan.showsArrival && (
+    <Section key="arriving">
       <ReservationDetailsArrival pool={place} additionalDetails={arrival} />
     </Section>
   );
@@ -153,8 +150,8 @@ export function ReservationSections({
   return (
     <>
       {plan.isArriving
-        ? [map, otherSide, wayIn, facts, invite, guide]
-        : [facts, invite, otherSide, guide, isComing && [map, wayIn]]}
+        ? [map, otherSide, arriving, facts, invite, guide]
+        : [facts, invite, otherSide, guide, plan.isComing && [map, arriving]]}
       <ReservationServices reservation={reservation} />
       {money}
       {plan.isRefundedStay && (isHost || isPrime) && (
@@ -174,7 +171,7 @@ export function ReservationSections({
           isAttendee={isAttendee}
         />
       )}
-      {!isComing && [wayIn, map]}
+      {!plan.isComing && [arriving, map]}
       {plan.showsPolicy && (
         <Section title="Cancellation policy">
           <CancellationPolicy reservation={reservation} pricingSummary={pricingSummary} />
