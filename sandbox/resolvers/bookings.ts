@@ -20,7 +20,7 @@ import { bookingsOfGuest, bookingsOfHost, listingById, userById } from '../data/
 import { sliceOf } from '../data/paging';
 import { reviewBy } from '../data/ratings';
 import { dayIn, utcText } from '../data/time';
-import { monitorFeeOf } from '../pricing/countedServices';
+import { keptByHost } from '../pricing/countedServices';
 
 function startsByToday(booking: Booking, { world, now }: Context): boolean {
   const { timeZone } = listingById(world, booking.listingId);
@@ -94,6 +94,7 @@ export const resolvers: Resolvers = {
   },
 
   // The parent is the booking's record. Whoever returns one must have checked that it is the viewer's.
+  // Its changes, invitations, offers and deposits have files of their own; how it was paid is in `reservations.ts`.
   Booking: {
     adult_guests: ({ party }: Booking) => party.adults,
     bookingReasonChoice: (booking: Booking) => booking.reason,
@@ -121,7 +122,7 @@ export const resolvers: Resolvers = {
     host_review: (booking: Booking, _args, context) =>
       reviewBy(context.world, hostIdOf(booking, context), booking.id)?.id,
     host_will_earn: (booking: Booking, _args, context) =>
-      forHost(booking, context, booking.refund ? 0 : booking.price.hostEarnings - monitorFeeOf(booking)),
+      forHost(booking, context, booking.refund ? 0 : keptByHost(booking)),
     infant_guests: ({ party }: Booking) => party.infants,
     is_instant_book: ({ isInstant }: Booking) => isInstant ?? false,
     pet_guests: ({ party }: Booking) => party.pets,

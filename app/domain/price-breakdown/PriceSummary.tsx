@@ -37,6 +37,7 @@ type Props = {
   /** Draws no more than a link to the whole breakdown. */
   justTheLink?: boolean;
   linkTitle?: string;
+  /** Hears of each opening of the whole breakdown, and opens nothing itself. */
   customOpenPriceBreakdownSheet?(): void;
 };
 
@@ -66,7 +67,7 @@ export function PriceSummary(props: Props) {
       ) : (
         <Block {...props} sections={sections} onOpenSheet={openSheet} />
       )}
-      <PriceSummarySheet
+      <WholeBreakdownSheet
         sheetRef={sheet}
         sections={sections}
         showInfo={props.showInfo}
@@ -112,7 +113,7 @@ function Block({ sections, onOpenSheet, ...props }: BlockProps) {
   );
 }
 
-type PriceSummarySheetProps = {
+type WholeBreakdownSheetProps = {
   sheetRef: Ref<SheetHandle>;
   sections: readonly DisplaySection[];
   showInfo?: boolean;
@@ -121,14 +122,14 @@ type PriceSummarySheetProps = {
   paymentBreakdown?: readonly PaymentBreakdownItem[] | null;
 };
 
-/** The whole breakdown, as high as it is. */
-function PriceSummarySheet({
+/** As high as the breakdown is. */
+function WholeBreakdownSheet({
   sheetRef,
   sections,
   showInfo,
   isHost,
   paymentBreakdown,
-}: PriceSummarySheetProps) {
+}: WholeBreakdownSheetProps) {
   const hasPayments = !isHost && !!paymentBreakdown?.length;
   return (
     <CustomSheet
