@@ -4,9 +4,8 @@ import { addMonths } from 'date-fns/addMonths';
 import { addYears } from 'date-fns/addYears';
 import { millisecondsInHour } from 'date-fns/constants';
 import { max } from 'date-fns/max';
-import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
-import { toDayText, toLocalIsoTime } from '@/components/utils/time/serverTimes';
+import { dayAfter, toDayText, toLocalIsoTime } from '@/components/utils/time/serverTimes';
 import { WallClock } from '@/components/utils/time/WallClock';
 import { getZoneOffset, type Zone } from '@/components/utils/time/zones';
 import { filterBookings } from '@/domain/bookings/filterBookings';
@@ -150,7 +149,7 @@ export const PoolAvailability = {
   /** Both ends included. */
   getDisabledDates(first: string, last: string) {
     const dates: Record<string, { disabled: true }> = {};
-    for (let day = first; day <= last; day = toDayText(addDays(parseISO(day), 1))) {
+    for (let day = first; day <= last; day = dayAfter(day, 1)) {
       dates[day] = { disabled: true };
     }
     return dates;

@@ -1,7 +1,5 @@
-import { addDays } from 'date-fns/addDays';
-import { parseISO } from 'date-fns/parseISO';
 import { useToday } from '@/components/utils/time/deviceClock';
-import { toDayText } from '@/components/utils/time/serverTimes';
+import { dayAfter } from '@/components/utils/time/serverTimes';
 import type { Zone } from '@/components/utils/time/zones';
 import type {
   DailyListingAvailabilitySummaryQuery,
@@ -88,7 +86,7 @@ export function useDaysAvailability({
     variables: {
       input: {
         from,
-        to: toDayText(addDays(parseISO(from), length)),
+        to: dayAfter(from, length),
         listingId,
         offset: getListingTzOffset(listing?.time_zone),
         ignoreBookingId: bookingId,

@@ -1,4 +1,6 @@
+import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
 import { formatInZone } from './formatInZone';
 import { type Instant, readIso, readSql, type TimeText, toInstant } from './readTime';
 import { getInstantOfHour, type Zone } from './zones';
@@ -9,6 +11,9 @@ const ISO = "yyyy-MM-dd'T'HH:mm:ss";
 
 /** "2024-07-04", of a date by its local fields. */
 export const toDayText = (date: Date) => format(date, 'yyyy-MM-dd');
+
+/** So many days after "2024-07-04", as such a text. */
+export const dayAfter = (day: string, days: number) => toDayText(addDays(parseISO(day), days));
 
 /** "2024-07-04T00:00:00.000Z": where the server wants a day as an instant. */
 export const toUtcMidnight = (day: string) => `${day}T00:00:00.000Z`;

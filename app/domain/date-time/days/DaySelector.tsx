@@ -1,4 +1,3 @@
-import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
 import { parseISO } from 'date-fns/parseISO';
 import { colors, IconButton, presets, radius, Text, Touchable } from 'korvane';
@@ -6,7 +5,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, type MarkedDates, SkeletonLoader } from '@/components';
 import { useToday } from '@/components/utils/time/deviceClock';
-import { toDayText } from '@/components/utils/time/serverTimes';
+import { dayAfter, toDayText } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { TIC_OPTIONS } from '@/core/constants';
 import { getCheckoutId } from '@/core/session/storedValues';
@@ -58,7 +57,7 @@ export function DaySelector({
   const isMonth = isReady && view === 'month';
   const firstDay = days[0]?.day;
   const lastDay = listing.availability_window
-    ? toDayText(addDays(parseISO(today), listing.availability_window - 1))
+    ? dayAfter(today, listing.availability_window - 1)
     : days.at(-1)?.day;
 
   function step(direction: 1 | -1) {

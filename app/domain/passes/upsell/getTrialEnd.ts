@@ -1,7 +1,6 @@
-import { addDays } from 'date-fns/addDays';
-import { parseISO } from 'date-fns/parseISO';
+import { dayAfter } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 
 /** The day on which a trial becomes a pass: the one after the visit. Nothing while that has no day ("yyyy-MM-dd"). */
 export const getTrialEnd = (bookingDate: string | undefined) =>
-  bookingDate ? writeDay(addDays(parseISO(bookingDate), 1), 'July 4, 2024') : undefined;
+  bookingDate ? writeDay(dayAfter(bookingDate, 1), 'July 4, 2024') : undefined;

@@ -1,10 +1,9 @@
-import { addDays } from 'date-fns/addDays';
-import { parseISO } from 'date-fns/parseISO';
 import { colors, presets, Text, type TextProps } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, type IconName, LagunexSvg, Popover, type PopoverHandle } from '@/components';
 import { convertNumberToTimeString } from '@/components/utils/time/clockTimes';
+import { dayAfter } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { PassPricingStatus } from '@/core/enums/passes';
 import { Localization } from '@/core/localization/Localization';
@@ -136,7 +135,7 @@ type PassTermsProps = {
 function PassTerms({ pricing, countryCode, bookingDate, amountPaidNow = 0 }: PassTermsProps) {
   const { formatCurrency } = Localization(countryCode);
   const price = getDiscountedPrice(pricing.monthlyPriceWithFees ?? 0, pricing.discount ?? 0);
-  const start = writeDay(addDays(parseISO(bookingDate), 1), 'July 4, 2024');
+  const start = writeDay(dayAfter(bookingDate, 1), 'July 4, 2024');
 
   return (
     <>

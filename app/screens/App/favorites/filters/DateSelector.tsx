@@ -1,10 +1,8 @@
-import { addDays } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
-import { toDayText } from '@/components/utils/time/serverTimes';
+import { dayAfter } from '@/components/utils/time/serverTimes';
 import { CalendarDayCard } from '@/domain/search/day-cards/CalendarDayCard';
 import { CARD_GAP } from '@/domain/search/day-cards/useCardSize';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
-import { readDay } from '@/domain/search/searchDates';
 import { DayCard } from './DayCard';
 
 type Props = { today: string; onChoose(): void };
@@ -12,7 +10,7 @@ type Props = { today: string; onChoose(): void };
 export const DateSelector = ({ today, onChoose }: Props) => (
   <View style={styles.cards}>
     <DayCard label="Today" day={today} offset={0} onChoose={onChoose} />
-    <DayCard label="Tomorrow" day={toDayText(addDays(readDay(today), 1))} offset={1} onChoose={onChoose} />
+    <DayCard label="Tomorrow" day={dayAfter(today, 1)} offset={1} onChoose={onChoose} />
     <CalendarDayCard
       label="Calendar"
       active={false}

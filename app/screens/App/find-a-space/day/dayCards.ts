@@ -1,5 +1,4 @@
-import { addDays } from 'date-fns/addDays';
-import { toDayText, toUtcMidnight } from '@/components/utils/time/serverTimes';
+import { dayAfter, toUtcMidnight } from '@/components/utils/time/serverTimes';
 import { getWeekendRange, isWeekendDay, readDay } from '@/domain/search/searchDates';
 import { type DayChoice, daysFrom, NO_DAYS, type SearchDays } from './searchDays';
 
@@ -23,11 +22,9 @@ export type DayCardContent = {
   offset: number;
 };
 
-const later = (day: string, days: number) => toDayText(addDays(readDay(day), days));
-
 export function getWeekendRangeForSelector(type: Weekend['type'], today: string): Weekend {
   const isThis = type === 'this_weekend';
-  const { saturday, sunday } = getWeekendRange(isThis ? today : later(today, 7));
+  const { saturday, sunday } = getWeekendRange(isThis ? today : dayAfter(today, 7));
   return {
     type,
     isTodayWeekend: isThis && isWeekendDay(today),
@@ -42,7 +39,7 @@ export function getDayCards(today: string): DayCardContent[] {
   const nextWeekend = getWeekendRangeForSelector('next_weekend', today);
   return [
     { label: 'Today', value: today, offset: 0 },
-    { label: 'Tomorrow', value: later(today, 1), offset: 1 },
+    { label: 'Tomorrow', value: dayAfter(today, 1), offset: 1 },
     { label: 'This Weekend', value: thisWeekend, offset: thisWeekend.offSet },
     { label: 'Next Weekend', value: nextWeekend, offset: nextWeekend.offSet },
   ];
