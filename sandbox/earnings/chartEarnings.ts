@@ -8,7 +8,7 @@ const monthsIn = { MONTHLY: 1, QUARTERLY: 3, YEARLY: 12 };
 const MOST_BARS: Record<Period, number> = { YEARLY: 6, QUARTERLY: 4, MONTHLY: 12, WEEKLY: 8 };
 
 /** The first day of the period around a day, or of one so many periods before. */
-function beginningOf(day: number, period: Period, ago = 0): string {
+function firstDayOf(day: number, period: Period, ago = 0): string {
   if (period === 'WEEKLY') return dayText(day - weekdayOf(day) + 1 - 7 * ago);
   const [year = 0, month = 0] = dayText(day).split('-').map(Number);
   const first = Math.floor((month - 1) / monthsIn[period]) * monthsIn[period];
@@ -19,13 +19,11 @@ function beginningOf(day: number, period: Period, ago = 0): string {
 export function chartEarnings(earned: Earning[], period: Period, today: number) {
   if (earned.length === 0) return { summary_value: 0, data_points: [] };
   const oldest = Math.min(...earned.map(({ day }) => day));
-  const bars = Array.from({ length: MOST_BARS[period] }, (_, ago) => beginningOf(today, period, ago))
-    .filter((date, ago) => period !== 'YEARLY' || ago < 2 || date >= beginningOf(oldest, period))
+  const bars = Array.from({ length: MOST_BARS[period] }, (_, ago) => firstDayOf(today, period, ago))
+    .filter((date, ago) => period !== 'YEARLY' || ago < 2 || date >= firstDayOf(oldest, period))
     .reverse();
   const sums = bars.map((date) =>
-    earned
-      .filter(({ day }) => beginningOf(day, period) === date)
-      .reduce((sum, { amount }) => sum + amount, 0),
+    earned.filter(({ day }) => firstDayOf(day, period) === date).reduce((sum, { amount }) => sum + amount, 0),
   );
   return {
     summary_value: sums.reduce((sum, amount) => sum + amount, 0) / 100,

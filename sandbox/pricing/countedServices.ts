@@ -2,9 +2,11 @@ import type { BookedService, Booking } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import type { SummaryInput } from './SummaryInput';
 
-/** What the monitor of a stay takes out of its host's earnings. */
-export const monitorFeeOf = ({ services = [], cancellation }: Booking): Cents =>
-  cancellation ? 0 : (services.find(({ kind }) => kind === 'monitor')?.price ?? 0);
+/** What a booking's host keeps of its price, or of the one that a change would bring: they pay the monitor. */
+export function keptByHost({ services = [], cancellation, price }: Booking, { hostEarnings } = price): Cents {
+  const monitor = cancellation ? undefined : services.find(({ kind }) => kind === 'monitor');
+  return hostEarnings - (monitor?.price ?? 0);
+}
 
 /**
  * Those who belong in a price summary. Unless the asker says so, it is whoever the reader pays for, so that the

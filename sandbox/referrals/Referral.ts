@@ -5,7 +5,7 @@ import { type Cents, countries } from '../data/countries';
 import { bookingsOfGuest, bookingsOfHost } from '../data/lookups';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
-import { monitorFeeOf } from '../pricing/countedServices';
+import { keptByHost } from '../pricing/countedServices';
 import { milestones, payoutForHost } from './milestones';
 
 /** Somebody who joined by another's link. */
@@ -64,6 +64,6 @@ export function countedBookings(world: World, referral: Referral): Booking[] {
 export function progressBy({ invitedTo }: Referral, bookings: Booking[]): Cents {
   const stays = bookings.filter(({ status }) => status === BookingStatus.Completed);
   return invitedTo === 'HOST'
-    ? stays.reduce((sum, stay) => sum + stay.price.hostEarnings - monitorFeeOf(stay), 0)
+    ? stays.reduce((sum, stay) => sum + keptByHost(stay), 0)
     : Math.max(0, ...stays.map(costOf));
 }

@@ -13,7 +13,7 @@ import type { Context, Resolvers } from '../context';
 import type { Booking, BookingTerms } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
 import { dayIn, dayText } from '../data/time';
-import { monitorFeeOf } from '../pricing/countedServices';
+import { keptByHost } from '../pricing/countedServices';
 
 /** A change beside its booking. The fields below are null where the two agree. */
 interface Edit {
@@ -83,7 +83,7 @@ export const resolvers: Resolvers = {
     start_datetime: (edit: Edit) => (tellsTimes(edit) ? edit.terms.start : null),
     end_datetime: (edit: Edit) => (tellsTimes(edit) ? edit.terms.end : null),
     host_can_earn: ({ booking, terms }: Edit, _args, context) =>
-      isHost(booking, context) ? (terms.price.hostEarnings - monitorFeeOf(booking)) / 100 : null,
+      isHost(booking, context) ? keptByHost(booking, terms.price) / 100 : null,
     premium_amenities: ({ booking, terms }: Edit, _args, { world }) =>
       isSame(booking.amenityIds.toSorted(), terms.amenityIds.toSorted())
         ? null
