@@ -13,10 +13,11 @@ export type MenuRow = Leads & {
   /** Holds the row's place until it is known what it leads to. */
   isAwaited?: boolean;
   isNew?: boolean;
+  /** Something behind the row is to be reviewed. A row with a to-do of its own is marked by itself. */
   isReview?: boolean;
   /** Runs before the row's route opens. */
   onPress?(): void;
-  /** The to-do that a press completes, if the host was asked to review this setting. */
+  /** The row's own to-do, which a press completes. */
   onboardingBadgeStep?: PostOnboardingStepName;
   wakeUpBadgeStep?: WakeupChecklistItemName;
 };

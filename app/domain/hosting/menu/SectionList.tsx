@@ -70,10 +70,11 @@ const Heading = ({ title, titleRight, onTitleRightPress }: MenuSection) => (
 type SectionListRowProps = { row: MenuRow; listingId: string | number | null | undefined };
 
 function SectionListRow({ row, listingId }: SectionListRowProps) {
-  const { completeReview } = useReviewBadges(listingId, {
+  const { needsReview, completeReview } = useReviewBadges(listingId, {
     postOnboardingStep: row.onboardingBadgeStep,
     wakeUpItem: row.wakeUpBadgeStep,
   });
+  const isReview = row.isReview || needsReview;
 
   function press() {
     row.onPress?.();
@@ -98,9 +99,9 @@ function SectionListRow({ row, listingId }: SectionListRowProps) {
           </Text>
         )}
       </View>
-      {(row.isReview || row.isNew) && <View style={styles.dot} />}
+      {(isReview || row.isNew) && <View style={styles.dot} />}
       {row.isNew && <RowTag label="NEW" />}
-      {row.isReview && <RowTag label="REVIEW" />}
+      {isReview && <RowTag label="REVIEW" />}
       <StrokeGlyphIcon name="chevron-right" size={18} color={iconColor.tertiary} />
     </Touchable>
   );

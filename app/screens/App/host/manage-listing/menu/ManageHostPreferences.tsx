@@ -1,6 +1,5 @@
 import { PostOnboardingStepName } from '@/core/enums/onboarding';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { MenuScreen } from './MenuScreen';
 
@@ -14,7 +13,6 @@ const { Access, Rules } = PostOnboardingStepName;
 
 export function ManageHostPreferences({ route: { params } }: ScreenProps<'ManageHostPreferences'>) {
   const listingId = useEditedListingId(params?.listingId);
-  const needsReview = useNeedsReview(listingId);
 
   return (
     <MenuScreen
@@ -27,7 +25,6 @@ export function ManageHostPreferences({ route: { params } }: ScreenProps<'Manage
           icon: 'RuleAdditional',
           navigationKey: 'PreferencesRules',
           navigationParams: { listingId },
-          isReview: needsReview(Rules),
           onboardingBadgeStep: Rules,
         },
         {
@@ -35,7 +32,6 @@ export function ManageHostPreferences({ route: { params } }: ScreenProps<'Manage
           icon: 'Door',
           navigationKey: 'GreetingAndAccess',
           navigationParams: { listingId },
-          isReview: needsReview(Access),
           onboardingBadgeStep: Access,
         },
       ]}

@@ -1,7 +1,6 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { PostOnboardingStepName } from '@/core/enums/onboarding';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { MenuScreen } from './MenuScreen';
 
@@ -15,7 +14,6 @@ const { Description } = PostOnboardingStepName;
 
 export function ManageProfileScreen({ route: { params } }: ScreenProps<'ManageProfileScreen'>) {
   const listingId = useEditedListingId(params?.listingId);
-  const needsReview = useNeedsReview(listingId);
 
   return (
     <MenuScreen
@@ -27,7 +25,6 @@ export function ManageProfileScreen({ route: { params } }: ScreenProps<'ManagePr
           icon: 'EditPencil',
           navigationKey: 'ListingProfileScreen',
           navigationParams: { listingId },
-          isReview: needsReview(Description),
           onboardingBadgeStep: Description,
         },
         {

@@ -8,7 +8,6 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useNeedsReview } from '@/domain/hosting/to-dos/useNeedsReview';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { hasSpaceFeatures } from './hasSpaceFeatures';
 import { MenuScreen } from './MenuScreen';
@@ -30,7 +29,6 @@ const { ReviewStickers } = WakeupChecklistItemName;
 
 export function ManageSpace({ route: { params } }: ScreenProps<'ManageSpaceScreen'>) {
   const listingId = useEditedListingId(params?.listingId);
-  const needsReview = useNeedsReview(listingId);
   const { data, loading, reload } = useQuery(getListingDetailsForSpaceScreen, {
     variables: { id: Number(listingId) },
     skip: !listingId,
@@ -59,7 +57,6 @@ export function ManageSpace({ route: { params } }: ScreenProps<'ManageSpaceScree
           navigationKey: 'DynamicForm',
           navigationParams: { screen: 'space-features', listingId, afterSave: params?.afterSave },
           visible: hasSpaceFeatures(type),
-          isReview: needsReview(SpaceFeatures, ReviewStickers),
           onboardingBadgeStep: SpaceFeatures,
           wakeUpBadgeStep: ReviewStickers,
         },
@@ -74,7 +71,6 @@ export function ManageSpace({ route: { params } }: ScreenProps<'ManageSpaceScree
           icon: 'ClosedEye',
           navigationKey: 'DynamicForm',
           navigationParams: { screen: 'privacy', listingId },
-          isReview: needsReview(Privacy),
           onboardingBadgeStep: Privacy,
         },
         {
@@ -82,7 +78,6 @@ export function ManageSpace({ route: { params } }: ScreenProps<'ManageSpaceScree
           icon: 'Car',
           navigationKey: 'DynamicForm',
           navigationParams: { screen: 'parking', listingId },
-          isReview: needsReview(Parking),
           onboardingBadgeStep: Parking,
         },
       ]}

@@ -91,7 +91,6 @@ export function buildHubMenu({
           icon: 'Star',
           navigationKey: 'SpaceAmenities',
           navigationParams: { enteredFrom, listingId },
-          isReview: needsReview(Step.Amenities),
           onboardingBadgeStep: Step.Amenities,
         },
       ],
@@ -105,7 +104,6 @@ export function buildHubMenu({
           icon: 'CheckedUser',
           navigationKey: 'Guests',
           navigationParams: { enteredFrom, listingId },
-          isReview: needsReview(Step.GuestRules),
           onboardingBadgeStep: Step.GuestRules,
         },
         {
