@@ -24,7 +24,7 @@ interface ManageRow {
   searchTerms: string;
   targetScreen: string;
   badge?: 'beta' | 'new';
-  /** What has always been settled is left out. */
+  /** Without it, the row is never a to-do. */
   isComplete?(listing: Listing, world: World): boolean;
   suits?(listing: Listing): boolean;
 }
@@ -290,8 +290,8 @@ export const manageItems: Record<string, ManageRow> = {
     searchTerms: 'photo about me',
     targetScreen: 'UserProfile',
     isComplete({ hostId }, world) {
-      const { avatarPath, about } = userById(world, hostId);
-      return !!avatarPath && !!about?.trim();
+      const { avatarPath, bio } = userById(world, hostId);
+      return !!avatarPath && !!bio?.trim();
     },
   },
   guide: {

@@ -13,7 +13,7 @@ export interface PostOnboardingStep {
   /** {space} is what the host calls it, and what stands between asterisks is bold. */
   title: string;
   description: string;
-  /** The listing itself says that nothing is left to do. Without it, only its host can say so. */
+  /** The listing itself shows that it is done. Its host's word is enough as well (`mark`), and else the only way. */
   isMet?(listing: Listing, world: World): boolean;
   suits?(listing: Listing): boolean;
   isHidden?: boolean;

@@ -17,7 +17,10 @@ const STEP_NAMES = Object.keys(postOnboardingSteps) as PostOnboardingStepName[];
 const LEFT_IN_HOT_TUB: ToDoName[] = ['Photos', 'Availability', 'GuestRules', 'Videos', 'Calendar'];
 const REVIEWED_AT_POOL: ToDoName[] = ['ReviewGeneralAvailabilitySettings', 'ReviewNotificationSetting'];
 
-/** What hosts have marked as done, by listing. Whoever has hosted for long is through with the steps. */
+/**
+ * What hosts have marked as done, by listing. Whoever has hosted for long is through with all steps, new ones too: only
+ * the demo hot tub has some left.
+ */
 const markedOf = areaState((world) => {
   const demoListings = listingsOfHost(world, demoUser(world, 'host').id);
   const [pool, hotTub] = (['pool', 'nivlo'] as const).map((kind) =>

@@ -1,4 +1,5 @@
 import { appStore } from '@/core/stores/appStore';
+import { postOnboardingSteps } from '../../../../sandbox/hosting/postOnboardingSteps';
 import { hostWakeUpNavigatorResolver } from './hostWakeUpNavigatorResolver';
 import { postOnboardingNavigatorResolver } from './postOnboardingNavigatorResolver';
 
@@ -21,4 +22,10 @@ test.each([
 
   expect(postOnboardingNavigatorResolver('3')).toMatchObject({ Calendar: calendar, Payments: payments });
   expect(hostWakeUpNavigatorResolver('3').ReviewCalendar).toEqual(calendar);
+});
+
+test('every first step that the server names leads somewhere', () => {
+  expect(Object.keys(postOnboardingNavigatorResolver('3')).sort()).toEqual(
+    Object.keys(postOnboardingSteps).sort(),
+  );
 });

@@ -112,6 +112,9 @@ const saves: Record<string, Save> = {
       input: { listingId: id, messageContent: 'Hi', enabled: isDone, eventName: 'BOOKING_COMPLETION' },
     }),
 };
+/** Photos, an account or a profile settle these: no form that could be sent here. */
+const SETTLED_ELSEWHERE = ['guide', 'payouts', 'photos', 'profile', 'videos'];
+
 /** These stay done, since any answer counts, even one that changes nothing. */
 const STAYS_DONE = ['instant-book', 'parking', 'rules'];
 
@@ -143,13 +146,14 @@ test.each(types)(
     };
     const open = async () => {
       const { manageListing } = await send(getManageListing, { input: { listingId: listing.id } });
-      return (manageListing as { todos: { id: string }[] }).todos.map(({ id }) => id);
+      const { todos } = manageListing as { todos: { id: string }[] };
+      return todos.map(({ id }) => id).filter((id) => !SETTLED_ELSEWHERE.includes(id));
     };
 
-    const before = (await open()).filter((id) => saves[id]);
+    const before = await open();
     expect(before).toEqual(expect.arrayContaining(['access-instructions', 'amenities', ...STAYS_DONE]));
     for (const id of before) await saves[id]?.(send, listing, true);
-    expect((await open()).filter((id) => saves[id])).toEqual([]);
+    expect(await open()).toEqual([]);
 
     const kept: string[] = [];
     for (const id of before) {
