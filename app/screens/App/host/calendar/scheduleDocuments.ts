@@ -16,6 +16,7 @@ type Success = Extract<SaveAnswer, { __typename: 'SaveListingAvailabilityOverrid
 
 /** The availability, prices, bookings and blocks of the selected days. */
 export type DetailedSchedule = Omit<Success, '__typename'>;
+/** Its `date` is a heading, such as "Monday, June 21". Days on which nothing happens are left out. */
 export type ScheduleDay = DetailedSchedule['schedules'][number];
 /** A booking if it has a `bookingId`, otherwise blocked hours. */
 export type ScheduleEvent = ScheduleDay['events'][number];
