@@ -77,6 +77,7 @@ export interface GuestPass extends PaidMonth {
   id: number;
   guestId: number;
   state: GuestPassState;
+  /** Changes that wait for an answer hold some of them: see `usesOf`. */
   hoursLeft: number;
   /** The saved card, or a wallet's name, that pays from now on. */
   paymentSourceId: string | null;

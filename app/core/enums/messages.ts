@@ -24,6 +24,7 @@ export const ConversationListItemBookingStatus = enumOf(
 );
 export type ConversationListItemBookingStatus = keyof typeof ConversationListItemBookingStatus;
 
+/** An older name for one of `TypeMessage`. */
 export const MessageType = enumOf('CircumventionWarning');
 export type MessageType = keyof typeof MessageType;
 

@@ -32,6 +32,7 @@ export const guestPassesQuery: TypedDocumentNode<GuestPassesQuery, GuestPassesQu
   ${guestPassFragment}
 `;
 
+/** The same by the older field: `ManagePassesScreen` asks it, and the cards in the favorites tab the other. */
 export const guestPassesOldQuery: TypedDocumentNode<GuestPassesOldQuery, GuestPassesOldQueryVariables> = gql`
   query guestPassesOld($activeOrExpired: ActiveOrExpired!) {
     guestPasses(activeOrExpired: $activeOrExpired) { ...GuestPass }

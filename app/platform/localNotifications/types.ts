@@ -18,7 +18,7 @@ export type LocalNotificationEvent = {
   detail: { notification?: { data?: { url?: string } } };
 };
 
-/** The notifications that the app posts itself. */
+/** The notifications that the app posts itself, and the presses on those and on pushes. */
 export type LocalNotifications = {
   /** Resolves to the id to post on. Creating a channel again is harmless. */
   createChannel(channel: NotificationChannel): Promise<string>;
@@ -27,7 +27,7 @@ export type LocalNotifications = {
   /** Takes all that the app has in the shade away, pushes too. */
   dismissAll(): Promise<void>;
   /**
-   * Presses on pushes come too, where no other kit opens their link. The press that started the app is delivered
+   * Presses on pushes come too, but for Braze's, whose links come through `links`. The press that started the app is delivered
    * as well, once. Returns the way to stop listening.
    */
   onForegroundEvent(listener: (event: LocalNotificationEvent) => void): () => void;

@@ -1,5 +1,6 @@
 export type PushPermission = 'authorized' | 'provisional' | 'denied' | 'not-determined';
 
+/** Permission and address. A press on a push comes through `links` or `localNotifications`. */
 export type Push = {
   /** Never asks. */
   checkPermission(): Promise<PushPermission>;

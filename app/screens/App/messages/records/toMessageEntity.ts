@@ -1,4 +1,4 @@
-import { type TypeMessage as MessageKind, TypeMessage } from '@/core/enums/messages';
+import { TypeMessage } from '@/core/enums/messages';
 import type { RealtimeMessage } from '@/core/realtime/RealtimeEvents';
 import type { MessageEntity } from './messageEntity';
 
@@ -23,7 +23,7 @@ export function toMessageEntity(message: RealtimeMessage, { userId, isHost }: Vi
     createdAt: String(message.created_at),
     updatedAt: String(message.created_at),
     automated: !!message.automated,
-    type: message.type as MessageKind,
+    type: message.type as TypeMessage,
     typeSystemMessage: (message.typeSystemMessage ?? null) as MessageEntity['typeSystemMessage'],
     readAt: null,
     roomId: String(message.room_id),

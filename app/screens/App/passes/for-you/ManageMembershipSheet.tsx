@@ -16,7 +16,10 @@ import { Purchase } from './Purchase';
 
 type Props = { sheetRef: Ref<SheetHandle>; guestPass: GuestPass };
 
-/** All that a guest can do with a pass, besides booking. */
+/**
+ * All that a guest can do with a pass, besides booking: from its card in the favorites tab, and wherever it is not paid
+ * yet. For the others "Manage Passes" has `ManagePassBottomSheet`.
+ */
 export const ManageMembershipSheet = ({ sheetRef, guestPass }: Props) => (
   <HeldPassSheet sheetRef={sheetRef} accessibilityLabel="Manage Pass">
     {(controls) => <Content guestPass={guestPass} {...controls} />}

@@ -1,5 +1,5 @@
 import { BookingState } from '@/core/analytics/plan/enums';
-import { type ConversationListItemBookingStatus, MessageType } from '@/core/enums/messages';
+import { type ConversationListItemBookingStatus, TypeMessage } from '@/core/enums/messages';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
 
 const startedAt = new Date().toISOString();
@@ -9,7 +9,7 @@ const initialCircumventionMsg: MessageEntity = {
   __typename: 'MessageEntity',
   id: 'circumvention-msg',
   automated: true,
-  type: MessageType.CircumventionWarning,
+  type: TypeMessage.CircumventionWarning,
   message:
     'Reminder from Lagunex: sharing contact information and arranging payment off-platform is against our Terms of Service.',
   createdAt: startedAt,
@@ -37,6 +37,7 @@ export const chatConfiguration = {
     apiTimeFormat: 'HH:mm:ss',
   },
   systemMessages: { initialCircumventionMsg },
+  /** The menu of what a person wrote. `UserMessageRow` does what is chosen, by its title. */
   userMessageActions: [{ title: 'Copy', systemIcon: 'doc.on.doc' }],
 };
 

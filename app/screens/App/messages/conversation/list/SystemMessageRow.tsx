@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { horizontalSpacing, type IconName, LagunexSvg, verticalSpacing } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
-import { MessageType, TypeMessage, TypeSystemMessage } from '@/core/enums/messages';
+import { TypeMessage, TypeSystemMessage } from '@/core/enums/messages';
 import {
   conversationBookingUtils,
   type MessageCTA,
@@ -43,7 +43,7 @@ function SystemMessage({ message, isHost, isLoading, navigateToCTA }: Props) {
   const action = conversationBookingUtils.mapMessageToMessageCTA(message);
 
   switch (message.type) {
-    case MessageType.CircumventionWarning:
+    case TypeMessage.CircumventionWarning:
       return (
         <CircumventionWarningMessage
           message={message.message}

@@ -42,7 +42,7 @@ type Props = {
   onLeave(): void;
 };
 
-/** What a guest can do with a pass, besides booking. */
+/** What a guest can do with a pass, besides booking. One that is not paid yet has `ManageMembershipSheet`. */
 export function ManagePassBottomSheet({
   manageStep,
   setManageStep,
