@@ -18,6 +18,21 @@ import { passwordResetsOf } from './passwordResets';
 import { providerLinksOf } from './providerLinks';
 import { waitlistsOf } from './waitlists';
 
+/** Says nothing of the person. Whatever else a user has goes with them. */
+type KeptField =
+  | 'id'
+  | 'country'
+  | 'createdAt'
+  | 'heardAboutUs'
+  | 'interests'
+  | 'acceptedChatRules'
+  | 'ratedApp'
+  | 'blockedUserIds'
+  | 'identityVerified'
+  | 'isHost'
+  | 'isProHost'
+  | 'selectedListingId';
+
 /** The record stays, with nothing of the person in it: other people's bookings, reviews and rooms point at it. */
 export function eraseUser({ world, now, closeSessions }: Context, user: User): void {
   for (const booking of bookingsOfGuest(world, user.id)) callOff(world, booking, 'guest', now());
@@ -46,7 +61,7 @@ export function eraseUser({ world, now, closeSessions }: Context, user: User): v
     postalCodeSource: null,
     birthday: null,
     identityCheck: null,
-    about: null,
+    bio: null,
     avatarPath: null,
     facebookId: null,
     marketingOptInAt: null,
@@ -56,7 +71,7 @@ export function eraseUser({ world, now, closeSessions }: Context, user: User): v
     memberCredit: 0,
     cards: [],
     payoutAccountId: null,
-  } satisfies Partial<User>);
+  } satisfies Omit<User, KeptField>);
 }
 
 /** A guest who leaves forfeits what they paid; the guests of a host who leaves get it back. */

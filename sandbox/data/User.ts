@@ -33,7 +33,7 @@ export interface User {
   postalCodeSource: 'GEOLOCATION' | 'USER_INPUT' | null;
   /** yyyy-MM-dd */
   birthday: string | null;
-  about: string | null;
+  bio: string | null;
   avatarPath: string | null;
   createdAt: Date;
   facebookId: string | null;

@@ -15,7 +15,7 @@ export function addUser(world: World, fields: NewUser): User {
     postalCode: null,
     postalCodeSource: null,
     birthday: null,
-    about: null,
+    bio: null,
     avatarPath: null,
     facebookId: null,
     heardAboutUs: null,

@@ -184,7 +184,7 @@ export const scoreCategories = {
       },
       {
         points: 30,
-        reach: ({ host }) => isThere(host.about?.trim()),
+        reach: ({ host }) => isThere(host.bio?.trim()),
         icon: 'id-card-two-tone',
         title: 'Introduce yourself',
         content: 'Two sentences about you, and why you share your {space}.',

@@ -138,7 +138,7 @@ const arrivalFields: Fields = {
 };
 
 const personFields: Fields = {
-  description: (user: User) => user.about,
+  description: (user: User) => user.bio,
   firstname: (user: User) => user.firstName,
   formatted_name: publicName,
   img_url: (user: User, _args, context) => urlOf(context, user.avatarPath),

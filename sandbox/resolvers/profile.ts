@@ -43,7 +43,7 @@ export const resolvers: Resolvers = {
 
       user.firstName = data.firstname?.trim() ?? user.firstName;
       user.lastName = data.lastname?.trim() ?? user.lastName;
-      user.about = (data.description?.trim() ?? user.about) || null;
+      user.bio = (data.description?.trim() ?? user.bio) || null;
       user.birthday = data.date_birthday ?? user.birthday;
       user.postalCode = data.zipcode?.trim() || user.postalCode;
       user.postalCodeSource = data.postal_code_source ?? user.postalCodeSource;

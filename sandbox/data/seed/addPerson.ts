@@ -36,7 +36,7 @@ export function addPerson(world: World, dice: Dice, metro: Metro, role: 'guest' 
     postalCode: dice.pick(metro.neighbourhoods)[2],
     postalCodeSource: 'USER_INPUT',
     birthday: `${dice.between(1958, 1999)}-0${dice.between(1, 9)}-${dice.between(10, 28)}`,
-    about: dice.pick(isHost ? hostBios : guestBios),
+    bio: dice.pick(isHost ? hostBios : guestBios),
     avatarPath: avatarPath(number, look),
     heardAboutUs: dice.pick(['FROM_A_FRIEND', 'ATTENDED_BOOKING', 'NEWS_ARTICLE']),
     acceptedChatRules: true,

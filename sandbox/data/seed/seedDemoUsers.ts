@@ -29,7 +29,7 @@ export function seedDemoUsers(world: World): void {
     createdAt: shifted(world.createdAt, -560 * DAY),
     postalCode: '90026',
     birthday: '1992-06-14',
-    about: 'Echo Park local, morning swimmer and the one who always plans the birthdays.',
+    bio: 'Echo Park local, morning swimmer and the one who always plans the birthdays.',
     avatarPath: avatarPath(1, 'feminine'),
     interests: ['POOL', 'PICKLEBALL'],
     credit: 2500,
@@ -59,8 +59,7 @@ export function seedDemoUsers(world: World): void {
     createdAt: shifted(world.createdAt, -980 * DAY),
     postalCode: '90027',
     birthday: '1981-02-03',
-    about:
-      'Landscape architect and father of two. We built this garden to be full of people, so come on over.',
+    bio: 'Landscape architect and father of two. We built this garden to be full of people, so come on over.',
     avatarPath: avatarPath(2, 'masculine'),
     interests: ['POOL', 'TENNIS'],
     cards: [
