@@ -47,11 +47,13 @@ type FindASpaceProps = {
   panels: readonly Panels[];
   /** Open at first. */
   defaultPanel?: Panels;
-  /** The list that the form narrows, if it belongs to one. */
-  collection?: TrackedList;
+  collection: TrackedList;
 };
 
-/** A form over the find-a-space store. Nothing is narrowed before its main button is pressed. */
+/**
+ * The older "Find a space", which only lists of favourites still use. Nothing is narrowed before its main button
+ * is pressed.
+ */
 function FindASpace({ panels, defaultPanel, collection }: FindASpaceProps) {
   const navigation = useNavigation();
   const [openPanel, setOpenPanel] = useState(defaultPanel);
@@ -61,7 +63,7 @@ function FindASpace({ panels, defaultPanel, collection }: FindASpaceProps) {
     // The screen still takes presses while it leaves.
     if (!navigation.isFocused()) return;
     pendingEdits.flush();
-    if (collection) trackSubmission(collection);
+    trackSubmission(collection);
     useFindSpaceStore.getState().promoteFilters();
     navigation.goBack();
   }
