@@ -1,9 +1,9 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { categoriesConstants } from '@/domain/search/categories/categoriesConstants';
-import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { definitionsFor } from '@/domain/search/filters/allSearchFiltersStore';
 import { currentSearchDistance } from '@/domain/search/filters/currentSearchDistance';
-import { FilterDistanceKey, FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import { FilterDistanceKey } from '@/domain/search/filters/filterKeys';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
@@ -16,9 +16,7 @@ export function effectiveSearchDistanceMiles() {
 /** Widens the distance filter to reach that far, and never narrows it. False where the space type has none. */
 export function applyViewportMilesToDistanceFilter(miles: number) {
   const { selectedFilters, updateSingleFilter } = searchFilterStore.getState();
-  const definitions = useAllSearchFiltersStore
-    .getState()
-    .searchFiltersForSpaceType(selectedFilters[FilterSpaceTypeKey]);
+  const definitions = definitionsFor(selectedFilters);
   const filter = definitions.find(({ filter_key }) => filter_key === FilterDistanceKey);
   if (!filter) return false;
 

@@ -1,6 +1,6 @@
 import { isDeepEqual } from '@/core/isDeepEqual';
 import type { DiscoveryCollection } from '@/domain/search/discovery';
-import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { definitionsFor } from '@/domain/search/filters/allSearchFiltersStore';
 import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import type { SearchFilterDefinition, SelectedFilters } from '@/domain/search/filters/SearchFilter';
 import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
@@ -36,7 +36,7 @@ export function isDefaultSearchInput({ selectedCollection, ...search }: Search) 
   if (DAY_AND_TIME_FIELDS.some((field) => searchInput?.[field])) return false;
 
   const spaceType = selectedFilters[FilterSpaceTypeKey];
-  const filtersForSpaceType = useAllSearchFiltersStore.getState().searchFiltersForSpaceType(spaceType);
+  const filtersForSpaceType = definitionsFor(selectedFilters);
   const usual = { [FilterSpaceTypeKey]: spaceType };
   if (!isDeepEqual(demandsOf(selectedFilters, filtersForSpaceType), demandsOf(usual, filtersForSpaceType)))
     return false;

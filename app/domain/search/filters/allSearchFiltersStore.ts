@@ -1,7 +1,8 @@
 import { createDeviceStore } from '@/core/stores/createDeviceStore';
 import { createStorageWithTTL } from '@/core/stores/createStorageWithTTL';
 import { persistVersioned } from '@/core/stores/persistVersioned';
-import type { SearchFilter, SpaceTypeSearchFilters } from './SearchFilter';
+import { FilterSpaceTypeKey } from './filterKeys';
+import type { SearchFilter, SelectedFilters, SpaceTypeSearchFilters } from './SearchFilter';
 
 const ONE_HOUR = 3_600_000;
 
@@ -24,6 +25,13 @@ export const useAllSearchFiltersStore = createDeviceStore<AllSearchFiltersState>
       ?.search_filters ?? NO_FILTERS,
   reset: () => set({ allSearchFilters: [] }),
 }));
+
+/** The filters that there are for the selected space type. */
+export const definitionsFor = (selection: SelectedFilters) =>
+  useAllSearchFiltersStore.getState().searchFiltersForSpaceType(selection[FilterSpaceTypeKey]);
+
+export const useDefinitionsFor = (selection: SelectedFilters) =>
+  useAllSearchFiltersStore((state) => state.searchFiltersForSpaceType(selection[FilterSpaceTypeKey]));
 
 export const allSearchFiltersStoreRestored = persistVersioned(useAllSearchFiltersStore, {
   key: 'all-search-filters-storage',

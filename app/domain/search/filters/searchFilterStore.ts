@@ -1,6 +1,6 @@
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { createUserStore } from '@/core/stores/createUserStore';
-import { useAllSearchFiltersStore } from './allSearchFiltersStore';
+import { definitionsFor } from './allSearchFiltersStore';
 import { FilterSpaceTypeKey } from './filterKeys';
 import { areRangeSliderFilterValuesEqual } from './rangeSlider';
 import type { SearchFilterDefinition, SelectedFilters, SelectedFilterValue } from './SearchFilter';
@@ -19,12 +19,9 @@ type SearchFilterState = {
   reset(): void;
 };
 
-const definitionsOf = (selection: SelectedFilters) =>
-  useAllSearchFiltersStore.getState().searchFiltersForSpaceType(selection[FilterSpaceTypeKey]);
-
 // The server lists the filters that every space type shares above the space-type filter, and its own below.
 function keepSharedFilters(selection: SelectedFilters): SelectedFilters {
-  const keys = definitionsOf(selection).map(({ filter_key }) => filter_key);
+  const keys = definitionsFor(selection).map(({ filter_key }) => filter_key);
   const shared = keys.slice(0, keys.indexOf(FilterSpaceTypeKey) + 1);
   return Object.fromEntries(shared.filter((key) => key in selection).map((key) => [key, selection[key]]));
 }
@@ -38,7 +35,7 @@ export const useSearchFilterStore = createUserStore<SearchFilterState>((set, get
   updateSingleFilter: (key, value) => set({ selectedFilters: { ...get().selectedFilters, [key]: value } }),
   activeFilterCount() {
     const { selectedFilters } = get();
-    return countActiveFilters(selectedFilters, definitionsOf(selectedFilters));
+    return countActiveFilters(selectedFilters, definitionsFor(selectedFilters));
   },
   resetSelectedFilters() {
     const spaceType = get().selectedFilters[FilterSpaceTypeKey];

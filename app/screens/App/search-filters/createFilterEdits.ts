@@ -5,7 +5,7 @@ import type { PendingCalls } from '@/core/debounce';
 import { Localization } from '@/core/localization/Localization';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { filterMachine } from '@/domain/search/count/filterMachine';
-import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { definitionsFor } from '@/domain/search/filters/allSearchFiltersStore';
 import { getDefaultDistanceValue, getFilterByKey } from '@/domain/search/filters/filterDefaults';
 import { FilterDistanceKey, FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import type { SearchFilter, SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
@@ -25,7 +25,7 @@ type Setup = {
 
 const selectedFilters = () => searchFilterStore.getState().selectedFilters;
 const spaceType = () => selectedFilters()[FilterSpaceTypeKey];
-const definitions = () => useAllSearchFiltersStore.getState().searchFiltersForSpaceType(spaceType());
+const definitions = () => definitionsFor(selectedFilters());
 
 function toMiles(distance: SelectedFilterValue, filters: SearchFilter[]) {
   if (distance == null || distance === '') return undefined;

@@ -2,7 +2,7 @@ import { GuestsFilter, presets, Typography } from 'korvane';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
-import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { useDefinitionsFor } from '@/domain/search/filters/allSearchFiltersStore';
 import {
   getDefaultDistanceValue,
   getDefaultMustAllowsValues,
@@ -15,7 +15,6 @@ import {
   FilterMustAllowsKey,
   FilterMustHavesKey,
   FilterPriceKey,
-  FilterSpaceTypeKey,
 } from '@/domain/search/filters/filterKeys';
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import type { SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
@@ -64,7 +63,7 @@ function GuestsContent({ draft, edits }: ContentProps) {
 }
 
 function PriceContent({ draft, edits, histogramData }: ContentProps) {
-  const definitions = useDefinitions(draft);
+  const definitions = useDefinitionsFor(draft.selectedFilters);
   const filter = getFilterByKey(definitions, FilterPriceKey);
   const values = draft.selectedFilters[FilterPriceKey];
   return (
@@ -83,7 +82,7 @@ function PriceContent({ draft, edits, histogramData }: ContentProps) {
 }
 
 function DistanceContent({ draft, edits }: ContentProps) {
-  const definitions = useDefinitions(draft);
+  const definitions = useDefinitionsFor(draft.selectedFilters);
   const location = useQuickFilterLocation();
   const filter = getFilterByKey(definitions, FilterDistanceKey);
   const value = draft.selectedFilters[FilterDistanceKey] ?? getDefaultDistanceValue(definitions);
@@ -100,7 +99,7 @@ function DistanceContent({ draft, edits }: ContentProps) {
 }
 
 function MustHavesContent({ draft, edits }: ContentProps) {
-  const definitions = useDefinitions(draft);
+  const definitions = useDefinitionsFor(draft.selectedFilters);
   const mustHave = getFilterByKey(definitions, FilterMustHavesKey);
   const mustAllow = getFilterByKey(definitions, FilterMustAllowsKey);
   return (
@@ -148,9 +147,6 @@ function VibesContent({ draft, edits }: ContentProps) {
     />
   );
 }
-
-const useDefinitions = ({ selectedFilters }: QuickFilterDraft) =>
-  useAllSearchFiltersStore((state) => state.searchFiltersForSpaceType(selectedFilters[FilterSpaceTypeKey]));
 
 const styles = StyleSheet.create({
   column: { gap: presets[4] },

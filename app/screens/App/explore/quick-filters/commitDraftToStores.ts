@@ -2,6 +2,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { definitionsFor } from '@/domain/search/filters/allSearchFiltersStore';
 import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
 import { sanitizeSearchFilterValue } from '@/domain/search/filters/sanitizeSearchFilterValue';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
@@ -10,7 +11,6 @@ import { type SearchInputChange, useListingSearchStore } from '@/domain/search/l
 import {
   createQuickFilterSnapshot,
   getCountsOf,
-  getDefinitions,
   getSlugs,
   type QuickFilterSnapshot,
 } from './quickFilterSnapshot';
@@ -25,7 +25,7 @@ export function commitDraftToStores({ selectedFilters, guests, selectedUseCases 
 
   if (!isDeepEqual(selectedFilters, before.selectedFilters)) {
     searchFilterStore.getState().setSelectedFilters(selectedFilters);
-    const filters = searchFiltersAsSearchInput(selectedFilters, getDefinitions(selectedFilters));
+    const filters = searchFiltersAsSearchInput(selectedFilters, definitionsFor(selectedFilters));
     changes.push({ key: 'filters', value: filters });
     trackFilters(before.selectedFilters, selectedFilters);
   }

@@ -3,6 +3,7 @@ import { sumGuests } from '@/components/utils/sumGuests';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { DEFAULT_GUEST_COUNTS } from '@/domain/search/categories/categoriesConstants';
 import type { QuickFilterPreview } from '@/domain/search/count/QuickFilterPreview';
+import { definitionsFor } from '@/domain/search/filters/allSearchFiltersStore';
 import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
 import {
   getMustAllowCheckboxes,
@@ -15,7 +16,6 @@ import {
 import {
   createQuickFilterSnapshot,
   getCountsOf,
-  getDefinitions,
   getSlugs,
   type QuickFilterSnapshot,
 } from './quickFilterSnapshot';
@@ -31,7 +31,7 @@ const NO_GUESTS_CHOSEN: GuestsFilterValue = {
 
 /** The checkboxes stand for several choices each, so they are written only when one was changed. */
 function withCheckboxes(selectedFilters: SelectedFilters, guests: GuestsFilterValue) {
-  const definitions = getDefinitions(selectedFilters);
+  const definitions = definitionsFor(selectedFilters);
   const { mode, mustAllowPets, mustAllowChildren } = guests;
   const checkboxes = { mustAllowPets, mustAllowChildren };
   const isSame = isDeepEqual(checkboxes, getMustAllowCheckboxes(selectedFilters, definitions));
@@ -72,7 +72,7 @@ export function resetActiveSheetInSnapshot(activeKey: QuickFilterSheetKey): Quic
   if (activeKey !== 'guests')
     return { ...current, selectedFilters: { ...current.selectedFilters, ...cleared } };
 
-  const definitions = getDefinitions(current.selectedFilters);
+  const definitions = definitionsFor(current.selectedFilters);
   const others = syncMustAllowCheckboxesToSelectedFilters(
     current.selectedFilters,
     NO_CHECKBOXES,

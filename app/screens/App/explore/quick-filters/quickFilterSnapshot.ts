@@ -3,8 +3,7 @@ import { sumGuests } from '@/components/utils/sumGuests';
 import type { SearchUseCase } from '@/domain/search/categories/categories';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
-import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
-import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
+import { definitionsFor } from '@/domain/search/filters/allSearchFiltersStore';
 import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { type GuestCounts, getGuestCounts } from '@/domain/search/guestCounts';
@@ -20,9 +19,6 @@ export type QuickFilterSnapshot = {
   selectedUseCases: SearchUseCase[];
 };
 
-export const getDefinitions = (selectedFilters: SelectedFilters) =>
-  useAllSearchFiltersStore.getState().searchFiltersForSpaceType(selectedFilters[FilterSpaceTypeKey]);
-
 export const getSlugs = (useCases: readonly SearchUseCase[]) => useCases.map(({ use_case }) => use_case.slug);
 
 export function searchInputToGuestsFilterValue(
@@ -35,7 +31,7 @@ export function searchInputToGuestsFilterValue(
     ...counts,
     totalGuests,
     mode: totalGuests >= LARGE_PARTY_FROM ? 'more' : 'less',
-    ...getMustAllowCheckboxes(selectedFilters, getDefinitions(selectedFilters)),
+    ...getMustAllowCheckboxes(selectedFilters, definitionsFor(selectedFilters)),
   };
 }
 

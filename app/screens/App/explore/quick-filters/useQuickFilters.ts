@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { TIC_OPTIONS } from '@/core/constants';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
-import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import { definitionsFor, useDefinitionsFor } from '@/domain/search/filters/allSearchFiltersStore';
 import { getFilterByKey } from '@/domain/search/filters/filterDefaults';
-import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import type { SearchFilter, SelectedFilters } from '@/domain/search/filters/SearchFilter';
 import { sanitizeSearchFilterValue } from '@/domain/search/filters/sanitizeSearchFilterValue';
@@ -27,7 +26,7 @@ import {
 import { haptics } from '@/platform/haptics';
 import { commitDraftToStores } from './commitDraftToStores';
 import type { QuickFilterPillItem } from './QuickFilterPill';
-import { createQuickFilterSnapshot, getDefinitions } from './quickFilterSnapshot';
+import { createQuickFilterSnapshot } from './quickFilterSnapshot';
 
 /** Each opening is a sheet of its own, so that a pill can be pressed again while the last one is leaving. */
 type Opening = { id: number; activeSheetKey: QuickFilterSheetKey; isLeaving?: boolean };
@@ -39,9 +38,7 @@ export function useQuickFilters(histogramData?: HistogramData | null) {
   const selectedFilters = useSearchFilterStore((state) => state.selectedFilters);
   const selectedUseCases = useCategoryStore((state) => state.selectedUseCases);
   const hasUseCases = useCategoryStore((state) => state.useCases.length > 0);
-  const filtersForSpaceType = useAllSearchFiltersStore((state) =>
-    state.searchFiltersForSpaceType(selectedFilters[FilterSpaceTypeKey]),
-  );
+  const filtersForSpaceType = useDefinitionsFor(selectedFilters);
 
   const context = { searchInput, selectedFilters, selectedUseCases, filtersForSpaceType, histogramData };
   const items: QuickFilterPillItem[] = QUICK_FILTER_DEFINITIONS.filter(({ key }) =>
@@ -89,7 +86,7 @@ function pressToggle(key: QuickFilterToggleKey) {
     ...snapshot,
     selectedFilters:
       key === 'petFriendly'
-        ? togglePetFriendlyInSelectedFilters(selectedFilters, getDefinitions(selectedFilters))
+        ? togglePetFriendlyInSelectedFilters(selectedFilters, definitionsFor(selectedFilters))
         : toggle(selectedFilters, QUICK_FILTER_TOGGLE_KEYS[key]),
   });
 }
