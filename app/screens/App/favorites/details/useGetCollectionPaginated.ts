@@ -69,6 +69,7 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
   };
 }
 
+/** Until a party is chosen, a single adult is named, whom every listing takes. */
 const toVariables = ({ selectedDate, selectedTimes, selectedGuests }: Partial<FindSpaceSelection> = {}) => ({
   adults: selectedGuests?.adults ?? 1,
   children: selectedGuests?.children ?? 0,
