@@ -27,8 +27,8 @@ export type LocalNotifications = {
   /** Takes all that the app has in the shade away, pushes too. */
   dismissAll(): Promise<void>;
   /**
-   * Presses on pushes come too, but for Braze's, whose links come through `links`. The press that started the app is delivered
-   * as well, once. Returns the way to stop listening.
+   * Presses on pushes come too, but for Braze's, whose links come through `links`. The press that started the app is
+   * delivered as well, once. Returns the way to stop listening.
    */
   onForegroundEvent(listener: (event: LocalNotificationEvent) => void): () => void;
 };
