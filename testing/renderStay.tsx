@@ -11,7 +11,10 @@ import { renderWithApp } from './renderWithApp';
 
 const variables = { input: { status: 'Today', count: 10 } } as const;
 
-/** Early enough for a stay to go on for hours. */
+/**
+ * Early enough for a stay to go on for hours. It is the marketplace's clock alone: where the app asks whether the stay
+ * runs, a test pins its own, too.
+ */
 const NOON = new Date('2031-07-02T12:10-07:00');
 
 type Draw = (reservation: ReservationForCard) => ReactElement;
