@@ -5,6 +5,9 @@ import { LagunexSvg, LoadFailure } from '@/components';
 import type { IconName } from '@/components/icon/findDrawing';
 import { earningsCardStyle } from './earningsCardStyle';
 
+/** With all its figures, on every phone. Its skeleton keeps as much room. */
+export const CARD_HEIGHT = 262;
+
 const UNKNOWN = '—';
 
 export type EarningsCardMetrics = {

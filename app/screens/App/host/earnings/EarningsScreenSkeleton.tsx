@@ -5,9 +5,8 @@ import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { HostTitleRow } from '@/domain/hosting/header/HostTitleRow';
 import { useActionsRoom } from '@/domain/hosting/my-listings/useActionsRoom';
 import { triggerPhoto } from '@/domain/listing-selector/ListingTrigger';
+import { CARD_HEIGHT } from './EarningsCard';
 
-/** That of the earnings card, which is the same on every phone. */
-const CARD_HEIGHT = 262;
 const SCORE_HEIGHT = moderateScale(320);
 
 /** Stands in for the whole tab. */

@@ -16,10 +16,9 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { getListingTzOffset } from '@/domain/availability/getListingTzOffset';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
-import { formatHourToTimeString } from '@/domain/listing-availability/formatHourToTimeString';
 import { formatSliderTime } from '@/domain/listing-availability/formatSliderTime';
 import { HourSlider } from '@/domain/listing-availability/HourSlider';
-import { readOpeningHours } from '@/domain/listing-availability/openingHours';
+import { formatHourToTimeString, readServerHours } from '@/domain/listing-availability/serverHours';
 import { haptics } from '@/platform/haptics';
 import { timeToUTC } from '@/screens/App/host/calendar/constants';
 import type { OverrideAnswer, OverrideInput } from '@/screens/App/host/calendar/scheduleDocuments';
@@ -64,7 +63,7 @@ function Sheet({
   loading,
   onReservationChange,
 }: SheetProps) {
-  const opening = readOpeningHours(listing.available_from, listing.available_to);
+  const opening = readServerHours(listing.available_from, listing.available_to);
   const [range, setRange] = useState<SliderRange>(() => startingHours(opening));
   const [staged, setStaged] = useState<Block[]>([]);
   const [sent, setSent] = useState<OverrideInput>();

@@ -9,7 +9,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { notifyError, notifyUnsaved } from '@/core/toast/notifyError';
-import { readOpeningHours } from '@/domain/listing-availability/openingHours';
+import { readServerHours } from '@/domain/listing-availability/serverHours';
 import {
   type DetailedSchedule,
   deleteUnavailabilityEvent,
@@ -142,7 +142,7 @@ function areBlocked({ schedules }: DetailedSchedule, { days, unavailableTimes }:
   const isBlocked = (start: number, end: number) =>
     blocks.some(({ from, to }) => readIso(from) <= start && end <= readIso(to));
   const wanted = (unavailableTimes ?? []).map((time) =>
-    readOpeningHours(time.unavailableFrom, time.unavailableTo),
+    readServerHours(time.unavailableFrom, time.unavailableTo),
   );
   return days.every((day) =>
     wanted.every(([from, to]) =>

@@ -2,7 +2,7 @@ import { isValid, parse } from 'date-fns';
 import { Days } from '@/core/enums/availability';
 import type { SetGeneralListingAvailabilityInput } from '@/core/graphql/generated';
 import type { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
-import { formatHourToTimeString } from '@/domain/listing-availability/formatHourToTimeString';
+import { formatHourToTimeString } from '@/domain/listing-availability/serverHours';
 import { parseRangeDefault } from '@/domain/listing-settings/controls/drop-downs/pairs';
 import { readList } from '@/domain/listing-settings/controls/readList';
 

@@ -14,7 +14,7 @@ import {
   listingSettingsStore,
   useListingSettingsStore,
 } from '@/domain/listing-availability/listingSettingsStore';
-import { readOpeningHours } from '@/domain/listing-availability/openingHours';
+import { readServerHours } from '@/domain/listing-availability/serverHours';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
 import { updateCacheForListing } from '@/domain/listing-availability/updateCacheForListing';
@@ -154,7 +154,7 @@ function trackSaved(settings: ListingSettings) {
   const { listingType, maxInstantGuestCount } = settings;
   const listingId = settings.listingId ?? undefined;
   const enteredFrom = EnteredFrom.HostExistingListingManagement;
-  const [dailyStartTime, dailyEndTime] = readOpeningHours(settings.availableFrom, settings.availableTo);
+  const [dailyStartTime, dailyEndTime] = readServerHours(settings.availableFrom, settings.availableTo);
   trackListingAvailability({
     bufferTime: bookingBufferTime,
     dailyStartTime,

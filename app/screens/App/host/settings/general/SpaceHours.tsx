@@ -1,10 +1,9 @@
 import { presets, type SliderRange } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { TIC_OPTIONS, TIME_BOUNDARIES } from '@/core/constants';
-import { formatHourToTimeString } from '@/domain/listing-availability/formatHourToTimeString';
 import { HourSlider } from '@/domain/listing-availability/HourSlider';
 import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
-import { readOpeningHours } from '@/domain/listing-availability/openingHours';
+import { formatHourToTimeString, readServerHours } from '@/domain/listing-availability/serverHours';
 import { haptics } from '@/platform/haptics';
 import { SettingHeading } from '@/screens/App/host/settings/SettingHeading';
 
@@ -12,7 +11,7 @@ export function SpaceHours() {
   const from = useListingSettingsStore(({ customSettings }) => customSettings.availableFrom);
   const to = useListingSettingsStore(({ customSettings }) => customSettings.availableTo);
   const setCustomSettings = useListingSettingsStore((settings) => settings.setCustomSettings);
-  const hours = readOpeningHours(from, to);
+  const hours = readServerHours(from, to);
 
   function move([start, end]: SliderRange) {
     haptics.trigger('impactLight', TIC_OPTIONS);
