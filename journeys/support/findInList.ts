@@ -1,7 +1,10 @@
 import type { Locator } from 'playwright-core';
 import { drawFrames } from './drawFrames';
 
-/** Scrolls a long list to something in it. The list draws only what is near, and can be late: then it is gone through anew. */
+/**
+ * Scrolls a long list to something in it. The list draws only what is near, and can be late: then it is gone through
+ * anew.
+ */
 export async function findInList(list: Locator, wanted: Locator) {
   while (!(await wanted.isVisible())) {
     await list.evaluate((element) => {

@@ -10,7 +10,10 @@ export function findReadableBooking(id: number, context: Context): Booking {
   return booking && hasJoined(world, booking, viewer?.id) ? booking : findOwnBooking(id, context).booking;
 }
 
-/** What is between the guest and the host, such as money and the words of a cancellation. A guest who came along is told nothing of it. */
+/**
+ * What is between the guest and the host, such as money and the words of a cancellation. A guest who came along is told
+ * nothing of it.
+ */
 export const hiddenFromJoined = (
   fields: Resolvers[string],
   instead: false | 0 | null = null,

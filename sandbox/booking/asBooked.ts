@@ -1,7 +1,10 @@
 import type { Booking } from '../data/Booking';
 import type { Listing } from '../data/Listing';
 
-/** The listing for a change of a booking: at the prices of then, and with what was booked, also if it is no longer offered. */
+/**
+ * The listing for a change of a booking: at the prices of then, and with what was booked, also if it is no longer
+ * offered.
+ */
 export function asBooked(listing: Listing, booking: Booking | undefined): Listing {
   if (!booking) return listing;
   const amenities = listing.amenities.map((offer) => {

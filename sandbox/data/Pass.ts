@@ -72,7 +72,9 @@ export interface PaidMonth {
   cancellation: { at: Date; reason: string; isRefunded?: boolean } | null;
 }
 
-/** A guest's pass with its present or last month. A renewal keeps the record, and with it the visits that it pays for. */
+/**
+ * A guest's pass with its present or last month. A renewal keeps the record, and with it the visits that it pays for.
+ */
 export interface GuestPass extends PaidMonth {
   id: number;
   guestId: number;

@@ -74,7 +74,9 @@ export class Faults {
     for (const release of this.waiting) release();
   }
 
-  /** For the server: waits out a stall, then gives the failure to answer with, if any. Rejects to break the connection. */
+  /**
+   * For the server: waits out a stall, then gives the failure to answer with, if any. Rejects to break the connection.
+   */
   async meet(operation: string | undefined): Promise<(Failure & { message: string }) | undefined> {
     const stall = take(this.stalls, operation);
     if (stall) await this.wait(stall.ms);

@@ -29,7 +29,10 @@ interface Facts {
 
 type Kind = { tone: MessageTone; text(facts: Facts): string };
 
-/** Both sides read the same words, short enough for a line of a phone. The app puts each sentence about a refund on a line of its own. */
+/**
+ * Both sides read the same words, short enough for a line of a phone. The app puts each sentence about a refund on a
+ * line of its own.
+ */
 const kinds = {
   BookingInquiryCreated: {
     tone: 'Action',

@@ -10,7 +10,9 @@ export function hourlyFor({ pricing }: Listing, guests: number): Cents | undefin
   return isDaily(pricing) ? undefined : rateFor(pricing, guests).base;
 }
 
-/** What is on sale keeps its price while its host changes something else. Any other pass goes by the price of the day. */
+/**
+ * What is on sale keeps its price while its host changes something else. Any other pass goes by the price of the day.
+ */
 export const hourlyToSell = (pass: HostPass | undefined, listing: Listing, guests: number) =>
   pass?.state === 'ACTIVE' ? pass.hourly : hourlyFor(listing, guests);
 

@@ -15,7 +15,10 @@ export function windowOf({ hours }: Pick<HostPass, 'hours'>, { availability }: L
 
 type Times = Pick<HostPass, 'days' | 'hours'>;
 
-/** Whether the listing is ever open while the pass holds: nobody can use one for the mornings of a place that opens at noon. */
+/**
+ * Whether the listing is ever open while the pass holds: nobody can use one for the mornings of a place that opens at
+ * noon.
+ */
 export function hasItsTime({ days, hours }: Times, listing: Listing): boolean {
   const { from, to } = windowOf({ hours }, listing);
   return (

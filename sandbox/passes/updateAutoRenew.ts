@@ -11,7 +11,9 @@ export interface AutoRenewInput {
   paymentSourceId?: string | null;
 }
 
-/** Changes whether a pass goes on by itself, or says in a sentence why not. Nobody renews terms that they haven't seen. */
+/**
+ * Changes whether a pass goes on by itself, or says in a sentence why not. Nobody renews terms that they haven't seen.
+ */
 export function updateAutoRenew(
   guestPass: GuestPass,
   { passId, isAutoRenew, paymentSourceId }: AutoRenewInput,

@@ -12,7 +12,9 @@ function readPrice(amount: number, isFee = false): Cents {
   return amount <= MOST ? cents : refuse(`A price can be $${MOST.toLocaleString('en-US')} at most.`);
 }
 
-/** Each size of party ends where the next begins: the first is for the smallest, the last up to what the listing takes. */
+/**
+ * Each size of party ends where the next begins: the first is for the smallest, the last up to what the listing takes.
+ */
 function joinSizes<Tier extends { minGuests: number }>({ maxGuests }: Listing, tiers: Tier[]) {
   const sorted = tiers.toSorted((a, b) => a.minGuests - b.minGuests);
   if (new Set(tiers.map(({ minGuests }) => minGuests)).size < tiers.length)

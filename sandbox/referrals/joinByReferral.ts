@@ -35,8 +35,8 @@ export function findAccount(world: World, { email, password }: Newcomer): User |
 }
 
 /**
- * Opens an account for somebody who was invited. As it is a new one, nobody is paid twice, or by their own link. Asked again,
- * after an answer that got lost, it is the same account.
+ * Opens an account for somebody who was invited. As it is a new one, nobody is paid twice, or by their own link. Asked
+ * again, after an answer that got lost, it is the same account.
  */
 export function joinByReferral(
   referrer: User,

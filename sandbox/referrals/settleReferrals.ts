@@ -6,8 +6,8 @@ import type { World } from '../data/World';
 import { countedBookings, goalOf, hasBooked, isErased, payReward, progressBy, referralsOf } from './Referral';
 
 /**
- * Pays whoever invited somebody who has reached their goal. It waits until the stays can't be refunded any more, so that
- * nothing is ever taken back, and until the one who is paid has booked themselves.
+ * Pays whoever invited somebody who has reached their goal. It waits until the stays can't be refunded any more, so
+ * that nothing is ever taken back, and until the one who is paid has booked themselves.
  */
 export function settleReferrals(world: World, now: Date): void {
   for (const referral of referralsOf(world)) {

@@ -13,7 +13,9 @@ interface Slots {
 // Saturday, 9:10 in Los Angeles. The clocks go forward in the night.
 const now = new Date('2027-03-13T17:10:00Z');
 
-/** The demo pool, open from 1 to 6, booked by the demo guest tomorrow from 4 to 5, with half an hour between bookings. */
+/**
+ * The demo pool, open from 1 to 6, booked by the demo guest tomorrow from 4 to 5, with half an hour between bookings.
+ */
 function openPool() {
   const marketplace = createMarketplace({ now });
   const { world } = marketplace;

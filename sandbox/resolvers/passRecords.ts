@@ -78,7 +78,8 @@ const timesOf = ({ from, to }: Span) => [
 /** A pass as a row of its listing, in currency units. */
 export function toListingPass(pass: HostPass, listing: Listing, now: Date) {
   const { month, fee, offer, total } = pricePass(pass, now);
-  // Less the discount, these are a month's price. The list can't say it: no whole percentage leads to a host's own price.
+  // Less the discount, these are a month's price. The list can't say it: no whole percentage leads to a host's own
+  // price.
   const beforeDiscount = (amount: Cents) => Math.round(amount / (1 - pass.discountPercent / 100)) / 100;
   const isReduced = pass.discountPercent > 0 || offer > 0;
   return {

@@ -37,7 +37,9 @@ const PASS_NOT_FOUND = { __typename: 'PassNotFound', message: "We couldn't find 
 const isIn = (period: Period, { end }: GuestPass, now: Date) =>
   period === 'BOTH' || end > now === (period === 'ACTIVE');
 
-/** Only the host sees those that are not on sale or have no day in the coming month, and nobody a pass's former terms. */
+/**
+ * Only the host sees those that are not on sale or have no day in the coming month, and nobody a pass's former terms.
+ */
 function passesOf(
   listing: Listing,
   { active, includeV3Passes }: Omit<OfListing, 'listingId'>,

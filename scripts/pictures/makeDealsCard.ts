@@ -1,4 +1,5 @@
-// Photographs a search result that has a deal, for the hosts who could have one: npx tsx scripts/pictures/makeDealsCard.ts
+// Photographs a search result that has a deal, for the hosts who could have one: npx tsx
+// scripts/pictures/makeDealsCard.ts
 import { writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium, type Page } from 'playwright-core';

@@ -126,7 +126,9 @@ type MonthListProps = Omit<MonthWeeksProps, 'month'> & {
   pastScrollRange?: number;
 };
 
-/** Months under a row of weekdays, scrolling inside a sheet. It starts at today, which is also the default `minDate`. */
+/**
+ * Months under a row of weekdays, scrolling inside a sheet. It starts at today, which is also the default `minDate`.
+ */
 function MonthList({ pastScrollRange = 0, minDate, ...days }: MonthListProps) {
   const [today] = useState(() => readDeviceClock());
   const months = Array.from({ length: pastScrollRange + 1 + MONTHS_AHEAD }, (_, index) =>

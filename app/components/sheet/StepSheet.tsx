@@ -18,7 +18,10 @@ type Props<Routes extends object> = Pick<
 
 const TALL = ['95%'];
 
-/** A sheet with a stack of steps, tall by default. The back button goes back a step, and from the first one closes the sheet. */
+/**
+ * A sheet with a stack of steps, tall by default. The back button goes back a step, and from the first one closes the
+ * sheet.
+ */
 export function StepSheet<Routes extends object>({
   sheetRef,
   lastStep,

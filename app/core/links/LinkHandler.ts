@@ -49,7 +49,9 @@ export class LinkHandler {
     if (LinkHandler.authBootstrapComplete) void LinkHandler.processPendingDeepLink();
   }
 
-  /** Until `initListeners` takes over, a link that is pressed while the app starts waits like the one that started it. */
+  /**
+   * Until `initListeners` takes over, a link that is pressed while the app starts waits like the one that started it.
+   */
   static keepEarlyLinks() {
     LinkHandler.universalLinkListener = { remove: links.onLink(LinkHandler.storePendingDeepLink) };
   }

@@ -1,7 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, use, useSyncExternalStore } from 'react';
 
-/** Whether the screen around an independent navigator is in sight, which the screens inside could not tell otherwise. */
+/**
+ * Whether the screen around an independent navigator is in sight, which the screens inside could not tell otherwise.
+ */
 export const OuterFocusContext = createContext(true);
 
 /** Unlike the navigator's own hook, it also serves outside any screen, where it says yes. */

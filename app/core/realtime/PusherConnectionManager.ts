@@ -101,7 +101,10 @@ export class PusherConnectionManager {
     if (this.isActive()) this.connectIfNeeded();
   };
 
-  /** For when the service answers again: an attempt from before can hang for ten seconds, and the pause after it last two minutes. */
+  /**
+   * For when the service answers again: an attempt from before can hang for ten seconds, and the pause after it last
+   * two minutes.
+   */
   connectAnew() {
     const { client } = this.options;
     if (!this.isActive() || client.getConnectionState() === 'CONNECTED') return;

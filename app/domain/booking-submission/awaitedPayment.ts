@@ -30,7 +30,10 @@ export const restoredPayment = persist(awaitedPayment, {
   write: (payment) => storage.setItem(KEY, JSON.stringify(payment)).catch(() => {}),
 }).catch(() => {});
 
-/** The server may still be at work on what the app no longer waits for. Until then, that there is no booking proves nothing. */
+/**
+ * The server may still be at work on what the app no longer waits for. Until then, that there is no booking proves
+ * nothing.
+ */
 export function mayStillArrive({ sentAt = 0 }: AwaitedPayment) {
   // The clock may have been set meanwhile.
   return Math.abs(Date.now() - sentAt) < paymentContext.timeoutMs;

@@ -186,7 +186,9 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
       if (paid) succeed(paid.submission, { ...record.booking, id: record.booking_id ?? 0 });
     },
 
-    /** Gives the hours back, unless the payment went through without the phone's knowledge: then the guest is booked. */
+    /**
+     * Gives the hours back, unless the payment went through without the phone's knowledge: then the guest is booked.
+     */
     async onWalletFailed({ booking_id }: BookPoolRecord) {
       const unpaid = takeFromWallet();
       if (!unpaid || !booking_id) return undefined;

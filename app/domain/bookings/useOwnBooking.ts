@@ -15,7 +15,8 @@ export function useOwnBooking() {
   useEffect(
     () =>
       checkoutStore.subscribe((state, before) => {
-        // The screen itself is asked for the focus: another one on top may take the store before this one is drawn again.
+        // The screen itself is asked for the focus: another one on top may take the store before this one is drawn
+        // again.
         if (state.booking !== before.booking && screen?.isFocused() === false) own.current ??= before;
       }),
     [screen],

@@ -1,6 +1,8 @@
 import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 
-/** What kind of space a listing is, if the host has selected it. So an editor's words are right before it has loaded. */
+/**
+ * What kind of space a listing is, if the host has selected it. So an editor's words are right before it has loaded.
+ */
 export const useKnownListingType = (listingId: string | undefined) =>
   useListingStore(({ selectedListing }) =>
     selectedListing?.id === listingId ? selectedListing?.listingType.name : undefined,

@@ -6,7 +6,9 @@ import { generateShareUrl } from './generateShareUrl';
 
 type Shared = { country_code?: string | null; stealth_mode?: boolean | null };
 
-/** Opens the phone's share sheet with the link of the listing's page. Says whether it was shared, if the phone can tell. */
+/**
+ * Opens the phone's share sheet with the link of the listing's page. Says whether it was shared, if the phone can tell.
+ */
 export async function shareListing(listingId: string, listing: Shared, preferPasses?: boolean) {
   const link = generateShareUrl({
     listingId,

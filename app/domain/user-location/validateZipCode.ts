@@ -2,7 +2,9 @@ import { Localization } from '@/core/localization/Localization';
 import { getLocationFromPostalCode } from '@/domain/places/getLocationFromPostalCode';
 import { PlaceServiceFailure } from '@/domain/places/placeService';
 
-/** Valid is what the geocoder knows as a postal code of the phone's region, if it can be asked at all. Never rejects. */
+/**
+ * Valid is what the geocoder knows as a postal code of the phone's region, if it can be asked at all. Never rejects.
+ */
 export async function validateZipCode(postalCode: string) {
   const region = Localization().getRegion();
   let isRefused = false;

@@ -18,8 +18,8 @@ function sell(world: World, listing: Listing, terms: PassTerms, state: HostPass[
 }
 
 /**
- * The demo host's older passes. The court has one of each type, in each state, and the tub bundles of hours. People hold
- * them, have held them, or bought them on other terms.
+ * The demo host's older passes. The court has one of each type, in each state, and the tub bundles of hours. People
+ * hold them, have held them, or bought them on other terms.
  */
 export function seedHostPasses(world: World, { court, hotTub }: DemoGarden, guestIds: number[]): void {
   const [ana = 0, ben = 0, cleo = 0, dan = 0, eve = 0, finn = 0] = guestIds;

@@ -197,7 +197,9 @@ export const amenities = {
 
 export type AmenityKey = keyof typeof amenities;
 
-/** For what a host adds under a name of their own. The first one's id differs between the back ends that the app knows. */
+/**
+ * For what a host adds under a name of their own. The first one's id differs between the back ends that the app knows.
+ */
 export const ownKinds: readonly Amenity[] = [
   ...[42, 47].map((id) => ({
     id,

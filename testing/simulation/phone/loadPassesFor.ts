@@ -14,7 +14,9 @@ import {
 import { pickTrialPass } from '@/screens/App/booking/options/pickTrialPass';
 import * as app from './app';
 
-/** What a listing's page knows of its passes: those on sale, as it lists and as it describes them, and the guest's own. */
+/**
+ * What a listing's page knows of its passes: those on sale, as it lists and as it describes them, and the guest's own.
+ */
 export async function loadPasses(listingId: number) {
   const { client } = clientRef;
   if (!client) return undefined;

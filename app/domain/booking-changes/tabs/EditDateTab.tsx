@@ -54,7 +54,8 @@ export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
       {canChange && (
         <EditDateSheet
           forwardRef={sheet}
-          // A review shows the other side's request. Own times that are picked there are sent from the flow's first step.
+          // A review shows the other side's request. Own times that are picked there are sent from the flow's first
+          // step.
           onMoved={userIsReviewing ? () => navigation.navigate(firstStep) : undefined}
         />
       )}

@@ -10,7 +10,9 @@ type Options = {
   persistSelectedListing(listingId: string, listings: readonly HostListing[]): Promise<boolean>;
 };
 
-/** Selects a listing for all of the host's screens, the last one that was asked for. False where that was not possible. */
+/**
+ * Selects a listing for all of the host's screens, the last one that was asked for. False where that was not possible.
+ */
 export function usePersistListingSelection({
   selectedListingId,
   setSelectedListingId,

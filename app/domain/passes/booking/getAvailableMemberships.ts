@@ -8,7 +8,10 @@ const MAX_PARTY = 10;
 
 type HeldPass = { pass?: { type?: string | null } | null };
 
-/** The passes that may be offered along with a booking: it is soon, small, shorter than the pass's hours, and cheaper with it. */
+/**
+ * The passes that may be offered along with a booking: it is soon, small, shorter than the pass's hours, and cheaper
+ * with it.
+ */
 export function getAvailableMemberships<
   Pass extends { hoursPerMonth?: number | null; discount?: number | null },
 >(

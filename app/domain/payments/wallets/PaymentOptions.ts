@@ -16,8 +16,8 @@ export type ButtonOptions<Paid extends PaymentRecord> = {
   fetchPaymentIntentClientSecret?(isWallet: true): Promise<Paid | null | undefined>;
   onSuccess?(record: Paid): unknown;
   /**
-   * The payment was given up, declined or has failed, with Klarna too. "paid" says that the money went through all
-   * the same: the phone had lost the connection. Then nobody is told of a failure. With "unknown" they hear that nobody can
+   * The payment was given up, declined or has failed, with Klarna too. "paid" says that the money went through all the
+   * same: the phone had lost the connection. Then nobody is told of a failure. With "unknown" they hear that nobody can
    * tell yet, and the next press has to look before it pays again.
    */
   onGooglePayCancelled?(record: Paid): unknown;

@@ -21,7 +21,9 @@ export type CardPrice = {
 /** Leaves no separator behind for a fact that the listing lacks. */
 export const joinFacts = (facts: Facts, separator: string) => facts.filter(Boolean).join(separator);
 
-/** In the units of the listing's country or, without one, of the app's. None where it is not known, which counts as 0. */
+/**
+ * In the units of the listing's country or, without one, of the app's. None where it is not known, which counts as 0.
+ */
 export const distanceText = (miles: number, countryCode?: string) =>
   miles > 0 ? `${Localization(countryCode).formatDistance(miles, 'short')} away` : undefined;
 

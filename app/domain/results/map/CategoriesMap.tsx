@@ -95,7 +95,9 @@ function DrawnMap({ pins = NO_PINS, zoomPreset, centre, selectedLocation, isUnde
 /** Above the prices around it, and below a selected one. */
 const HOME_Z_INDEX = 5000;
 
-/** The properties that tie a map to the search. One with a centre of its own neither follows the search nor moves it. */
+/**
+ * The properties that tie a map to the search. One with a centre of its own neither follows the search nor moves it.
+ */
 function useSearchRegion(zoomPreset: ZoomPreset, ownCentre?: LatLng) {
   const { searchId } = useSearchAnalytics();
   const map = useRef<MapHandle>(null);

@@ -31,7 +31,9 @@ type Props = {
   /** It has come to rest at another snap point. */
   onRest?(index: number): void;
   handle?(): ReactNode;
-  /** What the collapsed sheet says. It lies over the list, which would else be laid out anew in every frame of a drag. */
+  /**
+   * What the collapsed sheet says. It lies over the list, which would else be laid out anew in every frame of a drag.
+   */
   summary: ReactNode;
   /** The list. */
   children: ReactNode;

@@ -34,8 +34,8 @@ export function PayToAccept({ price }: { price: GuestPriceDifference }) {
           const otherTerms = edit.booking && (await findOtherTerms(client, edit.booking));
           tell('approve', { status: EditBookingSuccessStatus.approve, otherTerms });
         },
-        // The phone may have lost the connection after it had paid. Else the host's change stays open, unless the host has
-        // taken it back meanwhile.
+        // The phone may have lost the connection after it had paid. Else the host's change stays open, unless the host
+        // has taken it back meanwhile.
         async onGooglePayCancelled() {
           const outcome = edit.booking && (await findOutcome(client, edit.booking));
           if (outcome === 'accepted') {

@@ -45,7 +45,9 @@ const readRequest = ({ booking_update_request, edited_fields }: BookingInfo) => 
   edited_fields,
 ];
 
-/** The answers to a change that waits for one. None of them rejects; an answer that got lost is found in the booking. */
+/**
+ * The answers to a change that waits for one. None of them rejects; an answer that got lost is found in the booking.
+ */
 export function useReviewBookingActions(bookingId?: string | number) {
   const client = useApolloClient();
   const refreshUserStatus = useRefreshUserStatus();

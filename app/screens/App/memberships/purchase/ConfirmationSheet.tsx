@@ -125,7 +125,9 @@ function LagunexPremiumPaymentSection(choice: PaymentChoice) {
   );
 }
 
-/** Why the last press has bought nothing, or that nobody can tell yet. Only the latter outlives the sheet it stands in. */
+/**
+ * Why the last press has bought nothing, or that nobody can tell yet. Only the latter outlives the sheet it stands in.
+ */
 function PurchaseProblem({ outcome }: Pick<Props, 'outcome'>) {
   const [atOpening] = useState(outcome);
   const isNews = outcome !== atOpening || outcome?.isUnheard;

@@ -70,8 +70,8 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
     setSaveAnswer(answer);
     if (answer?.__typename === 'SaveListingAvailabilityOverrideResponse') onSaved(answer, input);
     else if (isFoundMade) onSaved(found, input);
-    // While the screen is open, its sheet of blocked hours shows the conflict. It knows only its own saves, so all others
-    // ignore bookings that overlap.
+    // While the screen is open, its sheet of blocked hours shows the conflict. It knows only its own saves, so all
+    // others ignore bookings that overlap.
     else if (answer?.__typename !== 'OverlappingBookingError' || hasLeft.current)
       (isFoundMade === false ? notifyError : notifyUnsaved)(
         'Error saving time blocks',

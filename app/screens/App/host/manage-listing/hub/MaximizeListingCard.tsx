@@ -8,7 +8,9 @@ export type MaximizeCardItem = {
   id: string;
   title: string;
   description: string;
-  /** "VextaScore", "Duck", "SoccerBall" or "Instagram"; the server may name others, which the app has no drawing for. */
+  /**
+   * "VextaScore", "Duck", "SoccerBall" or "Instagram"; the server may name others, which the app has no drawing for.
+   */
   visual: string;
   /** From 0 to 100, for "VextaScore". */
   score?: number;

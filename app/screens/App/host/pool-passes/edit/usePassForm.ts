@@ -11,7 +11,9 @@ const MOST_GUESTS = 15;
 export type PassListing = { id: number; type: ListingTypeName; maxGuests: number };
 type LoadedForm = { pass: PassForm | undefined; listing: PassListing };
 
-/** One of a listing's passes as it was when its editor opened: what comes later would undo what the host has changed. */
+/**
+ * One of a listing's passes as it was when its editor opened: what comes later would undo what the host has changed.
+ */
 export function usePassForm(listingId: number, passType: string) {
   const [loaded, setLoaded] = useState<LoadedForm>();
   const forms = useQuery(readPassFormV3Query, { variables: { input: { listingId } }, ...loadAnew });

@@ -19,7 +19,9 @@ import { OptInFlowContext, type OptInRoutes } from './useOptInFlow';
 
 const Stack = createStackNavigator<OptInRoutes>();
 
-/** Asks before the season from which day on a listing is open. Closed without an answer, it comes again another time. */
+/**
+ * Asks before the season from which day on a listing is open. Closed without an answer, it comes again another time.
+ */
 export function OptIn({ onDismiss }: QueuedSheetProps) {
   const [user] = useState(() => userStore.getState().user);
   const { data, loading } = useQuery(getListingImages, {
