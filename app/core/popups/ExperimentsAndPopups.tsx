@@ -1,51 +1,13 @@
 import { useEffect } from 'react';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
-import type {
-  GetPopupsQuery,
-  GetPopupsQueryVariables,
-  GetUserExperimentsQuery,
-  GetUserExperimentsQueryVariables,
-} from '@/core/graphql/generated';
-import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import type { GetPopupsQuery, GetUserExperimentsQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { createLatestRequest } from '@/core/lateAnswers/createLatestRequest';
 import { splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import { countAppVisit } from '@/core/review/countAppVisit';
 import { userStore, useUserStore } from '@/core/stores/userStore';
-
-const getPopups: TypedDocumentNode<GetPopupsQuery, GetPopupsQueryVariables> = gql`
-  query getPopups {
-    getPopups {
-      id
-      name
-      user_data
-    }
-  }
-`;
-
-const getUserExperiments: TypedDocumentNode<GetUserExperimentsQuery, GetUserExperimentsQueryVariables> = gql`
-  query getUserExperiments($input: GetUserExperimentsInput) {
-    getUserExperiments(input: $input) {
-      experiment {
-        created_at
-        description
-        id
-        name
-        status
-        updated_at
-      }
-      group {
-        description
-        experiment_id
-        id
-        is_control
-        name
-        weight
-      }
-    }
-  }
-`;
+import { getPopups, getUserExperiments } from './popupDocuments';
 
 /** Loads the user's experiments and popups, and counts the visit. Draws nothing. */
 export function ExperimentsAndPopups() {

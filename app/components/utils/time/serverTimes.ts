@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
 import { formatInZone } from './formatInZone';
 import { type Instant, readIso, readSql, type TimeText, toInstant } from './readTime';
@@ -9,8 +10,8 @@ import { getInstantOfHour, type Zone } from './zones';
 
 const ISO = "yyyy-MM-dd'T'HH:mm:ss";
 
-/** "2024-07-04", of a date by its local fields. */
-export const toDayText = (date: Date) => format(date, 'yyyy-MM-dd');
+/** "2024-07-04", of a date by its local fields. Home needs it at once, and `format` would bring its language along. */
+export const toDayText = (date: Date) => lightFormat(date, 'yyyy-MM-dd');
 
 /** So many days after "2024-07-04", as such a text. */
 export const dayAfter = (day: string, days: number) => toDayText(addDays(parseISO(day), days));
