@@ -14,18 +14,18 @@ type Start = { title: string; screen: FirstScreen; stored?: Stored; limit: numbe
 export const measure: Measurement = async (bench) => {
   const { url } = bench.app;
   const starts: Start[] = [
-    { title: 'Signed out', screen: FIRST_SCREENS.signedOut, limit: 745_000 },
+    { title: 'Signed out', screen: FIRST_SCREENS.signedOut, limit: 732_000 },
     {
       title: 'Guest',
       screen: FIRST_SCREENS.guest,
       stored: await storedAfterVisit(bench, 'guest'),
-      limit: 992_000,
+      limit: 983_000,
     },
     {
       title: 'Host',
       screen: FIRST_SCREENS.host,
       stored: await storedAfterVisit(bench, 'host'),
-      limit: 1_137_000,
+      limit: 1_130_000,
     },
   ];
 

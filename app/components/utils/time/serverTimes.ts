@@ -10,7 +10,7 @@ import { getInstantOfHour, type Zone } from './zones';
 
 const ISO = "yyyy-MM-dd'T'HH:mm:ss";
 
-/** "2024-07-04", of a date by its local fields. Home needs it at once, and `format` would bring its language along. */
+/** "2024-07-04", of a date by its local fields. Not by `format`, which would load the months' names before Home. */
 export const toDayText = (date: Date) => lightFormat(date, 'yyyy-MM-dd');
 
 /** So many days after "2024-07-04", as such a text. */
