@@ -1,13 +1,17 @@
 const SECRET_FIELD =
-  /password|token|secret|access_?(code|instruction|photo)|^verification_?code$|message|note$/i;
+  /password|token|secret|access_?(code|instruction|photo)|^verification_?code$|message|note$|reason|survey/i;
 const REDACTED = '[redacted]';
+
+/** Whatever its field is called, a text with a blank in it was most likely written by a person. */
+const isPrivate = (field: string, value: unknown) =>
+  SECRET_FIELD.test(field) || isFile(value) || (typeof value === 'string' && /\s/.test(value));
 
 /**
  * The variables as JSON text, without what would let a reader of the log act as the user, or into their yard. What
  * people write to each other stays out too: it may well be the code of the gate.
  */
 export const variablesForLog = (variables: object) =>
-  JSON.stringify(variables, (field, value) => (SECRET_FIELD.test(field) || isFile(value) ? REDACTED : value));
+  JSON.stringify(variables, (field, value) => (isPrivate(field, value) ? REDACTED : value));
 
 /** A photo travels as text: megabytes of it, and nobody's business. */
 const isFile = (value: unknown) => typeof value === 'string' && /^data:[^,]*;base64,/.test(value);
@@ -29,7 +33,7 @@ export function withoutSecretsOf(variables: object, details: object): object {
 const findSecrets = (record: object, isSecret = false): string[] =>
   Object.entries(record).flatMap(([field, value]) => {
     if (!value) return [];
-    const isSecretToo = isSecret || SECRET_FIELD.test(field);
+    const isSecretToo = isSecret || isPrivate(field, value);
     if (typeof value === 'object') return findSecrets(value, isSecretToo);
     return isSecretToo ? [String(value)] : [];
   });
