@@ -42,12 +42,17 @@ const toRequest = (source: MediaRequest['source'], options: LibraryOptions): Med
 
 /** The rules of picking, which are the same on a phone and in a browser. */
 export function createImagePicker(device: MediaDevice): ImagePicker {
+  async function withData(photo: PickerAsset, includeBase64?: boolean) {
+    if (!includeBase64) return photo;
+    const data = await device.readBase64(photo.path);
+    return { ...photo, data };
+  }
+
   async function resizeImage(photo: PickerAsset, { box, mode, quality, includeBase64 }: ResizeOptions) {
     const ratios = [box.width / photo.width, box.height / photo.height];
     const scale = Math.min(1, mode === 'cover' ? Math.max(...ratios) : Math.min(...ratios));
     const size = { width: Math.round(photo.width * scale), height: Math.round(photo.height * scale) };
-    const jpeg = await device.writeJpeg(photo, quality / 100, size);
-    return includeBase64 ? { ...jpeg, data: await device.readBase64(jpeg.path) } : jpeg;
+    return withData(await device.writeJpeg(photo, quality / 100, size), includeBase64);
   }
 
   async function processAsset(asset: PickerAsset, options: PickerOptions) {
@@ -59,7 +64,7 @@ export function createImagePicker(device: MediaDevice): ImagePicker {
 
     const photo =
       (await device.rewrite(asset, withoutMetadata)) ?? (await device.writeJpeg(asset, FULL_QUALITY / 100));
-    return includeBase64 ? { ...photo, data: await device.readBase64(photo.path) } : photo;
+    return withData(photo, includeBase64);
   }
 
   /** One by one: a photo that is being resized takes up to 200 MB of the phone's memory. */

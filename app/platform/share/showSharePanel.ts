@@ -51,7 +51,7 @@ async function drawPicture(url: string) {
 /** The make-believe phone's other apps: shows what would leave the app, and copies its text. */
 export async function showSharePanel({ to, message = '', url = '', recipient }: Outgoing) {
   const text = [message, isFile(url) ? '' : url].filter(Boolean).join(' ');
-  const picture = isFile(url) ? [await drawPicture(url)] : [];
+  const picture = isFile(url) && (await drawPicture(url));
 
   return new Promise<ShareAnswer>((resolve) => {
     const [title, subtitle] = TITLES[to];
@@ -69,7 +69,7 @@ export async function showSharePanel({ to, message = '', url = '', recipient }: 
 
     panel.body.append(
       ...(recipient ? [element('p', STYLES.recipient, { textContent: `To ${recipient}` })] : []),
-      ...picture,
+      ...(picture ? [picture] : []),
       ...(text ? [element('p', STYLES.text, { textContent: text })] : []),
       text
         ? element('button', STYLES.copy, { textContent: 'Copy', onclick: copy })

@@ -102,7 +102,9 @@ async function readOfferAnswer(
 ): Promise<MutationAnswer> {
   const read = readMutationAnswer(answer, { doneType });
   const isRefused = answer.error ? isServerRefusal(answer.error) : !!read.message;
-  return read.done || isRefused ? read : { done: await isDone() };
+  if (read.done || isRefused) return read;
+  const done = await isDone();
+  return { done };
 }
 
 /** When the offered stay is, on the listing's clocks. An end at 24 is the midnight that closes the day. */
