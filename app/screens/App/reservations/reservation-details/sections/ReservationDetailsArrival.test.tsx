@@ -40,6 +40,8 @@ test.each([
 
 test('a photo of the way in that does not load leaves its address out of the remote log', async () => {
   await renderWithApp(<ReservationDetailsArrival pool={pool({ access_photos: photos(1) })} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Photo 1 of 1' }));
+  await screen.findByText('1 of 1');
   for (const { props } of screen.UNSAFE_getAllByType(Image)) act(() => props.onError({ error: 'Not found' }));
   expect(JSON.stringify(simulator.calls('monitoring'))).not.toContain('pictures.test');
 });

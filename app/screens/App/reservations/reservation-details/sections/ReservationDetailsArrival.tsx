@@ -83,7 +83,7 @@ function AccessPhotos({ photos }: AccessPhotosProps) {
             onPress={() => setViewer({ isOpen: true, index })}
             style={[styles.photo, { width }]}
           >
-            {/* `ResponsiveImage` would log the address of a photo that does not load. */}
+            {/* `ResponsiveImage`, also in the viewer, would log the address of a photo that does not load. */}
             <ResponsiveImageV2 source={image_url} containerStyle={StyleSheet.absoluteFill} />
             {hidden > 0 && index === SHOWN - 1 && (
               <View style={styles.veil}>
@@ -100,6 +100,7 @@ function AccessPhotos({ photos }: AccessPhotosProps) {
         setVisible={(isOpen) => setViewer({ ...viewer, isOpen })}
         images={photos.map(({ image_url: url }) => ({ url }))}
         initialIndex={viewer.index}
+        isResponsiveImage={false}
         formatCounter={(position, count) => `${position} of ${count}`}
       />
     </>
