@@ -4,7 +4,7 @@ import { supportChat } from '@/platform/supportChat';
 import { config } from './config';
 import { handleLogout } from './session/handleLogout';
 import { type User, userStore } from './stores/userStore';
-import { zendeskService } from './zendeskService';
+import { NO_CONNECTION, zendeskService } from './zendeskService';
 
 const calls = () => simulator.calls('supportChat').map(({ action }) => action);
 const attempts = () => simulator.calls('supportChat', 'initialize').length;
@@ -81,16 +81,12 @@ test.each([
   {
     when: 'the host is unknown',
     arrange: () => simulator.set({ supportChatFailure: 'java.net.UnknownHostException' }),
-    expected: {
-      error: 'Unable to connect to support. Please check your internet connection and try again.',
-      ms: 3000,
-      attempts: 1,
-    },
+    expected: { error: NO_CONNECTION, ms: 3000, attempts: 1 },
   },
   {
     when: 'the device is offline',
     arrange: () => jest.spyOn(network, 'reachesInternet').mockResolvedValue(false),
-    expected: { error: 'No network connectivity available', ms: 0, attempts: 0 },
+    expected: { error: NO_CONNECTION, ms: 0, attempts: 0 },
   },
   {
     when: 'the build has no key',
@@ -98,7 +94,7 @@ test.each([
       jest.replaceProperty(supportChat, 'needsChannelKey', true);
       jest.replaceProperty(config, 'ZENDESK_ANDROID_CHANNEL', '');
     },
-    expected: { error: 'Zendesk channel key is missing', ms: 6000, attempts: 0 },
+    expected: { error: 'Zendesk channel key is missing', ms: 0, attempts: 0 },
   },
 ])('gives up when $when, and starts afresh the next time', async ({ arrange, expected }) => {
   arrange();

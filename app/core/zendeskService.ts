@@ -11,6 +11,9 @@ const MISSING_KEY = 'Zendesk channel key is missing';
 /** Whose conversation the kit holds, empty for a visitor's. A sign-out without a connection can't end it. */
 const OWNER_KEY = 'support-chat-owner';
 const UNKNOWN_HOST = /Unable to resolve host|UnknownHostException/;
+/** For the user, who can mend this themselves. */
+export const NO_CONNECTION =
+  'Unable to connect to support. Please check your internet connection and try again.';
 
 const messageOf = (error: unknown) => String((error as Partial<Error> | undefined)?.message);
 
@@ -43,8 +46,7 @@ class ZendeskService {
       await supportChat.openMessagingView();
     } catch (error) {
       Logger.error('Error opening Zendesk messaging view:', error);
-      if (!UNKNOWN_HOST.test(messageOf(error))) throw error;
-      throw new Error('Unable to connect to support. Please check your internet connection and try again.');
+      throw isZendeskNetworkError(error) ? new Error(NO_CONNECTION) : error;
     }
   }
 
@@ -109,6 +111,8 @@ class ZendeskService {
         Logger.warn('Network connectivity issue - not retrying Zendesk initialization');
         throw error;
       }
+      // No build gets its key later, and whoever has asked for the chat waits for an answer.
+      if (messageOf(error) === MISSING_KEY) throw error;
       if (attempt >= this.maxRetryAttempts) {
         Logger.error('Zendesk initialization failed after maximum retry attempts');
         throw error;

@@ -5,7 +5,7 @@ import { Button } from 'korvane';
 import { Logger } from '@/core/logging/Logger';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { userStore } from '@/core/stores/userStore';
-import { zendeskService } from '@/core/zendeskService';
+import { NO_CONNECTION, zendeskService } from '@/core/zendeskService';
 import { monitoring } from '@/platform/monitoring';
 import { GetInTouch } from './GetInTouch';
 import { useGetInTouchModal } from './useGetInTouchModal';
@@ -76,21 +76,28 @@ test('a double tap chooses nothing; a page opens once the card has gone, and ope
   expect(fetches()).toBe(3);
 });
 
-test('goes straight to the chat when the server says so; a chat that fails is only logged', async () => {
-  const { openChat } = await mount({ answers: { lagunexContactOptions: { open_chat_directly: true } } });
-  const error = new Error('Invalid channel');
-  openChat.mockRejectedValue(error);
-  const log = jest.spyOn(monitoring, 'log');
-  jest.spyOn(Logger.log, 'error').mockReturnValue();
+test.each([
+  ['Invalid channel', "The support chat can't be opened right now."],
+  [NO_CONNECTION, NO_CONNECTION],
+])(
+  'goes straight to the chat when the server says so; after "%s", the user reads "%s"',
+  async (cause, words) => {
+    const { openChat } = await mount({ answers: { lagunexContactOptions: { open_chat_directly: true } } });
+    const error = new Error(cause);
+    openChat.mockRejectedValue(error);
+    const log = jest.spyOn(monitoring, 'log');
+    jest.spyOn(Logger.log, 'error').mockReturnValue();
 
-  await press('Help');
-  await waitFor(() => expect(openChat).toHaveBeenCalled());
-  await pass(1000);
+    await press('Help');
+    await waitFor(() => expect(openChat).toHaveBeenCalled());
+    await pass(1000);
 
-  expect(openChat).toHaveBeenCalledTimes(1);
-  expect(screen.queryByText('Contact us')).toBeNull();
-  expect(log).toHaveBeenCalledWith('warn', 'Error opening Zendesk messaging view', { error });
-});
+    expect(openChat).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText('Contact us')).toBeNull();
+    expect(screen.getByText(words)).toBeOnTheScreen();
+    expect(log).toHaveBeenCalledWith('warn', 'Error opening Zendesk messaging view', { error });
+  },
+);
 
 test('an option without a page is reported, and the card stays', async () => {
   const options = [{ type: 'SCHEDULE_MEETING', icon: 'unheard-of', title: { text: 'Meet us' } }];
