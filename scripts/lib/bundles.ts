@@ -9,7 +9,6 @@ import {
   statSync,
   utimesSync,
 } from 'node:fs';
-import { devNull } from 'node:os';
 import path from 'node:path';
 import { Problem } from './Problem';
 import { type Environment, outcomeOf, runTool, startProcess } from './processes';
@@ -120,11 +119,17 @@ export async function ensureBuilt(bundle: Bundle, onBuild?: () => void) {
 }
 
 /** Expo would have Hermes optimise as well, which takes four times as long. */
-function tryHermes(build: string) {
+async function tryHermes(build: string) {
   const folder = { darwin: 'osx-bin', win32: 'win64-bin' }[process.platform as string] ?? 'linux64-bin';
   const compiler = path.join(root, 'node_modules/hermes-compiler/hermesc', folder, 'hermesc');
   const scripts = filesAt(path.join(build, '_expo'));
-  return outcomeOf(startProcess(compiler, ['-O0', '-w', '-emit-binary', '-out', devNull, ...scripts]));
+  // It replaces its output file by a new one: as root, also a device.
+  const bytecode = path.join(build, 'index.hbc');
+  const outcome = await outcomeOf(
+    startProcess(compiler, ['-O0', '-w', '-emit-binary', '-out', bytecode, ...scripts]),
+  );
+  rmSync(bytecode, { force: true });
+  return outcome;
 }
 
 function settingsKey({ env = {} }: Bundle) {
