@@ -28,8 +28,9 @@ test.each([
   ['guest', 'host', `Lagunex.test/Pools or ${FOREIGN}`, ['https://lagunex.test/Pools']],
   ['host', 'guest', FOREIGN, ['https://lagunex.test.deals.test/A', 'https://deals.test/lagunex.test']],
   ['host', 'host', FOREIGN, ['https://lagunex.test.deals.test/A', 'https://deals.test/lagunex.test']],
+  ['guest', 'host', 'Look...lagunex.test/Pools', []],
   ['host', 'guest', 'javascript:alert(1) <b>free</b>', []],
-  ['host', 'guest', 'It is 3.5 ft deep, or 2.5ft at 10.30am.', []],
+  ['host', 'guest', 'It is 3.5 ft deep, or 2.5ft at 10.30am. Sure...thanks, see you soon.Cool', []],
 ])('what a %s wrote, read by the %s: %j leads to %j', async (writer, reader, text, addresses) => {
   await renderWithApp(
     <UserMessageRow
@@ -45,4 +46,22 @@ test.each([
   screen.getByText(text);
   for (const link of screen.queryAllByRole('link')) fireEvent.press(link);
   expect(simulator.calls('links', 'open').map(({ details }) => details)).toEqual(addresses);
+});
+
+test('neither a message nor a name can turn the reading direction', async () => {
+  await renderWithApp(
+    <UserMessageRow
+      {...LOOK}
+      startsGroup
+      message={{ id: '5', message: '\u202eevil.test/a', createdAt: '2027-06-21 12:00:00' } as MessageEntity}
+      sender={{ ...HOST, firstName: 'Dan\u202eiel\u2066' }}
+      currentUser={GUEST}
+      isHost={false}
+      retry={() => {}}
+      onProfileLoaded={() => {}}
+    />,
+  );
+  expect(screen.getByRole('link')).toHaveTextContent('evil.test/a');
+  expect(screen.getByText(/^Daniel • /)).toBeOnTheScreen();
+  expect(screen.queryByText(/[\u202e\u2066]/)).toBeNull();
 });

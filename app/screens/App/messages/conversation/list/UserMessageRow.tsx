@@ -14,7 +14,8 @@ import { ContextMenu } from '@/screens/App/messages/conversation/views/ContextMe
 import { FansMessage } from '@/screens/App/messages/conversation/views/FansMessage';
 import { UserMessageView } from '@/screens/App/messages/conversation/views/UserMessageView';
 import type { MessageEntity, UserEntity } from '@/screens/App/messages/records/messageEntity';
-import { hasSiteName, ownDomains, readPromo } from './messageLinks';
+import { withoutOverrides } from '@/screens/App/messages/records/withoutOverrides';
+import { isSite, ownDomains, readPromo } from './messageLinks';
 import { nameBubble } from './nameBubble';
 import { openMessageLink } from './openMessageLink';
 import { RetryLine } from './RetryLine';
@@ -119,9 +120,10 @@ function MessageBubble({
   timeZone,
 }: MessageBubbleProps) {
   const look = isOwn ? own : other;
-  const { nodes } = textUtils.extractLinksFromString(message.message, {
+  const text = withoutOverrides(message.message);
+  const { nodes } = textUtils.extractLinksFromString(text, {
     allowedDomains: ownDomains,
-    shouldAllowLink: (link, isOnOwnDomain) => isOnOwnDomain || (isFromHost && hasSiteName(link)),
+    shouldAllowLink: (link, isOwn) => (isOwn || isFromHost) && isSite(link, isOwn),
     renderAsNodes: (link) => (
       <Text
         role="link"
@@ -142,9 +144,9 @@ function MessageBubble({
         <ContextMenu
           actions={chatConfiguration.userMessageActions}
           side={isOwn ? 'right' : 'left'}
-          {...nameBubble(isOwn ? 'You' : writer, message.message)}
+          {...nameBubble(isOwn ? 'You' : writer, text)}
           onPress={({ nativeEvent }) => {
-            if (nativeEvent.name === 'Copy') clipboard.copy(message.message).catch(Logger.ddReport);
+            if (nativeEvent.name === 'Copy') clipboard.copy(text).catch(Logger.ddReport);
           }}
         >
           <View style={[styles.bubble, look.bubble]}>

@@ -1,5 +1,5 @@
 import { config } from '@/core/config';
-import { readPromo, toAddress } from './messageLinks';
+import { isSite, readPromo, toAddress } from './messageLinks';
 
 test.each([
   ['Lagunex.TEST/Pools/Ab', 'https://lagunex.test/Pools/Ab'],
@@ -8,6 +8,19 @@ test.each([
   ['lagunex.test/?to=http://a.test', 'https://lagunex.test/?to=http://a.test'],
   ['lagunex.test/pools.', 'https://lagunex.test/pools'],
 ])('%s opens %s', (link, address) => expect(toAddress(link)).toBe(address));
+
+test.each([
+  ['Deals.com', true],
+  ['deals.com.au.', true],
+  ['DEALS.TEST/A', true],
+  ['deals.test:8080/a', true],
+  ['https://Deals.Test', true],
+  ['soon.Cool', false],
+  ['heated.Kids/adults', false],
+  ['pool.Really?yes/no', false],
+  ['Sure...thanks', false],
+  ['Sure..deals.com/a', false],
+])('%s is a site: %s', (link, expected) => expect(isSite(link, false)).toBe(expected));
 
 test.each([
   [`Book ${config.ONELINK_URL}x?listing_id=17&c=1 now`, { isPromo: true, listingId: '17' }],

@@ -18,8 +18,20 @@ export function toAddress(link: string) {
   return `${scheme.toLowerCase()}${host.toLowerCase()}${rest}`;
 }
 
-/** Unlike "3.5", "2.5ft" and "a.m", which are found as links too. */
-export const hasSiteName = (link: string) => /\.[a-z][a-z\d-]+$/.test(hostOf(toAddress(link)));
+/** No sentence begins like these. */
+const COMMON_ENDING = /\.(com|net|org|edu|gov)(\.au)?$/;
+
+// "Heated.Kids/adults welcome" is followed by a slash as well, but a capital begins a sentence.
+const HAS_PATH = /^[^/?#]+\.([a-z\d-]+|[A-Z\d-]+)(:\d+)?\//;
+
+/** Unlike "3.5", "2.5ft", "Sure...thanks" and "See you soon.Cool", which are found as links too. */
+export function isSite(link: string, isOwn: boolean) {
+  const host = hostOf(toAddress(link));
+  if (host.includes('..')) return false;
+  if (isOwn) return true;
+  const isMeant = /^https?:/i.test(link) || HAS_PATH.test(link) || COMMON_ENDING.test(host);
+  return isMeant && /\.[a-z][a-z\d-]+$/.test(host);
+}
 
 /** A host's promo for a listing is a short link that carries the listing's id. */
 export function readPromo(text: string) {

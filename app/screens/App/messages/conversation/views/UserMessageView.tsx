@@ -10,6 +10,7 @@ import {
 } from '@/components';
 import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
 import type { MessageEntity, UserEntity } from '@/screens/App/messages/records/messageEntity';
+import { withoutOverrides } from '@/screens/App/messages/records/withoutOverrides';
 
 type Id = string | number;
 
@@ -77,7 +78,7 @@ export function UserMessageView({
             color="tertiary"
             style={[styles.sender, isSenderCurrentUser && styles.atRight]}
           >
-            {`${label} • ${timestamp}`}
+            {withoutOverrides(`${label} • ${timestamp}`)}
           </Text>
         ) : (
           <View style={styles.gap} />
