@@ -5,6 +5,7 @@ const { checkLiveBuild } = require('./plugins/checkLiveBuild');
 const { webLinkFilters } = require('./plugins/webLinkFilters');
 
 const NAME = 'Lagunex';
+const VERSION = '2.132.5';
 const POOL_BLUE = '#0A72C9';
 const GOOGLE_SERVICES_FILE = './google-services.json';
 const ZENDESK_MAVEN_REPOSITORY = 'https://zendesk.jfrog.io/artifactory/repo';
@@ -19,6 +20,8 @@ const mapsKey = env.GOOGLE_MAPS_ANDROID_API_KEY;
 
 const overTheAirUpdates = {
   url: `https://u.expo.dev/${projectId}`,
+  // The service refuses a request without one.
+  requestHeaders: { 'expo-channel-name': 'production' },
   // The app decides when to look for an update.
   checkAutomatically: 'NEVER',
   // Files are always checked against their manifest's hashes; with a certificate the manifest must be signed too.
@@ -95,7 +98,7 @@ module.exports = ({ projectRoot }) => {
   return {
     name: 'LagunexMobile',
     slug: 'LagunexMobile',
-    version: '2.132.5',
+    version: VERSION,
     runtimeVersion: '2.132',
     owner: env.EXPO_OWNER,
     platforms: ['android', 'web'],
@@ -104,6 +107,8 @@ module.exports = ({ projectRoot }) => {
     icon: './assets/icon.png',
     android: {
       package: 'com.lagunex.android',
+      // A store takes only a higher one each time: 2.132.5 is 2132005.
+      versionCode: VERSION.split('.').reduce((code, part) => code * 1000 + Number(part), 0),
       // It would hold only what the kits keep, and make a new phone count as the old one, down to a former user.
       allowBackup: false,
       adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: POOL_BLUE },
