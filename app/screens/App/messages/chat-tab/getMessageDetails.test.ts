@@ -2,7 +2,8 @@ import { type User, userStore } from '@/core/stores/userStore';
 import type { BookingChat, ConversationListItem } from './conversationListQuery';
 import { getMessageDetails } from './getMessageDetails';
 
-const message = { message: 'Hello!', createdAt: '2027-07-05 03:04:00' };
+// The override would turn what follows it.
+const message = { message: '\u202eHello!', createdAt: '2027-07-05 03:04:00' };
 const participant = { id: '2', firstName: 'Daniel', lastName: 'Okafor' };
 const stay = {
   hostId: '2',
@@ -39,7 +40,7 @@ test.each<[BookingChat['status'], string, string, string]>([
 });
 
 test('without a booking there is the person, and the time on this phone', () => {
-  const { date, ...details } = detailsOf(null, { firstName: '', lastName: '' });
+  const { date, ...details } = detailsOf(null, { firstName: '\u202e', lastName: '' });
   expect(new Date(`${date.replace(/(\d+) /, '$1, 2027 ')}`)).toEqual(new Date('2027-07-05T03:04:00Z'));
   expect(details).toEqual({
     name: 'Guest',

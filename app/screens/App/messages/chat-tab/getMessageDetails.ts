@@ -6,6 +6,7 @@ import {
   buttonToChatActionMap,
   ConversationActionType,
 } from '@/screens/App/messages/booking/ConversationActionType';
+import { withoutOverrides } from '@/screens/App/messages/records/withoutOverrides';
 import type { BookingChat, ConversationListItem } from './conversationListQuery';
 
 const { requestToBook, finalizeBooking, leaveReview, bookingRespondToEdit } = ConversationActionType;
@@ -47,9 +48,9 @@ export function getMessageDetails(
   const isHost = !!booking && String(booking.hostId) === userStore.getState().user?.id;
 
   return {
-    name: `${participant.firstName ?? ''} ${participant.lastName ?? ''}`.trim() || 'Guest',
+    name: withoutOverrides(`${participant.firstName ?? ''} ${participant.lastName ?? ''}`).trim() || 'Guest',
     date: writeInstant(message.createdAt, 'Jul 4 9:05 AM', zone),
-    message: message.message ?? '',
+    message: withoutOverrides(message.message ?? ''),
     isHost,
     bookingState: (booking?.status && STATES[booking.status]?.label) || '',
     // The day at the listing, wherever the phone is.

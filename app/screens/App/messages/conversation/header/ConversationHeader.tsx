@@ -8,6 +8,7 @@ import { NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
 import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
 import { trackViewedProfile } from '@/screens/App/messages/conversation/trackViewedProfile';
 import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
+import { withoutOverrides } from '@/screens/App/messages/records/withoutOverrides';
 import { ConversationRightBarButton } from './ConversationRightBarButton';
 
 type Props = {
@@ -21,7 +22,7 @@ type Props = {
 /** With whom one writes. */
 export function ConversationHeader({ person, isHost, booking, onDetailsPress }: Props) {
   const [isProfileOpen, setProfileOpen] = useState(false);
-  const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
+  const name = withoutOverrides([person?.firstName, person?.lastName].filter(Boolean).join(' '));
 
   return (
     <View style={styles.row}>
