@@ -117,3 +117,16 @@ export const popularDestinations: Record<Region, readonly string[]> = {
   AU: ['Sydney, NSW', 'Melbourne, VIC', 'Brisbane, QLD', 'Perth, WA'],
   NZ: ['Auckland', 'Wellington', 'Christchurch'],
 };
+
+type RegionPlace = Readonly<{ address: string; latitude: number; longitude: number }>;
+
+const LOS_ANGELES = { address: 'Los Angeles, CA', latitude: 34.0522342, longitude: -118.2436849 };
+const SYDNEY = { address: 'Sydney NSW, Australia', latitude: -33.870453, longitude: 151.208755 };
+
+/** Where things begin for whoever hasn't said where they are. */
+export const regionPlaces: Record<Region, RegionPlace> = {
+  US: LOS_ANGELES,
+  CA: LOS_ANGELES,
+  AU: SYDNEY,
+  NZ: SYDNEY,
+};

@@ -1,19 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { US_REGION_REGEXP } from '@/core/constants';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLocaleStore } from '@/core/localization/localeStore';
 import { askForPermission } from '@/core/localization/locationPermissions';
 import { Region } from '@/core/localization/Region';
+import { regionPlaces } from '@/core/localization/regionTables';
 import { Logger } from '@/core/logging/Logger';
 import { setAddress } from '@/core/session/storedValues';
 import { getAddressQuery } from '@/domain/places/getAddressQuery';
 import { geolocation } from '@/platform/geolocation';
 import type { Position } from '@/platform/geolocation/types';
-
-const LOS_ANGELES = { address: 'Los Angeles, CA', latitude: 34.0522342, longitude: -118.2436849 };
-const SYDNEY = { address: 'Sydney NSW, Australia', latitude: -33.870453, longitude: 151.208755 };
 
 /** Lets the screen's opening animation end first. */
 const PAUSE_MS = 200;
@@ -76,6 +73,5 @@ export function useLocation({ forceGeolocation = false } = {}) {
     };
   }, [forceGeolocation]);
 
-  const regional = US_REGION_REGEXP.test(region) ? LOS_ANGELES : SYDNEY;
-  return { data: { ...regional, actualLocation }, loading: forceGeolocation && loading };
+  return { data: { ...regionPlaces[region], actualLocation }, loading: forceGeolocation && loading };
 }

@@ -1,5 +1,6 @@
+import { Localization } from '@/core/localization/Localization';
+import { regionPlaces } from '@/core/localization/regionTables';
 import type { CachedLocation } from '@/core/stores/searchStore';
-import { DEFAULT_LOCATION } from '@/core/stores/todayTabStore';
 
 /** As screens hand it to one another: a place picked there has `latitude`, the search's own `currentLatitude`. */
 export type SearchPlace = {
@@ -10,9 +11,16 @@ export type SearchPlace = {
   currentLongitude?: number;
 };
 
-export const searchCentre = (cached: CachedLocation | null) => ({
-  latitude: cached?.currentLatitude ?? DEFAULT_LOCATION.latitude,
-  longitude: cached?.currentLongitude ?? DEFAULT_LOCATION.longitude,
-});
+/** Where there are spaces: New Zealand searches America's marketplace, which has none near Sydney. */
+const startingPlace = () => Localization().parseForRegion({ AU: regionPlaces.AU, default: regionPlaces.US });
 
-export const searchAddress = (cached: CachedLocation | null) => cached?.address || DEFAULT_LOCATION.address;
+export function searchCentre(cached: CachedLocation | null) {
+  const { latitude, longitude } = startingPlace();
+  return {
+    latitude: cached?.currentLatitude ?? latitude,
+    longitude: cached?.currentLongitude ?? longitude,
+  };
+}
+
+/** Empty for a position that has no name. A moved map stores none at all, and the search still has its first one. */
+export const searchAddress = (cached: CachedLocation | null) => cached?.address ?? startingPlace().address;

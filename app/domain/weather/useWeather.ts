@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useLocaleStore } from '@/core/localization/localeStore';
 import { Region } from '@/core/localization/Region';
-import { VALUES_BY_REGION } from '@/core/localization/regionTables';
+import { regionPlaces, VALUES_BY_REGION } from '@/core/localization/regionTables';
 import { searchStore } from '@/core/stores/searchStore';
 import { fetchForecast, type Position } from './fetchForecast';
 import type { WeatherIcon } from './getWeatherIconFromCode';
@@ -16,15 +16,12 @@ type Weather = {
 
 type Incoming = { incomingLat?: number | null; incomingLng?: number | null };
 
-const LOS_ANGELES = { latitude: 34.0522342, longitude: -118.2436849 };
-const SYDNEY = { latitude: -33.870453, longitude: 151.208755 };
-
 function choosePosition({ incomingLat, incomingLng }: Incoming, region: Region): Position {
   const { cachedLocation } = searchStore.getState();
   const latitude = incomingLat ?? cachedLocation?.currentLatitude;
   const longitude = incomingLng ?? cachedLocation?.currentLongitude;
   if (latitude && longitude) return { latitude, longitude };
-  return region === Region.US || region === Region.CA ? LOS_ANGELES : SYDNEY;
+  return regionPlaces[region];
 }
 
 /** Today's high: null until the first answer, then the last one known until another arrives. */
