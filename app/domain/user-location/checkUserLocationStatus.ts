@@ -3,8 +3,9 @@ import { checkLocationPermissions } from '@/core/localization/locationPermission
 import { userStore } from '@/core/stores/userStore';
 import type { LocationPermission } from '@/platform/geolocation/types';
 import { getCurrentPosition } from './getCurrentPosition';
-import { awaitHomePlace, hasHomePlace } from './homePlace';
+import { awaitHomePlace, findHomePosition, hasHomePlace } from './homePlace';
 import { settleForPostalCode } from './settleForPostalCode';
+import { storePostalCode } from './storePostalCode';
 import { validateZipCode } from './validateZipCode';
 
 /** The launch screen stays until the answer is there. A geocoder that takes longer has refused no postal code. */
@@ -21,9 +22,16 @@ export type LocationStatus = {
 export const checkUserLocationStatus = () => awaitHomePlace(check());
 
 async function check(): Promise<LocationStatus> {
-  if (hasHomePlace()) return { promptUser: false, locationPermission: 'granted' };
-
   const zipcode = userStore.getState().user?.zipcode;
+  // A postal code that they have given stays theirs, wherever they are now.
+  const source = zipcode ? undefined : 'GEOLOCATION';
+
+  const position = findHomePosition();
+  if (position) {
+    if (!hasHomePlace()) void storePostalCode(position, source);
+    return { promptUser: false, locationPermission: 'granted' };
+  }
+
   const locationPermission = await checkLocationPermissions().catch((error) => {
     void settleForPostalCode();
     throw error;
@@ -31,7 +39,6 @@ async function check(): Promise<LocationStatus> {
   const isRefused = async (postalCode: string) =>
     (await Promise.race([validateZipCode(postalCode), delayWithValue(PATIENCE_MS, TOO_LATE)])).isRefused;
   const promptUser = locationPermission !== 'granted' || (!!zipcode && (await isRefused(zipcode)));
-  // A postal code that they have given stays theirs, wherever they are now.
-  if (!promptUser) getCurrentPosition(zipcode ? undefined : 'GEOLOCATION');
+  if (!promptUser) getCurrentPosition(source);
   return { promptUser, locationPermission };
 }

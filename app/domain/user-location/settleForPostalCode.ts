@@ -1,6 +1,6 @@
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
-import { awaitHomePlace, hasHomePlace, homePlaceRequest } from './homePlace';
+import { awaitHomePlace, findHomePosition, homePlaceRequest } from './homePlace';
 import { validateZipCode } from './validateZipCode';
 
 /**
@@ -9,7 +9,7 @@ import { validateZipCode } from './validateZipCode';
  */
 export async function settleForPostalCode() {
   const zipcode = userStore.getState().user?.zipcode;
-  if (!zipcode || hasHomePlace()) return;
+  if (!zipcode || findHomePosition()) return;
   const isLate = homePlaceRequest.begin();
   const { isValid, location } = await awaitHomePlace(validateZipCode(zipcode));
   if (isLate() || !isValid || !location) return;

@@ -4,7 +4,7 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { BrazeService } from '@/core/notifications/BrazeService';
 import { CacheKey, refreshCacheForQuery } from '@/core/session/cachedQuery';
 import { getMe } from '@/core/session/getMe';
-import { DEFAULT_LOCATION, useTodayTabStore } from '@/core/stores/todayTabStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
 import { createProfile } from '@/domain/account/createProfile';
 import { getLocationFromLatLong } from '@/domain/places/getLocationFromLatLong';
@@ -25,7 +25,8 @@ export async function storePostalCode(
   if (found?.postalCode && postal_code_source) {
     void updateProfile(found.postalCode, postal_code_source, client);
   }
-  const address = found?.shortAddress || DEFAULT_LOCATION.address;
+  // Without a name it is looked up again at the next start.
+  const address = found?.shortAddress ?? '';
   useTodayTabStore.getState().setLocation({ latitude: lat, longitude: lng, address });
 }
 

@@ -48,6 +48,17 @@ test('a known place is enough, whatever the permission', async () => {
   expect(fetch).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['without a name', ''],
+  ['that an earlier version named', 'Los Angeles, CA'],
+])('a place %s is looked up again, and nobody is asked for it', async (_what, address) => {
+  const { sent } = await start({ permission: 'denied', zipcode: '94110' });
+  useTodayTabStore.getState().setLocation({ ...AUSTIN, address });
+  expect(await checkUserLocationStatus()).toMatchObject({ promptUser: false });
+  await waitFor(() => expect(place()).toEqual(AUSTIN));
+  expect(sent('createProfile')).toEqual([]);
+});
+
 test('where the phone cannot tell its permission, the postal code gives the place', async () => {
   await start({ zipcode: '94110', permission: 'granted' });
   jest.spyOn(geolocation, 'checkPermission').mockRejectedValueOnce(new Error('No such permission'));
@@ -93,7 +104,7 @@ test('the profile learns a new postal code, and only a found one', async () => {
 
   marketplace.faults.fail({ operation: 'geocode', times: 1 });
   await storePostalCode({ lat, lng }, 'GEOLOCATION');
-  expect(place()).toEqual({ ...SANTA_MONICA, address: 'Los Angeles, CA' });
+  expect(place()).toEqual({ ...SANTA_MONICA, address: '' });
   expect(sent('createProfile')).toEqual([]);
 
   await storePostalCode({ lat, lng }, 'USER_INPUT');

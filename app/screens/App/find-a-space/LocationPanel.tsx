@@ -1,6 +1,7 @@
 import { useSelector } from '@xstate/react';
 import { colors, Icon, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
+import { placeName } from '@/core/localization/placeName';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';
 import { useFindASpace } from './FindASpaceProvider';
 import { selectAddress, selectLocationActive, selectMapLocation } from './findASpaceSelectors';
@@ -8,7 +9,7 @@ import { selectAddress, selectLocationActive, selectMapLocation } from './findAS
 export function LocationPanel() {
   const { interpreter, locationRef } = useFindASpace();
   const isOpen = useSelector(interpreter, selectLocationActive);
-  const address = useSelector(interpreter, selectAddress);
+  const address = placeName(useSelector(interpreter, selectAddress));
   const mapLocation = useSelector(interpreter, selectMapLocation);
   const place = mapLocation ?? address;
 
@@ -36,7 +37,7 @@ export function LocationPanel() {
 }
 
 /** "Austin, TX" of "Austin, TX, USA". What names a street or a neighbourhood, too, stays whole. */
-function shortenAddress(address = '') {
+function shortenAddress(address: string) {
   const parts = address.split(', ');
   return parts.length > 3 ? address : parts.slice(0, 2).join(', ');
 }

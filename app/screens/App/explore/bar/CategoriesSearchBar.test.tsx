@@ -164,6 +164,14 @@ test('the skeleton gives way when the experiments never come', async () => {
   expect(await screen.findByText('Pools by Austin, TX')).toBeVisible();
 });
 
+test('a place without a name is called "Your location", which no other screen is told', async () => {
+  const route = await showBar({});
+  act(() => searchStore.getState().setCachedLocation({ ...austin, address: '' }));
+  expect(screen.getByText('Pools by Your location')).toBeVisible();
+  press(/^Change search/);
+  expect(route<'FindASpaceScreen'>().params.location.address).toBe('');
+});
+
 test('what find-a-space hands back is laid over the search of that moment', async () => {
   const range = { flexibleStartDate: '2027-07-01', flexibleEndDate: '2027-07-05' };
   const route = await showBar({ ...range, filters: filtersOf('pool') });

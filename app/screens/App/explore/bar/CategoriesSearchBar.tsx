@@ -4,6 +4,7 @@ import { colors, MIN_TARGET, presets, radius, Touchable } from 'korvane';
 import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, SkeletonLoader, SystemGlyphIcon } from '@/components';
+import { placeName } from '@/core/localization/placeName';
 import { useSearchStore } from '@/core/stores/searchStore';
 import { findPartnership } from '@/domain/partnerships/Partnership';
 import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
@@ -107,7 +108,7 @@ function SearchSummary({ look, hasSearchFailed = false }: SearchSummaryProps) {
   const hasKinds = useCategoryStore((state) => state.hasCategoriesLoaded());
   const isAwaited = isKindNamed && !hasKinds && !hasSearchFailed;
 
-  const place = hasMapMoved ? MAP_AREA : address;
+  const place = hasMapMoved ? MAP_AREA : placeName(address);
   const label = spaceType ? getKindText(spaceType) + look.joiner + place : place;
 
   return (

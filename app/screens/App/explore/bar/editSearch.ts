@@ -62,7 +62,7 @@ const applyFoundSpace: RootRoutes['FindASpaceScreen']['onChange'] = (
   place,
   locationChanged,
 ) => {
-  const { latitude, longitude, address = currentPlace().address } = place ?? {};
+  const { latitude, longitude, address = '' } = place ?? {};
   if (!locationChanged || latitude == null || longitude == null) return mergeIntoSearch(changes);
 
   useListingSearchStore.getState().resetOriginalLocation();

@@ -7,6 +7,6 @@ import { SpaceTypeSubscription } from '@/screens/App/explore/waitlist/SpaceTypeS
 export function WaitlistCard({ isEmptyList = false }: { isEmptyList?: boolean }) {
   const cached = useSearchStore((state) => state.cachedLocation);
   const searchInput = useListingSearchStore((state) => state.searchInput?.input);
-  const location = { ...searchCentre(cached), address: searchAddress(cached) };
+  const location = { ...searchCentre(cached), address: searchAddress(cached) || undefined };
   return <SpaceTypeSubscription isEmptyList={isEmptyList} location={location} searchInput={searchInput} />;
 }

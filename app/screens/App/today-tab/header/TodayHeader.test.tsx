@@ -64,6 +64,8 @@ test('leads to places, credit, notices and Explore', async () => {
   act(() => onSearch('Los Feliz, CA.', 34.1, -118.29));
   expect(screen.getByText('Los Feliz, CA.')).toBeOnTheScreen();
   await screen.findByText(/°F/);
+  act(() => setLocation({ address: '', latitude: 30.27, longitude: -97.74 }));
+  expect(screen.getByRole('button', { name: 'Change location: Your location' })).toBeOnTheScreen();
 
   act(() => addNotification({ key: 'a' } as never));
   await userEvent.press(screen.getByRole('button', { name: 'Notifications, 1 new' }));

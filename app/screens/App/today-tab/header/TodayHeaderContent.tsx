@@ -9,6 +9,7 @@ import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { placeName } from '@/core/localization/placeName';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useUserStore } from '@/core/stores/userStore';
@@ -39,13 +40,14 @@ export function TodayHeaderContent() {
 }
 
 const LONGEST = 14;
-const shorten = (address: string) => (address.length > LONGEST ? `${address.slice(0, 11)}...` : address);
+const shorten = (name: string) => (name.length > LONGEST ? `${name.slice(0, 11)}...` : name);
 
 function TodayHeaderLocation() {
   const navigation = useAppNavigation();
   const location = useTodayTabStore((state) => state.location);
   const setLocation = useTodayTabStore((state) => state.setLocation);
-  const { address, latitude, longitude } = location ?? {};
+  const { latitude, longitude } = location ?? {};
+  const name = placeName(location?.address);
   const today = useToday();
   const isAwaited = useIsHomePlaceAwaited();
 
@@ -58,7 +60,7 @@ function TodayHeaderLocation() {
 
   const chevron = <LagunexSvg icon="ChevronDown" width={14} height={14} color={colors['blackAlpha-full']} />;
 
-  if (!address || !latitude || !longitude) {
+  if (!latitude || !longitude) {
     return isAwaited ? (
       <HeaderPill onPress={changePlace} aria-label="Finding your location" aria-busy>
         <SkeletonLoader width={120} height={14} style={styles.awaited} />
@@ -71,8 +73,8 @@ function TodayHeaderLocation() {
     );
   }
   return (
-    <HeaderPill onPress={changePlace} aria-label={`Change location: ${address}`}>
-      <PillText shrinks>{shorten(address)}</PillText>
+    <HeaderPill onPress={changePlace} aria-label={`Change location: ${name}`}>
+      <PillText shrinks>{shorten(name)}</PillText>
       {/* A new place must not show the last one's weather, nor a new day yesterday's. */}
       <TodayHeaderWeather
         key={`${latitude},${longitude} ${today}`}
