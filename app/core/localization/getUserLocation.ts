@@ -9,6 +9,7 @@ const LONGEST_WAIT_MS = 2000;
 const NOWHERE: UserLocation = { 'x-geo-lat': null, 'x-geo-long': null };
 
 let waiting: Promise<void> | undefined;
+let isRefused = false;
 
 /** The position that requests carry. The device is asked once; a fix that comes late serves later requests. */
 export async function getUserLocation(): Promise<Omit<UserLocation, 'error'>> {
@@ -20,11 +21,18 @@ export async function getUserLocation(): Promise<Omit<UserLocation, 'error'>> {
   return position;
 }
 
+/** For whoever sees that the permission is there: the next request then asks the phone again. */
+export function forgetRefusal() {
+  if (isRefused) appStore.setState({ userLocation: undefined });
+  isRefused = false;
+}
+
 function askDevice() {
   return new Promise<void>((stopWaiting) => {
     const timer = setTimeout(stopWaiting, LONGEST_WAIT_MS);
-    const remember = (location: UserLocation) => {
+    const remember = (location: UserLocation, wasRefused = false) => {
       clearTimeout(timer);
+      isRefused = wasRefused;
       appStore.getState().setUserLocation(location);
       waiting = undefined;
       stopWaiting();
@@ -32,8 +40,9 @@ function askDevice() {
     geolocation.getCurrentPosition(
       ({ coords }) => remember({ 'x-geo-lat': coords.latitude, 'x-geo-long': coords.longitude }),
       (error) => {
-        remember({ ...NOWHERE, error: true });
-        if (error.code !== PositionError.PERMISSION_DENIED) {
+        const wasRefused = error.code === PositionError.PERMISSION_DENIED;
+        remember({ ...NOWHERE, error: true }, wasRefused);
+        if (!wasRefused) {
           monitoring.log('info', 'User location was not provided', { error });
         }
       },

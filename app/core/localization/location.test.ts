@@ -1,4 +1,5 @@
 import { appStore } from '@/core/stores/appStore';
+import { geolocation } from '@/platform/geolocation';
 import { simulator } from '@/platform/simulator';
 import { getUserLocation } from './getUserLocation';
 import { askForPermission, checkLocationPermissions } from './locationPermissions';
@@ -10,18 +11,27 @@ beforeEach(() => {
   appStore.setState({ userLocation: undefined });
 });
 
-test('a refusal is remembered, without a log entry, until the app store is reset', async () => {
+test.each([
+  ['asked', askForPermission],
+  ['sent to the settings', checkLocationPermissions],
+])('a refusal is remembered, without a log entry, until who is %s agrees', async (_how, look) => {
   expect(await getUserLocation()).toEqual(NOWHERE);
   expect(simulator.calls('monitoring', 'log')).toEqual([]);
 
-  expect(await askForPermission()).toBe(true);
+  const ask = jest.spyOn(geolocation, 'getCurrentPosition');
+  simulator.set({ locationPermission: 'blocked' });
+  await look();
   expect(await getUserLocation()).toEqual(NOWHERE);
+  expect(ask).not.toHaveBeenCalled();
 
-  appStore.getState().reset();
-  expect(await getUserLocation()).toEqual({
-    'x-geo-lat': expect.any(Number),
-    'x-geo-long': expect.any(Number),
-  });
+  simulator.set({ locationPermission: 'granted' });
+  await look();
+  const found = { 'x-geo-lat': expect.any(Number), 'x-geo-long': expect.any(Number) };
+  expect(await getUserLocation()).toEqual(found);
+  await look();
+  expect(await getUserLocation()).toEqual(found);
+  expect(ask).toHaveBeenCalledTimes(1);
+  ask.mockRestore();
 });
 
 test('a fix that never comes ends as a logged failure', async () => {
