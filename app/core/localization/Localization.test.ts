@@ -1,4 +1,7 @@
 import { lightFormat } from 'date-fns/lightFormat';
+import { cleanUpAccessToken, setAccessToken } from '@/core/session/accessToken';
+import { searchStore } from '@/core/stores/searchStore';
+import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { simulator } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
 import { countryCodeToCountryName } from './countryCodeToCountryName';
@@ -38,6 +41,29 @@ test.each([
     expect(await storage.getItem(REGION_KEY)).toBe('nz');
   },
 );
+
+test.each([
+  ['with nobody signed in', true, undefined, 'AU'],
+  ['with a session, which keeps its marketplace', true, 'a token', 'US'],
+  ['of a test build, whose menu has the last word', false, undefined, 'US'],
+])('after a move to Australia, a start %s', async (_what, isLive, accessToken, region) => {
+  const isProduction = jest.replaceProperty(require('@/core/config'), 'isProduction', isLive);
+  await (accessToken ? setAccessToken({ accessToken }) : cleanUpAccessToken());
+  await storage.setItem(REGION_KEY, 'us');
+  simulator.set({ country: 'AU' });
+  const home = { latitude: 30.27, longitude: -97.74, address: 'Austin, TX' };
+  useTodayTabStore.getState().setLocation(home);
+
+  await localeStore.getState().initialize();
+  isProduction.restore();
+  await cleanUpAccessToken();
+
+  expect(localeStore.getState().region).toBe(region);
+  expect(await storage.getItem(REGION_KEY)).toBe(region.toLowerCase());
+  const hasMoved = region === 'AU';
+  expect(useTodayTabStore.getState().location).toEqual(hasMoved ? undefined : home);
+  expect(searchStore.getState().cachedLocation?.address).toBe(hasMoved ? undefined : home.address);
+});
 
 test.each<[number | string | null, CurrencyOptions, string]>([
   [1025, {}, '$1,025'],

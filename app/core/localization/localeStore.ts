@@ -1,6 +1,9 @@
+import { isProduction } from '@/core/config';
+import { getAccessToken } from '@/core/session/accessToken';
 import { createDeviceStore } from '@/core/stores/createDeviceStore';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
+import { forgetFormerRegion } from './forgetFormerRegion';
 import { isRegion, Region } from './Region';
 
 /** Holds the region in lower case, and outlives every sign-out. */
@@ -18,11 +21,16 @@ export const useLocaleStore = createDeviceStore<LocaleState>((set, get) => ({
   setRegion: (region) => set({ region }),
   isUS: () => get().region === Region.US,
   async initialize() {
-    const stored = await storage.getItem(REGION_KEY).catch(() => null);
-    const candidates = [stored, device.country()].map((code) => code?.toUpperCase());
-    set({ region: candidates.find(isRegion) ?? Region.US });
+    const [stored, isFree] = await Promise.all([storage.getItem(REGION_KEY).catch(() => null), mayMove()]);
+    const known = [stored, device.country()].map((code) => code?.toUpperCase()).filter(isRegion);
+    const region = (isFree ? known.at(-1) : known[0]) ?? Region.US;
+    if (known[0] && known[0] !== region) await forgetFormerRegion();
+    set({ region });
   },
 }));
+
+/** An account is at home in one marketplace. A test build stays in the one that its menu has chosen. */
+const mayMove = async () => isProduction && !(await getAccessToken());
 
 export const localeStore = useLocaleStore;
 
