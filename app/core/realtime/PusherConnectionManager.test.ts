@@ -118,6 +118,30 @@ test.each([
   },
 );
 
+test.each<[string, (phone: ReturnType<typeof setUp>) => void]>([
+  ['the end of an outage', ({ keeper }) => keeper.connectAnew()],
+  [
+    'an hour away',
+    ({ moveTo }) => {
+      moveTo('background');
+      jest.advanceTimersByTime(60 * MINUTE);
+      moveTo('active');
+    },
+  ],
+])('after %s with nobody signed in, the failed connection of a sign-in is tried again', (_, pass) => {
+  const setup = setUp();
+  setup.phone.isSignedIn = false;
+  setup.report('DISCONNECTED');
+  pass(setup);
+  expect(setup.connect).not.toHaveBeenCalled();
+
+  setup.phone.isSignedIn = true;
+  setup.report('CONNECTING');
+  setup.report('DISCONNECTED');
+  jest.runOnlyPendingTimers();
+  expect(setup.connect).toHaveBeenCalledTimes(1);
+});
+
 test('subscribers hear each return of the connection once, whatever another one throws', () => {
   const { keeper, report } = setUp();
   const heard = jest.fn();

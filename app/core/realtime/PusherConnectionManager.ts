@@ -143,10 +143,11 @@ export class PusherConnectionManager {
 
   private connectIfNeeded() {
     const { client, shouldConnect, now } = this.options;
+    // Also with nobody signed in, since a sign-in connects by itself, and for a live connection: it may be closing, and
+    // the report of that is still to come.
+    this.intentionalDisconnect = false;
     if (!shouldConnect()) return;
     this.clearRetryTimer();
-    // Also for a live connection: it may be closing, and the report of that is still to come.
-    this.intentionalDisconnect = false;
     if (isLiveish(client.getConnectionState())) return;
     this.lastReconnectAttemptAt = now();
     client.connect();
