@@ -52,6 +52,7 @@ describe('what reaches handleLink', () => {
 
   test.each([
     ['lagunex://web/invite', 3],
+    ['lagunex://web/invite?utm_source=onelink', 3],
     ['https://lagunex.onelink.test/s', 0],
     ['lagunex://safepay?payment_intent=1', 0],
     ['lagunex://stripe-redirect', 0],

@@ -16,7 +16,7 @@ import type { LocalNotificationEvent } from '@/platform/localNotifications/types
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { checkNilOrEmpty } from './checkNilOrEmpty';
-import { handleLinkUrl, LinkType } from './handleLinkUrl';
+import { handleLinkUrl, LinkType, withoutCampaign } from './handleLinkUrl';
 import { openLink } from './openLink';
 import { holdLinksAfterEachSignIn, signInForLink, whenLinksCanOpen } from './signInForLink';
 
@@ -221,7 +221,7 @@ export class LinkHandler {
 
 /** Attribution links and the way back from a bank's page belong to their own kits. */
 function isForTheApp(url: unknown): url is string {
-  if (typeof url !== 'string' || url === '' || url.includes('onelink')) return false;
+  if (typeof url !== 'string' || url === '' || withoutCampaign(url).includes('onelink')) return false;
   return !PAYMENT_RETURN_HOSTS.some((host) => url.startsWith(`${config.URL_SCHEME}://${host}`));
 }
 

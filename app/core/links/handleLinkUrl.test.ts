@@ -85,6 +85,36 @@ describe.each([
   );
 });
 
+const marketingOf42 = { tab: 'marketing', listingId: '42' };
+
+test.each<[path: string, type: keyof typeof LinkType, params: object, utmParams: object]>([
+  [
+    '/reservation-details/9?utm_campaign=new_messages',
+    'ReservationDetails',
+    { reservationId: '9' },
+    { campaign: 'new_messages' },
+  ],
+  [
+    '/host?utm_source=profile&utm_campaign=reviews%26more&tab=marketing&utm_term=x&listingId=42#messages',
+    'Host',
+    marketingOf42,
+    { source: 'profile', campaign: 'reviews&more', term: 'x' },
+  ],
+  ['/host?tab=market%69ng&listingId=42&utm_campaign=favs#top', 'Host', marketingOf42, { campaign: 'favs' }],
+  ['/host/42/photos?utm_medium=invite', 'HostManagePhotosV2', { listingId: '42' }, { medium: 'invite' }],
+  ['/host/42/photos#invite', 'HostManagePhotosV2', { listingId: '42' }, {}],
+  ['/pooldetails/123#reviews', 'ListingDetails', { listingId: '123' }, {}],
+  [
+    '/pooldetails/s123?lfl=a%23b#:~:text=see&text=messages',
+    'ListingDetails',
+    { listingId: '123', lfl: 'a#b' },
+    {},
+  ],
+  ['/pooldetails/123?utm_campaign=50%_off', 'ListingDetails', { listingId: '123' }, {}],
+])('neither campaign nor fragment decides where %s leads', (path, type, params, utmParams) => {
+  expect(read(path)).toMatchObject({ type: LinkType[type], params, utmParams });
+});
+
 test("a link of a region's site, which lies in a folder", () => {
   jest.replaceProperty(config, 'WEB_URL_AU', 'https://lagunex.test/au/');
   expect(read('/au/pooldetails/s12')).toMatchObject({

@@ -195,12 +195,16 @@ function withoutSiteFolder(link: string) {
   return folder ? `${host}/${page.slice(folder.length)}` : link;
 }
 
+/** For whoever looks for a word anywhere in a link: the name of a campaign can hold any. */
+export const withoutCampaign = (link: string) => link.replace(/(?<=[?&])utm_[^&]*(&|$)/g, '');
+
 /** What a link names. One that cannot be read is `Empty`. */
 export function handleLinkUrl(address: string): ParsedLink {
-  const link = withoutSiteFolder(address);
+  const [wholeLink = ''] = withoutSiteFolder(address).split('#');
+  const utmParams = readUtmParams(parseDeepLink(wholeLink)?.queryParams ?? {});
+  const link = withoutCampaign(wholeLink);
   const parts = parseDeepLink(link);
   const rule = parts && RULES.find(({ test }) => test.test(link));
-  const utmParams = readUtmParams(parts?.queryParams ?? {});
   if (!rule) return { ...EMPTY, requiresAuth: true, utmParams };
   return { ...rule.read(parts.pathParams, parts.queryParams), requiresAuth: rule.requiresAuth, utmParams };
 }
