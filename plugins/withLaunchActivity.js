@@ -12,7 +12,7 @@ const isForIcon = ({ action }) => action?.[0].$['android:name'] === 'android.int
 
 /** The icon and all links lead to `LaunchActivity`, which leaves open what lies on top of the main one. */
 module.exports = function withLaunchActivity(config) {
-  return withoutEndByBackButton(withEntrance(config));
+  return withEachLinkOnce(withoutEndByBackButton(withEntrance(config)));
 };
 
 function withEntrance(config) {
@@ -43,14 +43,44 @@ function withEntrance(config) {
 
 /** At the back button Android keeps an app only by the activity that its icon names, and would end the main one. */
 function withoutEndByBackButton(config) {
+  return withLines(config, {
+    tag: 'launch-activity',
+    lines: ['      if (moveTaskToBack(false)) return'],
+    anchor: /override fun invokeDefaultOnBackPressed\(\) \{/,
+    offset: 1,
+  });
+}
+
+/** React Native drops a link that comes while it starts, and then asks for the one of the activity. */
+function withEachLinkOnce(config) {
+  const withNewLink = withLines(config, {
+    tag: 'new-link',
+    lines: [
+      '  override fun onNewIntent(intent: android.content.Intent) {',
+      '    setIntent(intent)',
+      '    super.onNewIntent(intent)',
+      '  }',
+    ],
+    anchor: /^class MainActivity\b/m,
+    offset: 1,
+  });
+  return withLines(withNewLink, {
+    tag: 'old-link',
+    lines: ['    forgetOldLink(savedInstanceState)'],
+    anchor: /super\.onCreate\(/,
+    offset: 0,
+  });
+}
+
+function withLines(config, { tag, lines, anchor, offset }) {
   return withMainActivity(config, (mod) => {
     mod.modResults.contents = CodeGenerator.mergeContents({
       src: mod.modResults.contents,
-      newSrc: '      if (moveTaskToBack(false)) return',
-      tag: 'launch-activity',
-      anchor: /override fun invokeDefaultOnBackPressed\(\) \{/,
-      offset: 1,
-      comment: '      //',
+      newSrc: lines.join('\n'),
+      tag,
+      anchor,
+      offset,
+      comment: `${lines[0].match(/^ */)}//`,
     }).contents;
     return mod;
   });

@@ -52,6 +52,16 @@ describe.each(names)('the native project %s', (build) => {
     expect(distinct((await readManifests(appModules[build]))[kind])).toEqual(distinct(needed));
   });
 
+  test('is taken by a store again and again, and shown to devices without a rear camera', () => {
+    const [, code, name = ''] =
+      text(build, 'build.gradle').match(/versionCode (\d+)\s+versionName "([\d.]+)"/) ?? [];
+    const [major, ...others] = name.split('.');
+    expect(code).toBe([major, ...others.map((part) => part.padStart(3, '0'))].join(''));
+    expect(text(build, MANIFEST)).toContain(
+      '<uses-feature android:name="android.hardware.camera" android:required="false"/>',
+    );
+  });
+
   test('leaves Robolectric out of the app, but not out of the kit that compiles against it', () => {
     expect(text(build, 'build.gradle')).toMatch(/^configurations\S* \{\s+exclude group: 'org.robolectric'/m);
     expect(text(build, '../build.gradle')).not.toContain('robolectric');
@@ -72,6 +82,18 @@ describe.each(names)('the native project %s', (build) => {
     expect(text(build, `${SOURCES}/MainActivity.kt`)).toMatch(
       /fun invokeDefaultOnBackPressed\(\) \{\s+\/\/.*\s+if \(moveTaskToBack\(false\)\) return/,
     );
+  });
+
+  test('opens a link that is pressed while it starts, and none again when Android has ended it', () => {
+    const activity = text(build, `${SOURCES}/MainActivity.kt`);
+
+    expect(activity).toMatch(
+      /fun onNewIntent\(intent: \S+\) \{\s+setIntent\(intent\)\s+super\.onNewIntent\(intent\)/,
+    );
+    expect(activity).toMatch(
+      /fun onCreate\(savedInstanceState[^}]*\sforgetOldLink\(savedInstanceState\)[^}]*super\.onCreate/,
+    );
+    expect(text(build, `${SOURCES}/OldLink.kt`)).toContain('if (savedInstanceState != null');
   });
 
   test('has one owner for each address of files, and the photos of web pages have theirs', async () => {
@@ -119,6 +141,12 @@ test.each([
   const manifest = text(build, MANIFEST);
 
   expect(manifest.match(/geo\.API_KEY" android:value="([^"]*)"/)?.[1]).toBe(key);
+});
+
+test('updates are asked for by their channel, without which the service refuses', () => {
+  expect(text('with keys', MANIFEST)).toMatch(
+    /REQUEST_HEADERS_KEY" android:value="[^"]*expo-channel-name[^"]*production/,
+  );
 });
 
 test('Braze starts with the app only where it has keys', () => {

@@ -1,5 +1,5 @@
 export type Links = {
-  /** The link that opened the app. It stays the same until Android makes a new activity. */
+  /** The link that opened the app, or a later one. It stays until the person comes back by the icon or a new link. */
   getInitialLink(): Promise<string | null>;
   /** Every link that arrives while the app runs. */
   onLink(listener: (url: string) => void): () => void;
