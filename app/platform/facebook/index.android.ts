@@ -1,10 +1,10 @@
-import Constants from 'expo-constants';
+import { isInBuild } from '@/platform/isInBuild.android';
 import { logSwitchedOff } from '@/platform/logSwitchedOff';
 import type { Facebook } from './types';
 
 /** The kit takes its keys from the manifest, and merely loading it without them throws. */
 function loadKit(): typeof import('react-native-fbsdk-next') | undefined {
-  if (Constants.expoConfig?.extra?.hasFacebookKeys) return require('react-native-fbsdk-next');
+  if (isInBuild('hasFacebookKeys')) return require('react-native-fbsdk-next');
   logSwitchedOff('Facebook', 'Facebook app id and client token');
   return undefined;
 }

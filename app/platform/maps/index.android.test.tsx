@@ -4,15 +4,13 @@ import { AccessibilityInfo, Text } from 'react-native';
 import { maps } from './index.android';
 import type { MapHandle } from './types';
 
-const mockExtra = { hasMapsKey: true };
+const mockBuild = { hasMapsKey: true };
 const mockAnimate = jest.fn();
 const mockRedraw = jest.fn();
 const mockCreated = jest.fn();
 
-jest.mock('expo-constants', () => ({
-  get expoConfig() {
-    return { extra: mockExtra };
-  },
+jest.mock('@/platform/isInBuild.android', () => ({
+  isInBuild: (name: keyof typeof mockBuild) => mockBuild[name],
 }));
 jest.mock('react-native-maps', () => {
   const { Component } = require('react');
@@ -63,12 +61,12 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   isScreenReaderOn.mockReturnValue(new Promise(() => {}));
-  mockExtra.hasMapsKey = true;
+  mockBuild.hasMapsKey = true;
 });
 
 test('without a key the kit is never drawn', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  mockExtra.hasMapsKey = false;
+  mockBuild.hasMapsKey = false;
   render(mapOf('a'));
   layOut();
 

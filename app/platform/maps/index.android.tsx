@@ -1,14 +1,14 @@
-import Constants from 'expo-constants';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import NativeMap from 'react-native-maps';
+import { isInBuild } from '@/platform/isInBuild.android';
 import { logSwitchedOff } from '@/platform/logSwitchedOff';
 import { createFeatureList } from './createFeatureList';
 import { Circle, FeatureListContext, Features, Marker } from './googleFeatures.android';
 import { DEFAULT_MOVE_MS, type MapSettings, type Maps, type MapViewProps } from './types';
 
 // The kit takes its key from the manifest and crashes the app without one, so only the build knows.
-const hasKey = () => Boolean(Constants.expoConfig?.extra?.hasMapsKey);
+const hasKey = () => isInBuild('hasMapsKey');
 
 function MapView({ tiles: _, renderNotice, ...props }: MapViewProps & MapSettings) {
   useEffect(() => {
