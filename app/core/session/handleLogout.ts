@@ -5,6 +5,7 @@ import { pusher } from '@/core/realtime/pusher';
 import { emptyUserStores } from '@/core/stores/createUserStore';
 import { zendeskService } from '@/core/zendeskService';
 import { localNotifications } from '@/platform/localNotifications';
+import { webView } from '@/platform/webView';
 import { cleanUpAccessToken } from './accessToken';
 import { deleteCachedQueryData } from './cachedQuery';
 import { setGhostUserStatus } from './ghostUser';
@@ -24,6 +25,7 @@ export function handleLogout() {
   setGhostUserStatus(false).catch(() => {});
   void forgetStoredValues();
   void zendeskService.endSession();
+  webView.clearCookies();
 
   // Nor may the last one's notifications stay, or more of them come.
   void deletePushToken();

@@ -95,6 +95,8 @@ test('sign-out leaves nothing of the user for the next one', async () => {
   expect(await getGhostUserStatus()).toBe(false);
   const stored = await Promise.all((await storage.getAllKeys()).map(storage.getItem));
   expect(stored.join()).not.toMatch(/Maya|77/);
+  // A web page in the app would still know them.
+  expect(simulator.calls('webView', 'clearCookies')).toHaveLength(1);
 });
 
 describe('logging out', () => {

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { type PermissionStatus, PermissionsAndroid } from 'react-native';
+import { Networking, type PermissionStatus, PermissionsAndroid } from 'react-native';
 import { webView } from './index.android';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
@@ -38,4 +38,11 @@ test('any other page opens at once, and asks for nothing', () => {
   open();
   expect(screen.getByTestId('page')).toBeOnTheScreen();
   expect(ask).not.toHaveBeenCalled();
+});
+
+test('the sessions that pages have begun end with their cookies', () => {
+  const clearCookies = jest.spyOn(Networking, 'clearCookies').mockImplementation();
+  webView.clearCookies();
+  // The kit has no default for it.
+  expect(clearCookies).toHaveBeenCalledWith(expect.any(Function));
 });

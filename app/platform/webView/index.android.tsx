@@ -1,7 +1,12 @@
 import { useEffect, useState } from 'react';
-import { PermissionsAndroid } from 'react-native';
+import { Networking, PermissionsAndroid } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebPageProps, WebView } from './types';
+
+declare module 'react-native' {
+  // Exported, but missing from its types.
+  const Networking: { clearCookies(onDone: (hadSome: boolean) => void): void };
+}
 
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 
@@ -46,4 +51,8 @@ function Page({ url, testID, usesCamera = false, onLoad, onError, onNavigate }: 
   );
 }
 
-export const webView: WebView = { Page };
+export const webView: WebView = {
+  Page,
+  // React Native keeps the cookies of our own requests in the pages' store.
+  clearCookies: () => Networking.clearCookies(() => {}),
+};

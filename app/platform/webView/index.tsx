@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { simulator } from '@/platform/simulator';
 import type { WebPageProps, WebView } from './types';
 
 // Without allow-same-origin, even a page from our own address cannot read the app's storage.
@@ -45,4 +46,8 @@ function Page({ url, testID, onLoad, onError, onNavigate }: WebPageProps) {
   );
 }
 
-export const webView: WebView = { Page };
+export const webView: WebView = {
+  Page,
+  // Out of the app's reach: they are the browser's.
+  clearCookies: () => simulator.record('webView', 'clearCookies'),
+};

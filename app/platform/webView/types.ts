@@ -19,4 +19,6 @@ export type WebPageProps = {
 export type WebView = {
   /** Fills its parent with the page. */
   Page: ComponentType<WebPageProps>;
+  /** Signs out of all that was signed in to on a page: they share one store. */
+  clearCookies(): void;
 };
