@@ -4,12 +4,14 @@ import { act, renderAsync, screen, waitFor } from '@testing-library/react-native
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { BrazeService } from '@/core/notifications/BrazeService';
 import { endFormerPushes } from '@/core/notifications/formerPushes';
 import { setAccessToken } from '@/core/session/accessToken';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { setupAppsflyer } from '@/core/startup/setupAppsflyer';
 import { appStore } from '@/core/stores/appStore';
+import { userStore } from '@/core/stores/userStore';
 import { logOut } from '@/domain/account/logOut';
 import { pressBackButton } from '@/platform/backButton';
 import { simulator } from '@/platform/simulator';
@@ -128,7 +130,9 @@ test('the pushes of somebody who logged out without a connection end at the next
   expect(simulator.calls('push', 'deleteToken')).toHaveLength(1);
 });
 
-test('a user who signs in while the app runs is registered for pushes', async () => {
+test('cards come from a sign-in until the sign-out, and pushes to visitors too', async () => {
+  // It still listens for the user of an earlier test.
+  BrazeService.reset();
   startPushesAtSignIn();
   const { marketplace, client } = await start();
   simulator.set({ pushPermission: 'authorized' });
@@ -142,6 +146,19 @@ test('a user who signs in while the app runs is registered for pushes', async ()
   await waitFor(() =>
     expect(marketplace.requests.map(({ operationName }) => operationName)).toContain('updateDeviceToken'),
   );
+  const cardsFor = [userStore.getState().user?.id];
+
+  await act(async () => handleLogout());
+  expect(simulator.calls('engagement').at(-1)?.action).toBe('forgetUser');
+  await act(async () =>
+    simulator.emit('engagementPush', {
+      payload_type: 'push_opened',
+      url: 'lagunex://lagunex.test/pooldetails/s1',
+    }),
+  );
+  await expectRoutes('IntroScreen', 'GuestView', 'PoolDetailsLong');
+  const asked = simulator.calls('engagement', 'requestContentCardsRefresh');
+  expect(asked.map(({ details }) => details)).toEqual(cardsFor);
 });
 
 test('a press on a notification opens its link while the registration for pushes still waits for an answer', async () => {

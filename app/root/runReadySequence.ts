@@ -80,15 +80,16 @@ function passOnPushes() {
 }
 
 /**
- * Whoever signs in while the app runs gets pushes from then on, not only from the next start. For whoever signed out
- * without a connection, they end as soon as there is one.
+ * Whoever signs in while the app runs gets pushes and cards from then on, not only from the next start. For whoever
+ * signed out without a connection, the pushes end as soon as there is one.
  */
 export function startPushesAtSignIn() {
   onReconnect(() => void endFormerPushes());
   userStore.subscribe(({ user }, previous) => {
-    if (!user && previous.user) BrazeService.reset();
-    if (!user || previous.user || !LinkHandler.authBootstrapComplete) return;
-    passOnPushes();
+    if (Boolean(user) === Boolean(previous.user)) return;
+    if (!user) BrazeService.reset();
+    if (!LinkHandler.authBootstrapComplete) return;
+    if (user) passOnPushes();
     BrazeService.startListeningForContent();
   });
 }

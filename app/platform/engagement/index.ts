@@ -26,8 +26,8 @@ function recordOrFail(action: string, details?: unknown) {
 export const engagement: Engagement = {
   onPushEvent: (listener) => ({ remove: simulator.on('engagementPush', listener) }),
   onContentCardsUpdated: (listener) => ({ remove: simulator.on('contentCardsUpdated', listener) }),
-  requestContentCardsRefresh() {
-    record('requestContentCardsRefresh');
+  requestContentCardsRefresh(userId) {
+    record('requestContentCardsRefresh', userId);
     queueMicrotask(() =>
       simulator.emit('contentCardsUpdated', { cards: simulator.get('contentCards') ?? [] }),
     );
@@ -39,6 +39,7 @@ export const engagement: Engagement = {
       listener();
     }),
   }),
+  forgetUser: () => record('forgetUser'),
   setPushSubscription: (state) => record('setPushSubscription', state),
   setLastKnownLocation: (location) => recordOrFail('setLastKnownLocation', location),
 };

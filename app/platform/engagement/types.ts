@@ -8,17 +8,26 @@ export type PushEvent = {
   url?: string | null;
 };
 
-/** The kit draws a card from many more fields; the app only compares them. */
-export type ContentCard = { id: string; title?: string };
+/** The kit draws a card from many more fields. */
+export type ContentCard = {
+  id: string;
+  title?: string;
+  viewed: boolean;
+  /** Nothing is drawn for it: it counts those who were to get no card. */
+  isControl: boolean;
+};
 
 export type Engagement = {
   onPushEvent(listener: (event: PushEvent) => void): Subscription;
   /** Each update brings all the current cards. */
   onContentCardsUpdated(listener: (update: { cards?: ContentCard[] }) => void): Subscription;
-  requestContentCardsRefresh(): void;
+  /** Brings this user's cards, also right after a sign-in. */
+  requestContentCardsRefresh(userId: string): void;
   /** Opens the kit's own view of the cards. */
   launchContentCards(): void;
   subscribeToInAppMessages(useDefaultDisplay: boolean, listener: () => void): Subscription;
+  /** Makes the phone a visitor's. Listeners have to be added again. */
+  forgetUser(): void;
   setPushSubscription(state: 'optedin' | 'unsubscribed'): void;
   /** The accuracy is in metres. */
   setLastKnownLocation(location: { latitude: number; longitude: number; horizontalAccuracy: number }): void;
