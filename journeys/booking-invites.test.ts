@@ -33,7 +33,7 @@ test('two contacts are invited to a booking; one joins, is in its guest list, an
   const text = await page.getByText(/RSVP using the link below!/).innerText();
   expect(text).toContain('Saturday, July 5th from 1:00 PM to 4:00 PM');
   await press(page, 'Copy');
-  await see(page, 'Invite sent!');
+  await see(page, 'The more the merrier!');
 
   const phone = await openPhone({ simulator: { pushPermission: 'authorized' } });
   await phone.goto(/http\S+/.exec(text)?.[0] ?? '');

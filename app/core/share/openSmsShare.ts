@@ -9,9 +9,8 @@ type Options = {
 /** Writes a text message to nobody yet. */
 export async function openSmsShare(text: string, { onFallback }: Options = {}) {
   try {
-    const { success, message } = await shareTargets.textMessage({ recipient: '', message: text });
-    // Without a reason, the person just went back.
-    if (success || !message) return;
+    const { success } = await shareTargets.textMessage({ recipient: '', message: text });
+    if (success) return;
   } catch (error) {
     Logger.error(error);
   }

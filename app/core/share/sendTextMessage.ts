@@ -6,13 +6,12 @@ import { systemAlert } from '@/platform/systemAlert';
 
 /**
  * Opens the phone's app for texts, with this one written in it. False where that failed; the person has then read
- * why.
+ * why. Whether the text was sent, the phone doesn't tell.
  */
 export async function sendTextMessage(text: TextMessage): Promise<boolean> {
   try {
     const { success, message } = await shareTargets.textMessage(text);
-    // Whoever just goes back needs no alert that says so.
-    if (!success && message) systemAlert.show('', message);
+    if (message) systemAlert.show('', message);
     return success;
   } catch {
     // Not the phone's own error, which may contain the recipients' numbers.

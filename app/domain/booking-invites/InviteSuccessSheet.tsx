@@ -7,7 +7,9 @@ import InviteSent from './invite-sent.svg';
 
 type Props = { forwardRef: Ref<SheetHandle>; closeBottomSheet(): void };
 
-/** Tells that friends have been invited to a booking. */
+const TITLE = 'The more the merrier!';
+
+/** Follows an invitation to a booking. The phone doesn't tell whether it was sent, so the words are true either way. */
 export const InviteSuccessSheet = ({ forwardRef, closeBottomSheet }: Props) => (
   <BottomSheet
     isModal
@@ -15,16 +17,16 @@ export const InviteSuccessSheet = ({ forwardRef, closeBottomSheet }: Props) => (
     forwardRef={forwardRef}
     snapPoints={['70%']}
     backdropBehavior="close"
-    accessibilityLabel="Invite sent!"
+    accessibilityLabel={TITLE}
     onDismiss={closeBottomSheet}
   >
     <SheetCross onPress={closeBottomSheet} style={styles.close} />
     <View style={styles.body}>
       <InviteSent aria-hidden width={280} height={210} />
       <View style={styles.words}>
-        <Text role="heading" preset="h3" weight="bold" text="Invite sent!" />
+        <Text role="heading" preset="h3" weight="bold" text={TITLE} />
         <Text preset="h5" style={styles.centred}>
-          We sent all of the information your friends need to join your reservation
+          Friends who get your message can join your reservation
         </Text>
       </View>
     </View>

@@ -30,7 +30,7 @@ async function share(outgoing: Outgoing): Promise<ShareResult> {
   return answer === 'shared' ? SUCCESS : { success: false, message: '' };
 }
 
-/** A phone answers once the other app is open, and never hears who then posts nothing. */
+/** A phone only knows that it has opened the other app, and never hears who then sends or posts nothing. */
 async function handOver(outgoing: Outgoing) {
   await share(outgoing);
   return SUCCESS;
@@ -49,7 +49,7 @@ export const shareTargets: ShareTargets = {
   async textMessage(text) {
     simulator.record('share', 'textMessage', text);
     if (simulator.get('hasTextApp') === false) return { success: false, message: NO_TEXT_APP };
-    return share({ to: 'textMessage', ...text });
+    return handOver({ to: 'textMessage', ...text });
   },
   async instagramStories(story) {
     simulator.record('share', 'instagramStories', story);

@@ -47,7 +47,10 @@ type InstagramPost = {
   type: string;
 };
 
-/** Straight to one other app. A phone without that app answers without success. */
+/**
+ * Straight to one other app. A phone without that app answers without success, and says so. Any other answers with
+ * success once the app is open, and never learns whether something was sent.
+ */
 export type ShareTargets = {
   textMessage(message: TextMessage): Promise<ShareResult>;
   instagramStories(story: Story): Promise<ShareResult>;
