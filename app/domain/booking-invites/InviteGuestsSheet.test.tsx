@@ -93,12 +93,20 @@ test.each([
   });
 });
 
-test('what was not sent counts as none and is told, and a refused permission leads to the settings', async () => {
+test('a text is written for whoever keeps their contacts private, too', async () => {
   address = join;
-  simulator.set({ shareAnswer: 'dismissed', contactsPermission: 'granted' });
-  const track = watchEvents();
+  // Nor does the phone tell that they sent nothing.
+  simulator.set({ contactsPermission: 'blocked', shareAnswer: 'dismissed' });
   await press('Send a text');
   expect(sharedTexts()).toMatchObject([{ recipient: '' }]);
+  expect(onCompletion).toHaveBeenCalledTimes(1);
+});
+
+test('what no other app has taken counts as none, and a failure is told', async () => {
+  address = join;
+  simulator.set({ shareAnswer: 'dismissed' });
+  const track = watchEvents();
+  await press('Share invite link');
 
   simulator.set({ shareAnswer: 'failed' });
   await press('Send a text');
@@ -106,13 +114,9 @@ test('what was not sent counts as none and is told, and a refused permission lea
   await press('Share invite link');
   expect(screen.getByText('Your link could not be shared. Please try again.')).toBeOnTheScreen();
 
-  simulator.set({ contactsPermission: 'blocked' });
-  await press('Send a text');
   expect(sharedTexts()).toHaveLength(3);
   expect(onCompletion).not.toHaveBeenCalled();
   expect(track).not.toHaveBeenCalledWith('userSubmittedBookingInvites', expect.anything());
-  await press('Open settings');
-  expect(simulator.calls('device', 'openAppSettings')).toHaveLength(1);
 });
 
 test('an address that comes after the sheet has gone opens nothing, and one that never comes is told', async () => {

@@ -27,7 +27,7 @@ type Props = {
   enteredFrom: string;
   forwardRef: Ref<SheetHandle>;
   closeBottomSheet(): void;
-  /** Called after each invitation that was sent. The sheet may still be open. */
+  /** Called after each invitation that another app has taken, sent or not. The sheet may still be open. */
   onCompletion?(): void;
 };
 
@@ -56,7 +56,6 @@ export function InviteGuestsSheet({
       endTime: reservationEndTime,
     }),
     enteredFrom,
-    closeBottomSheet,
     openContacts: () => setStep(InviteGuestsStep.SelectContacts),
     endStep: isChoosingContacts ? showMethods : closeBottomSheet,
     onCompletion,

@@ -7,7 +7,6 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { doShareLink } from '@/core/share/doShareLink';
-import { mayTextFriends } from '@/core/share/mayTextFriends';
 import { sendTextMessage } from '@/core/share/sendTextMessage';
 import { userStore } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
@@ -25,9 +24,8 @@ type Options = {
   id: string | number;
   rsvpMessage: string;
   enteredFrom: string;
-  closeBottomSheet(): void;
   openContacts(): void;
-  /** Called once an invitation was sent, to leave the step that sent it. */
+  /** Called once an invitation was handed to another app, to leave the step that did it. */
   endStep(): void;
   onCompletion?(): void;
 };
@@ -96,10 +94,9 @@ export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Option
     },
 
     text: () =>
-      start('text', async (writeLink) => {
+      start('text', (writeLink) => {
         trackMethod(MethodSelected.SMS);
-        if (await mayTextFriends()) return sendText(writeLink('text'), []);
-        then.closeBottomSheet();
+        return sendText(writeLink('text'), []);
       }),
 
     contacts: () =>

@@ -1,10 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
-import { CONTACTS_RATIONALE } from '@/core/share/contactsRationale';
 import { contacts } from '@/platform/contacts';
 import { isGranted } from '@/platform/contacts/isGranted';
-import type { ContactsPermission } from '@/platform/contacts/types';
+import type { ContactsPermission, Rationale } from '@/platform/contacts/types';
+
+const RATIONALE: Rationale = {
+  title: 'Contacts',
+  message: 'This app would like to view your contacts for sending invites.',
+  buttonPositive: 'Allow',
+  buttonNegative: 'Deny',
+};
 
 type Answer = { granted: boolean; denied: boolean; error: unknown; result?: ContactsPermission };
 
@@ -22,8 +28,7 @@ export function useContactsPermissions() {
     const isLate = request.begin();
     setState((before) => ({ ...before, loading: true }));
     let answer = await read('Check', contacts.checkPermission());
-    if (!answer.granted && !isLate())
-      answer = await read('Request', contacts.requestPermission(CONTACTS_RATIONALE));
+    if (!answer.granted && !isLate()) answer = await read('Request', contacts.requestPermission(RATIONALE));
     if (!isLate()) setState({ ...answer, loading: false });
   }
 

@@ -85,18 +85,11 @@ test.each<[string, RegExp | undefined, string | null, string]>([
   expect(screen.getByText(mode ? 'How do you want to share' : 'Invite friends!')).toBeOnTheScreen();
 });
 
-test('a text needs the contacts; who refuses them hears where to change that', async () => {
-  simulator.set({ contactsAnswer: 'blocked' });
+test('a text is written for whoever keeps their contacts private, too', async () => {
+  simulator.set({ contactsPermission: 'blocked' });
   await renderWithApp(
     <FavoriteListInvite favoriteList={{ ...list, invite_url: null }} isCollaborator={false} />,
   );
-  await press('Share link');
-  await press('Send a text');
-  expect(screen.getByText('Enable Contacts permissions')).toBeOnTheScreen();
-  expect(shared()).toEqual([]);
-
-  simulator.set({ contactsPermission: 'granted' });
-  await press('Cancel');
   await press('Share link');
   await press('Send a text');
   expect(shared()).toEqual([`${MESSAGE}${list.share_url}`]);

@@ -2,9 +2,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { CustomSheet, type SheetHandle, useSubmit } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { doShareLink } from '@/core/share/doShareLink';
-import { mayTextFriends } from '@/core/share/mayTextFriends';
 import { sendTextMessage } from '@/core/share/sendTextMessage';
 import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorites/favoriteTracking';
 import { StepStart } from '@/domain/favorites/sheets/StepStart';
@@ -60,7 +58,7 @@ export function InviteFriends({
   }
 
   const close = () => inviteSheet.current?.dismiss();
-  const { sendText, handleLinkShare, stop } = useSendList({
+  const { sendText, handleLinkShare } = useSendList({
     shareMode,
     generateMessage: generateMessageCallback,
     collection,
@@ -78,7 +76,6 @@ export function InviteFriends({
   }
 
   function handleDismiss() {
-    stop();
     setStep(initialStep);
     onDismiss?.();
   }
@@ -136,8 +133,6 @@ type Options = {
 
 /** The two ways in which a list's link leaves the phone. */
 function useSendList({ shareMode, generateMessage, collection, close }: Options) {
-  const request = useLatestRequest(collection?.id);
-
   /** A text without the link would invite friends to nothing. */
   function write(method: SendingMethod) {
     const { messageText, shareURL } = generateMessage(shareMode, method);
@@ -149,10 +144,6 @@ function useSendList({ shareMode, generateMessage, collection, close }: Options)
     if (collection) {
       SegmentService.client?.userPressedFLInviteFriendsViaText(getCollectionTrackAttributes(collection));
     }
-    const isLate = request.begin();
-    const isAllowed = await mayTextFriends();
-    if (isLate()) return;
-    if (!isAllowed) return close();
     const message = write('sms');
     if (message && (await sendTextMessage({ recipient: '', message }))) close();
   });
@@ -171,8 +162,7 @@ function useSendList({ shareMode, generateMessage, collection, close }: Options)
     });
   });
 
-  /** `stop` is for a sheet that has gone: what it still waits for must not open over something else. */
-  return { sendText, handleLinkShare, stop: request.drop };
+  return { sendText, handleLinkShare };
 }
 
 const SNAP_POINTS = ['90%'];
