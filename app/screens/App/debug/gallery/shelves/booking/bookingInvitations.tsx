@@ -53,7 +53,7 @@ export const bookingInvitations: Exhibit[] = [
   {
     name: 'InviteSuccessSheet',
     from: '@/domain/booking-invites/InviteSuccessSheet',
-    use: 'Tells that friends were invited to a booking.',
+    use: 'Follows an invitation to a booking, sent or not.',
     Demo: Success,
   },
 ];
