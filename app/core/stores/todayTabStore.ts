@@ -1,4 +1,5 @@
 import { config } from '@/core/config';
+import { regionPlaces } from '@/core/localization/regionTables';
 import { type InAppNotification, UPDATE_NOTICE_KEY } from '@/core/notifications/InAppNotification';
 import { sendNotification } from '@/core/notifications/sendNotification';
 import { CodepushEvt } from '@/core/updates/CodepushEvt';
@@ -9,11 +10,7 @@ import { searchStore } from './searchStore';
 
 type TodayLocation = { latitude: number; longitude: number; address: string };
 
-export const DEFAULT_LOCATION: TodayLocation = {
-  latitude: 34.0522342,
-  longitude: -118.2436849,
-  address: 'Los Angeles, CA',
-};
+export const DEFAULT_LOCATION: TodayLocation = regionPlaces.US;
 
 type TodayTabState = {
   /** The place that the Today tab shows listings and weather for. */
