@@ -1,7 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
+import { hideSplashAfterPaint, splashHidden } from '@/core/navigation/hideSplashAfterPaint';
 import { simulator } from '@/platform/simulator';
 import type { ShownAlert } from '@/platform/systemAlert/types';
 import { AppUpdate } from './AppUpdate';
@@ -27,6 +27,37 @@ test.each([
   changeState?.('background');
   changeState?.('active');
   expect(check.mock.calls).toEqual([['foreground', policy]]);
+});
+
+test('no check begins before the server could say how long an update may wait', async () => {
+  const check = jest.spyOn(UpdateChecker.prototype, 'check').mockResolvedValue();
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  check.mockClear();
+  hideSplashAfterPaint();
+  let lose = (_: Error) => {};
+  const answers = [
+    new Promise((_, reject) => {
+      lose = reject;
+    }),
+    { days_delay_optional_ota_install: { value: '30' } },
+  ];
+  const { sent } = await renderWithApp(<AppUpdate />, {
+    answers: { getAppMinimumVersionV2: () => answers.shift() },
+  });
+  await waitFor(() => expect(answers).toHaveLength(1));
+  await act(() => splashHidden);
+  expect(check).not.toHaveBeenCalled();
+
+  lose(new Error('Too busy'));
+  await waitFor(() =>
+    expect(check.mock.calls).toEqual([['mount', { daysDelay: 7, daysDelaySource: 'default_fallback' }]]),
+  );
+
+  act(() => listen.mock.lastCall?.[1]('active'));
+  await waitFor(() =>
+    expect(check).toHaveBeenLastCalledWith('mount', { daysDelay: 30, daysDelaySource: 'backend' }),
+  );
+  expect(sent('GetOtaDaysDelay')).toHaveLength(2);
 });
 
 test.each([

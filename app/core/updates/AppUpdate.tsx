@@ -18,34 +18,45 @@ const otaDaysDelayQuery: TypedDocumentNode<GetOtaDaysDelayQuery, GetOtaDaysDelay
 
 /** Looks for an over-the-air update at the start, and whenever the app comes back to the front. */
 export function AppUpdate() {
-  const serverDelay = useServerDaysDelay();
+  const { isAsking, hasAnswer, serverDelay, refetch } = useServerDaysDelay();
   const checker = useCheckerAfterFirstScreen();
 
   useEffect(() => {
-    if (!checker) return;
+    // What the server lets wait would be forced by our own, shorter delay.
+    if (!checker || isAsking) return;
     const policy: DeferralPolicy = Number.isFinite(serverDelay)
       ? { daysDelay: serverDelay, daysDelaySource: 'backend' }
       : { daysDelay: DEFAULT_DAYS_DELAY, daysDelaySource: 'default_fallback' };
 
     void checker.check('mount', policy);
     const listening = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void checker.check('foreground', policy);
+      if (state !== 'active') return;
+      if (hasAnswer) void checker.check('foreground', policy);
+      // Either way this leads to another check.
+      else refetch().catch(() => {});
     });
     return () => listening.remove();
-  }, [checker, serverDelay]);
+  }, [checker, isAsking, hasAnswer, serverDelay, refetch]);
 
   return null;
 }
 
-/** Not a number until the server has given one. */
+/** The delay is not a number until the server has given one. */
 function useServerDaysDelay() {
-  // The earlier answer outlasts a sign-out, which empties the cache.
-  const { data, previousData } = useQuery(otaDaysDelayQuery, {
+  const { data, previousData, loading, refetch } = useQuery(otaDaysDelayQuery, {
     fetchPolicy: 'cache-first',
     context: ownErrors.context,
+    notifyOnNetworkStatusChange: true,
   });
-  const setting = (data ?? previousData)?.getAppMinimumVersionV2?.days_delay_optional_ota_install;
-  return Number.parseInt(setting?.value ?? '', 10);
+  // The earlier answer outlasts a sign-out, which empties the cache.
+  const answer = data ?? previousData;
+  const setting = answer?.getAppMinimumVersionV2?.days_delay_optional_ota_install;
+  return {
+    isAsking: loading && !answer,
+    hasAnswer: !!answer,
+    serverDelay: Number.parseInt(setting?.value ?? '', 10),
+    refetch,
+  };
 }
 
 /** Keeps out of the first screen's way, but not for ever: an app that is stuck needs its update most. */
