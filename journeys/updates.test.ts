@@ -18,8 +18,19 @@ const control = (sandbox: Sandbox, name: string, body: object) =>
     body: JSON.stringify(body),
   });
 
-const returnToApp = (page: Page) =>
-  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+const NOW = '2026-07-20T12:00:00-07:00';
+
+/** Only then does the app restart without being asked. */
+async function returnAfterTenMinutes(page: Page, clock: { advance(ms: number): Promise<void> }) {
+  const turn = (state: string) =>
+    page.evaluate((visibility) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await turn('hidden');
+  await clock.advance(10 * 60_000);
+  await turn('visible');
+}
 
 /** Waits, also through a restart, until the running app has logged this event. */
 async function logged(page: Page, name: string) {
@@ -57,14 +68,13 @@ test('a package that does not match its checksum is never installed', async () =
 });
 
 test('an update that was rolled back is left alone, and its successor is taken', async () => {
-  const { page, sandbox } = await openApp({
+  const { page, sandbox, clock } = await openApp({
+    now: NOW,
     simulator: { crashingUpdate: 'v2' },
-    before(opened) {
-      release({ update: { label: 'v2', mandatory: true } })(opened);
-      // Its answer has the app look once more, whenever that may be.
-      opened.marketplace.faults.stall({ operation: 'GetOtaDaysDelay' });
-    },
+    before: release({ update: { label: 'v2', mandatory: true } }),
   });
+  await logged(page, 'install_started');
+  await returnAfterTenMinutes(page, clock);
   expect(await logged(page, 'rollback_detected')).toMatchObject({
     failedLabel: 'v2',
     runningLabel: 'binary',
@@ -79,7 +89,9 @@ test('an update that was rolled back is left alone, and its successor is taken',
   expect(await asked('packages')).toBe(0);
 
   await control(sandbox, 'update', { label: 'v3', mandatory: true });
-  await returnToApp(page);
+  await returnAfterTenMinutes(page, clock);
+  await logged(page, 'install_started');
+  await returnAfterTenMinutes(page, clock);
   expect(await logged(page, 'install_succeeded')).toMatchObject({ label: 'v3', trigger: 'foreground' });
 });
 

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
 import { simulator } from '@/platform/simulator';
@@ -49,8 +50,20 @@ async function finish<Result>(work: Promise<Result>) {
 const check = (daysDelay = 7, checker = new UpdateChecker()) =>
   finish(checker.check('mount', { daysDelay, daysDelaySource: 'backend' }));
 
+/** The person returns to the app after ten minutes. */
+async function comeBack() {
+  const tell = (state: 'active' | 'background') => {
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
+  };
+  tell('background');
+  await jest.advanceTimersByTimeAsync(10 * 60_000);
+  tell('active');
+  await jest.advanceTimersByTimeAsync(1000);
+}
+
 beforeEach(async () => {
   jest.restoreAllMocks();
+  jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} });
   jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick'] });
   jest.spyOn(updates, 'restart').mockResolvedValue();
   userStore.getState().updateUser({ id: USER.userId, email: USER.userEmail });
@@ -84,8 +97,10 @@ describe('a check', () => {
     await check(daysDelay);
 
     expect(decision()).toEqual(expected);
-    expect(updates.restart).toHaveBeenCalledTimes(expected.includes('install_started') ? 1 : 0);
     expect(notices()).toHaveLength(expected.includes('notification_shown') ? 1 : 0);
+    expect(updates.restart).not.toHaveBeenCalled();
+    await comeBack();
+    expect(updates.restart).toHaveBeenCalledTimes(expected.includes('install_started') ? 1 : 0);
   });
 
   test('posts one notice, withdraws it with the update, and posts it again for the next', async () => {
@@ -148,10 +163,26 @@ describe('a check', () => {
     expect(await storage.getItem(PENDING)).toBeNull();
   });
 
+  test('fetches an update once, and what comes before the restart takes its place', async () => {
+    const checker = new UpdateChecker();
+    offer({ isMandatory: true });
+    await check(7, checker);
+    const waiting = { ...V2, isFirstRun: false, isPending: true };
+    jest.spyOn(updates, 'latestUpdate').mockResolvedValue(waiting);
+    await check(7, checker);
+    offer({ isMandatory: true, label: 'v3' });
+    await check(7, checker);
+    expect(eventsNamed('install_started')).toMatchObject([{ label: 'v2' }, { label: 'v3' }]);
+
+    await comeBack();
+    expect(updates.restart).toHaveBeenCalledTimes(1);
+  });
+
   test('installs although the storage is full', async () => {
     jest.spyOn(storage, 'setItem').mockImplementation(fail('Full'));
     offer({ isMandatory: true });
     await check();
+    await comeBack();
 
     expect(eventsNamed('storage_write_failed')).toContainEqual(expect.objectContaining({ key: PENDING }));
     expect(updates.restart).toHaveBeenCalled();

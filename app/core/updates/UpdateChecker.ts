@@ -27,7 +27,7 @@ export type DeferralPolicy = { daysDelay: number; daysDelaySource: 'backend' | '
 
 type Found = { update: OfferedUpdate; attempt: PendingAttempt; log: UpdateLog };
 
-/** Installs a mandatory update at once and an optional one after its grace period; until then it leaves a notice. */
+/** Fetches a mandatory update at once and an optional one after its grace period; until then it leaves a notice. */
 export class UpdateChecker {
   private bookkeeping?: Promise<void>;
   private isChecking = false;
@@ -49,6 +49,8 @@ export class UpdateChecker {
       await todayTabStoreRestored;
       // What was rolled back would only crash again: wait for another label.
       if (!update || update.failedInstall) return this.withdrawNotice();
+      const latest = await updates.latestUpdate();
+      if (latest?.isPending && latest.label === update.label) return;
 
       const { label, appVersion, description, isMandatory, packageSize } = update;
       const attempt = { updateAttemptId, label, updateAvailableAt: new Date().toISOString(), trigger };
@@ -103,5 +105,6 @@ async function installNow({ update, attempt, log }: Found, reason: CodepushEvt, 
     const downloadDurationMs = Date.now() - startedAt;
     log(CodepushEvt.DownloadFailed, { label, error: errorText(error), downloadDurationMs }, 'error');
   });
-  if (downloaded) await installUpdate(downloaded, attempt, log);
+  // Its restart can be hours away, and a successor may come until then.
+  if (downloaded) void installUpdate(downloaded, attempt, log);
 }

@@ -5,7 +5,7 @@ import { CodepushEvt } from './CodepushEvt';
 import type { UpdateLog } from './createUpdateLog';
 import { errorText } from './logCodepush';
 import { type PendingAttempt, storePendingAttempt } from './pendingAttempt';
-import { restartAllowed } from './restartHold';
+import { restartAllowed, returnAfterLongAbsence } from './restartHold';
 
 /** Time for the last log entries to be sent. */
 const RESTART_DELAY_MS = 500;
@@ -30,19 +30,31 @@ export async function downloadUpdate(update: OfferedUpdate, log: UpdateLog) {
   return downloaded;
 }
 
-/** Installs and restarts the app. Never rejects. */
+let newestAttempt: PendingAttempt | undefined;
+
+/**
+ * Installs, and restarts the app: at once for whoever asked for it, and else when nobody is in the middle of something.
+ * A fresh start runs the update anyway. Never rejects.
+ */
 export async function installUpdate(
   downloaded: DownloadedUpdate,
   attempt: PendingAttempt,
   log: UpdateLog,
 ): Promise<UpdateResult> {
-  const { label } = attempt;
+  const { label, trigger } = attempt;
   await storePendingAttempt(attempt);
   log(CodepushEvt.InstallStarted, { label, installMode: 'IMMEDIATE' });
   try {
     await downloaded.install();
-    await delay(RESTART_DELAY_MS);
-    await restartAllowed();
+    newestAttempt = attempt;
+    if (trigger === 'user_initiated') {
+      await delay(RESTART_DELAY_MS);
+      await restartAllowed();
+    } else {
+      await returnAfterLongAbsence();
+      // One that came meanwhile restarts the app itself.
+      if (newestAttempt !== attempt) return { success: true };
+    }
     await updates.restart();
     return { success: true };
   } catch (failure) {
