@@ -73,17 +73,31 @@ test('saves all edits in one request, also on a double press, and goes back', as
   ]);
 });
 
-test('an emptied address or half a password change is nothing to save', async () => {
+test('an emptied address or the current password alone is nothing to save', async () => {
   const { sent } = await openAccount();
   type('Email', '');
-  type('New password', 'splash-42');
+  type('Current password', 'sunny-afternoon');
   expect(saveButton()).toBeDisabled();
 
-  type('Current password', 'sunny-afternoon');
+  type('New password', 'splash-42');
   await press('Save');
 
   await screen.findByText('Profile updated');
   expect(Object.keys(sent()[0] ?? {}).sort()).toEqual(['current_password', 'new_password']);
+});
+
+test('only an account without a password gets one by naming no current one', async () => {
+  const { marketplace } = await openAccount();
+  const user = demoUser(marketplace.world, 'guest');
+  type('New password', 'splash-42');
+  await press('Save');
+  await screen.findByText('Please enter your current password.');
+
+  // As after a sign-up by phone.
+  user.password = '';
+  await press('Save');
+  await screen.findByText('Profile updated');
+  expect(user.password).toBe('splash-42');
 });
 
 test.each([

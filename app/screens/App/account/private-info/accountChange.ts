@@ -13,8 +13,8 @@ export type AccountChange = {
 /** The server may also name fields that the form does not have. */
 export type FieldErrors = Partial<Record<keyof AccountChange | (string & {}), string>>;
 
-export const canSave = ({ email, dob, current_password, new_password }: AccountChange) =>
-  !!(email || dob || (current_password && new_password));
+/** Whoever signed up by phone has no current password to name, and only the server knows who has. */
+export const canSave = ({ email, dob, new_password }: AccountChange) => !!(email || dob || new_password);
 
 export const namesAField = ({ email, dob, current_password, new_password }: FieldErrors) =>
   !!(email || dob || current_password || new_password);
