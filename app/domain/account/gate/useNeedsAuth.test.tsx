@@ -7,6 +7,7 @@ import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
+import { demoUser } from '../../../../sandbox/data/lookups';
 import { useNeedsAuth } from './useNeedsAuth';
 
 const Stack = createNativeStackNavigator();
@@ -76,13 +77,32 @@ test.each([
   expect(action).toHaveBeenCalledTimes(1);
 });
 
-test('drops the action when the profile is still short', async () => {
-  const { action, signIn } = await showListing({ requiredKeys: ['facebook_id'] });
+test.each([
+  ['runs the action once the profile is complete', ['Listing', 'Invite'], 1],
+  ['drops it for whoever leaves the profile short', ['Listing'], 0],
+])('a sign-in that shows a short profile leads on to its form, and %s', async (_case, routes, runs) => {
+  const { action, prevCallback, marketplace, signIn } = await showListing();
+  const user = demoUser(marketplace.world, 'guest');
+  const { phone } = user;
+  user.phone = '';
   book();
+  // The flow has asked about notifications, and got no permission.
+  act(() => RootNavigation.navigate('Authentication', { screen: 'Permissions' }));
+  useAuthStore.getState().setNotificationsPermissions('denied');
   signIn();
   await act(endFlow);
   expect(action).not.toHaveBeenCalled();
-  expect(openRoutes()).toEqual(['Listing']);
+  expect(openRoutes()).toEqual(['Listing', 'Authentication']);
+  expect(RootNavigation.openRoutes().at(-1)?.params).toEqual({ screen: 'EnterMobile' });
+  expect(useAuthStore.getState().profileDetails).toMatchObject({ firstname: 'Maya' });
+  expect(useAuthStore.getState().needsPermissions()).toBe(false);
+  expect(prevCallback).toHaveBeenCalledTimes(1);
+
+  act(() => RootNavigation.navigate('Authentication', { screen: 'CompleteProfile' }));
+  if (runs) user.phone = phone;
+  await act(endFlow);
+  expect(action).toHaveBeenCalledTimes(runs);
+  expect(openRoutes()).toEqual(routes);
 });
 
 test('keeps the flow and the action until the user can be loaded, though no key is required', async () => {

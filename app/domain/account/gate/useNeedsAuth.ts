@@ -38,14 +38,9 @@ export function useNeedsAuth(options: Options = {}) {
 }
 
 function pass(options: Options, action?: Action) {
-  const { awaitTime = 0, enteredFrom, type = 'Guest', requiredKeys = DEFAULT_ALL_KEYS_REQUIRED } = options;
-  const flow = useAuthStore.getState();
-  flow.reset();
+  const { awaitTime = 0, enteredFrom, requiredKeys = DEFAULT_ALL_KEYS_REQUIRED } = options;
   const authId = updateAuthId();
-  flow.setUserKeysRequired(requiredKeys);
-  flow.setProfileCompletionEnteredFrom(options.profileCompletionEnteredFrom);
-  flow.setCompleteProfileVariant(type);
-  flow.setSignOnMethod(OnMethod.Mobile);
+  beginFlow(options);
 
   const { user } = userStore.getState();
   if (user && isProfileComplete(user, requiredKeys)) {
@@ -53,9 +48,9 @@ function pass(options: Options, action?: Action) {
     return;
   }
 
-  options.prevCallback?.();
-  flow.setAfterInAppPrompt(async () => {
+  async function goOn() {
     await refreshUserCache();
+    if (!user && askForRest(options, goOn)) return;
     if (!user) await delay(awaitTime);
     const { user: reloaded } = userStore.getState();
     // Without the user's record, the app would hold a token and still look signed out.
@@ -66,13 +61,12 @@ function pass(options: Options, action?: Action) {
       // Screens that the action has opened on top of the flow stay.
       whereabouts.handleRemoveAuthenticationStack();
     }
-  });
+  }
 
+  options.prevCallback?.();
+  useAuthStore.getState().setAfterInAppPrompt(goOn);
   if (user) {
-    const { firstname, lastname, date_birthday, description, img_url } = user;
-    flow.setProfileDetails({ firstname, lastname, date_birthday, description, img_url });
-    const needsNumber = requiredKeys.includes('mobile_number') && !user.mobile_number;
-    RootNavigation.navigate('Authentication', { screen: needsNumber ? 'EnterMobile' : 'CompleteProfile' });
+    RootNavigation.navigate('Authentication', beginCompletion(user, requiredKeys));
   } else {
     SegmentService.client?.userStartedAuth({ enteredFrom, authId });
     SegmentService.client?.userLeadInitiatedAccountCreationMethod({
@@ -82,4 +76,42 @@ function pass(options: Options, action?: Action) {
     });
     RootNavigation.navigate('Authentication');
   }
+}
+
+function beginFlow({ requiredKeys = DEFAULT_ALL_KEYS_REQUIRED, type = 'Guest', ...options }: Options) {
+  const flow = useAuthStore.getState();
+  flow.reset();
+  flow.setUserKeysRequired(requiredKeys);
+  flow.setProfileCompletionEnteredFrom(options.profileCompletionEnteredFrom);
+  flow.setCompleteProfileVariant(type);
+  flow.setSignOnMethod(OnMethod.Mobile);
+}
+
+/** Fills in the profile form, and says with which step its completion begins. */
+function beginCompletion(user: User, requiredKeys: UserKey[]) {
+  const { firstname, lastname, date_birthday, description, img_url } = user;
+  useAuthStore.getState().setProfileDetails({ firstname, lastname, date_birthday, description, img_url });
+  const needsNumber = requiredKeys.includes('mobile_number') && !user.mobile_number;
+  return { screen: needsNumber ? 'EnterMobile' : 'CompleteProfile' } as const;
+}
+
+/**
+ * Only the sign-in shows what a profile lacks. Whoever has not met its form yet goes on to it, and false means that
+ * the flow can end.
+ */
+function askForRest(options: Options, goOn: () => Promise<void>) {
+  const { requiredKeys = DEFAULT_ALL_KEYS_REQUIRED } = options;
+  const { user } = userStore.getState();
+  const steps = whereabouts.signInSteps();
+  if (!user || isProfileComplete(user, requiredKeys)) return false;
+  if (steps.length === 0 || steps.includes('CompleteProfile')) return false;
+
+  beginFlow(options);
+  const flow = useAuthStore.getState();
+  flow.setAfterInAppPrompt(goOn);
+  // The form would lead to the same question again.
+  if (steps.includes('Permissions')) flow.setNotificationsPermissions(undefined);
+  // The codes of the steps before are spent, so no way leads back to them.
+  whereabouts.finishSteps(['Authentication'], 'Authentication', beginCompletion(user, requiredKeys));
+  return true;
 }
