@@ -92,8 +92,11 @@ export function useNotificationSettings({
   const lacksPermission = (channel: NotificationChannel) =>
     channel === NotificationChannel.PUSH && permissionStatus !== 'granted';
 
+  const isOptedIn = (channel: NotificationChannel) =>
+    settings?.find((entry) => entry.channel === channel)?.is_opted_in;
+
   const isChannelEnabled = (channel: NotificationChannel) =>
-    !lacksPermission(channel) && (settings?.find((entry) => entry.channel === channel)?.is_opted_in ?? false);
+    !lacksPermission(channel) && (isOptedIn(channel) ?? false);
 
   async function toggle(channel: NotificationChannel) {
     const question = lacksPermission(channel) ? requestPermission() : undefined;
@@ -107,6 +110,8 @@ export function useNotificationSettings({
     retry: error && !settings ? reload : undefined,
     isSaving,
     permissionStatus,
+    /** The account's own choice, whatever the device permits. Undefined while it is not known. */
+    isOptedIn,
     isChannelEnabled,
     toggleSetting: (channel: NotificationChannel) => mayGoUnawaited(toggle(channel)),
     updateSetting: (channel: NotificationChannel, isOptedIn: boolean) =>
@@ -134,7 +139,7 @@ const getNotificationSettings: TypedDocumentNode<
   }
 `;
 
-const updateNotificationSettings: TypedDocumentNode<
+export const updateNotificationSettings: TypedDocumentNode<
   UpdateNotificationSettingsMutation,
   UpdateNotificationSettingsMutationVariables
 > = gql`

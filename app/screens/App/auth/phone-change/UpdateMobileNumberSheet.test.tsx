@@ -25,6 +25,7 @@ afterEach(() => {
 
 const codeField = () => screen.getByLabelText('Verification code');
 const button = (name: string) => screen.getByRole('button', { name });
+const optIn = (kind: 'marketing' | 'account') => screen.getByRole('checkbox', { name: new RegExp(kind) });
 
 async function press(name: string) {
   fireEvent.press(button(name));
@@ -57,25 +58,45 @@ test('changes the number, stores the opt-ins and closes', async () => {
   await update('2135550199');
   expect(screen.getByText('Enter the code we sent to (213) 555-0199')).toBeOnTheScreen();
   expect(codeField()).toHaveDisplayValue('123456');
-  fireEvent.press(screen.getByRole('checkbox', { name: /marketing/ }));
+  fireEvent.press(optIn('marketing'));
   await press('Resend');
   await press('Continue');
   await settleSheets();
 
   expect(userStore.getState().user?.mobile_number).toBe('2135550199');
   expect(sent('updateNotificationSettings')).toEqual([
-    { data: { channels: ['TEXT_MARKETING'], is_opted_in: false } },
+    { data: { channels: ['TEXT_MARKETING'], is_opted_in: true } },
     { data: { channels: ['TEXT_TRANSACTIONAL'], is_opted_in: true } },
   ]);
   expect(track.mock.calls.map(([name]) => name)).toEqual([
-    'userSelectedOptInSMSNotification',
     'userSelectedOptInSMSAccountNotification',
+    'userSelectedOptInSMSNotification',
     'userLeadNumberVerificationResend',
     'userUpdatedPhoneNumber',
     'userVerifiedPhoneNumber',
     'userLeadNumberVerificationSuccess',
   ]);
   expect(screen.queryByText('Verify your mobile device')).toBeNull();
+});
+
+test.each([
+  ['start as the account has them', [false, true], { TEXT_MARKETING: false, TEXT_TRANSACTIONAL: true }],
+  ['are ticked for a first number', [true, true], { TEXT_MARKETING: true, TEXT_TRANSACTIONAL: true }],
+  ['store only a press while the choices are not known', ['mixed', 'mixed'], { TEXT_TRANSACTIONAL: true }],
+])('the opt-ins %s', async (situation, shown, stored) => {
+  const { faults, sent } = await openSheet();
+  if (situation.includes('first')) act(() => userStore.getState().updateUser({ mobile_number: null }));
+  if (situation.includes('not known')) faults.fail({ operation: 'notificationSettings' });
+  await update('2135550199');
+  const boxes = [optIn('marketing'), optIn('account')];
+  expect(boxes.map((box) => box.props.accessibilityState.checked)).toEqual(shown);
+
+  if (situation.includes('press')) fireEvent.press(optIn('account'));
+  await press('Continue');
+  const updates = sent('updateNotificationSettings') as {
+    data: { channels: string[]; is_opted_in: boolean };
+  }[];
+  expect(Object.fromEntries(updates.map(({ data }) => [data.channels[0], data.is_opted_in]))).toEqual(stored);
 });
 
 test('takes an Australian number, which has nine digits', async () => {
@@ -87,7 +108,7 @@ test('takes an Australian number, which has nine digits', async () => {
   expect(screen.getByText('Enter the code we sent to 412 555 019')).toBeOnTheScreen();
   await press('Continue');
   await settleSheets();
-  expect(userStore.getState().user?.mobile_number).toBe('412555019');
+  expect(userStore.getState().user).toMatchObject({ mobile_number: '412555019', country_phone_code: '61' });
 });
 
 test('a production build neither asks for the code nor fills it in', async () => {

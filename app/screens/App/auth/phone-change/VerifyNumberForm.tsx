@@ -11,7 +11,7 @@ import { ContinueButton } from '@/screens/App/auth/frame/ContinueButton';
 import { StepTitle } from '@/screens/App/auth/frame/StepTitle';
 import { SENDING_FAILED, VERIFYING_FAILED } from '@/screens/App/auth/phone/phoneErrors';
 import { ResendLine } from '@/screens/App/auth/phone/ResendLine';
-import { SmsOptIns } from '@/screens/App/auth/phone/SmsOptIns';
+import { type SmsChoices, SmsOptIns } from '@/screens/App/auth/phone/SmsOptIns';
 import { useFlowPhone } from '@/screens/App/auth/phone/useFlowPhone';
 import { useTextedCode } from '@/screens/App/auth/phone/useTextedCode';
 import { useVerifyNumber } from '@/screens/App/auth/phone/useVerifyNumber';
@@ -21,8 +21,11 @@ import { StepScaffold } from './StepScaffold';
 export function VerifyNumberForm({ navigation, route }: PhoneChangeProps<'VerifyMobileNumber'>) {
   const sheet = useBottomSheet();
   const { phoneNumber, recipient, national } = useFlowPhone();
-  const { verifyNumber, storeOptIns } = useVerifyNumber();
-  const [optIns, setOptIns] = useState({ marketing: true, transactional: true });
+  // Read once: the new number is the user's while the sheet still closes.
+  const [isFirstNumber] = useState(() => !userStore.getState().user?.mobile_number);
+  const { verifyNumber, storeOptIns, storedOptIns } = useVerifyNumber({ readsOptIns: !isFirstNumber });
+  const [pressed, setPressed] = useState<SmsChoices>({});
+  const optIns = { ...(isFirstNumber ? { marketing: true, transactional: true } : storedOptIns), ...pressed };
   const [verifyError, setVerifyError] = useState<string>();
 
   const { code, setCode, isComplete, resend, isSending, sendError } = useTextedCode(
@@ -44,7 +47,7 @@ export function VerifyNumberForm({ navigation, route }: PhoneChangeProps<'Verify
     storeOptIns(optIns);
     SegmentService.client?.userLeadNumberVerificationSuccess({ authId: getAuthId() });
     const { user, updateUser } = userStore.getState();
-    if (user) updateUser({ mobile_number: phoneNumber });
+    if (user) updateUser(recipient);
     if (isInFront()) sheet.close();
   });
 
@@ -69,7 +72,7 @@ export function VerifyNumberForm({ navigation, route }: PhoneChangeProps<'Verify
         isResending={isSending}
         onResend={resend}
       />
-      <SmsOptIns choices={optIns} onToggle={(kind) => setOptIns({ ...optIns, [kind]: !optIns[kind] })} />
+      <SmsOptIns choices={optIns} onToggle={(kind) => setPressed({ ...pressed, [kind]: !optIns[kind] })} />
     </StepScaffold>
   );
 }

@@ -5,7 +5,8 @@ import { Checkbox } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getAuthId } from '@/domain/account/gate/authId';
 
-export type SmsChoices = { marketing: boolean; transactional: boolean };
+/** A choice is missing while nobody knows it. */
+export type SmsChoices = { marketing?: boolean; transactional?: boolean };
 
 const OPT_INS = {
   marketing: {
@@ -33,7 +34,7 @@ function OptIn({
   kind,
   isOn,
   onToggle,
-}: Pick<Props, 'onToggle'> & { kind: keyof SmsChoices; isOn: boolean }) {
+}: Pick<Props, 'onToggle'> & { kind: keyof SmsChoices; isOn?: boolean }) {
   const { label, event } = OPT_INS[kind];
 
   useEffect(() => {
@@ -41,8 +42,13 @@ function OptIn({
   }, [isOn, event]);
 
   return (
-    <Touchable role="checkbox" aria-checked={isOn} onPress={() => onToggle(kind)} style={styles.row}>
-      <Checkbox isSquare selected={isOn} />
+    <Touchable
+      role="checkbox"
+      aria-checked={isOn ?? 'mixed'}
+      onPress={() => onToggle(kind)}
+      style={styles.row}
+    >
+      <Checkbox isSquare selected={!!isOn} overrideStyle={isOn === undefined && styles.unknown} />
       <Text preset="subheadline-small" style={styles.label}>
         {label}
       </Text>
@@ -61,4 +67,5 @@ const styles = StyleSheet.create({
     paddingVertical: presets[2],
   },
   label: { flex: 1 },
+  unknown: { borderWidth: 0, backgroundColor: colors['background-quaternary'] },
 });

@@ -92,7 +92,7 @@ function AddNumberStep({ navigation }: Pick<StepProps<'VerifyMobile'>, 'navigati
     storeOptIns({ marketing: receiveMktNotifications, transactional: receiveSms });
     SegmentService.client?.userLeadNumberVerificationSuccess({ authId: getAuthId() });
     const { user, updateUser } = userStore.getState();
-    if (user?.id) updateUser({ mobile_number: phoneNumber, email: email || user.email });
+    if (user?.id) updateUser({ ...recipient, email: email || user.email });
 
     if (!isInFront()) return;
     if (afterInAppPrompt && isProfileComplete(userStore.getState().user, DEFAULT_IN_APP_KEYS_REQUIRED)) {

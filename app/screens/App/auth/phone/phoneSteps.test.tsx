@@ -153,7 +153,8 @@ describe('adding a number', () => {
   test("verifies it, stores both opt-ins and returns to the gate's action", async () => {
     const afterInAppPrompt = jest.fn(async () => {});
     const { sent, faults } = await renderAuthentication('EnterMobile', { afterInAppPrompt }, { as: 'guest' });
-    typeNumber(FREE);
+    act(() => useAuthStore.getState().setCountryCode('61'));
+    typeNumber('491570156');
     await press('Continue');
     for (const optIn of screen.getAllByRole('checkbox')) fireEvent.press(optIn);
 
@@ -172,7 +173,11 @@ describe('adding a number', () => {
       { data: { channels: ['TEXT_MARKETING'], is_opted_in: false } },
       { data: { channels: ['TEXT_TRANSACTIONAL'], is_opted_in: false } },
     ]);
-    expect(userStore.getState().user).toMatchObject({ mobile_number: FREE, email: 'maya@lagunex.test' });
+    expect(userStore.getState().user).toMatchObject({
+      mobile_number: '491570156',
+      country_phone_code: '61',
+      email: 'maya@lagunex.test',
+    });
     expect(afterInAppPrompt).toHaveBeenCalledTimes(1);
   });
 

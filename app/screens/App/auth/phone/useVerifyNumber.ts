@@ -9,15 +9,25 @@ import { useNotificationSettings } from '@/domain/account/useNotificationSetting
 import { verifyUserMobileNumberMutation } from './phoneDocuments';
 import type { SmsChoices } from './SmsOptIns';
 
-/** The two requests that give the signed-in user a new number. */
-export function useVerifyNumber() {
+type Options = {
+  /** For a user who has been asked about texts before: also loads what they chose. */
+  readsOptIns?: boolean;
+};
+
+/** The requests that give the signed-in user a new number. */
+export function useVerifyNumber({ readsOptIns = false }: Options = {}) {
   const client = useApolloClient();
   const [verify] = useMutation(verifyUserMobileNumberMutation, ownErrors);
   /** An answer was lost: the number may be verified, and its code is then refused. */
   const mayBeVerified = useRef(false);
-  const { updateSetting } = useNotificationSettings({ skip: true });
+  const { isOptedIn, updateSetting } = useNotificationSettings({ skip: !readsOptIns });
 
   return {
+    storedOptIns: {
+      marketing: isOptedIn(NotificationChannel.TEXT_MARKETING),
+      transactional: isOptedIn(NotificationChannel.TEXT_TRANSACTIONAL),
+    },
+
     async verifyNumber(mobile_number: string, verification_code: string) {
       const { data, error } = await verify({ variables: { data: { verification_code, mobile_number } } });
       if (data?.verifyUserMobileNumber.status === 'success') return { isVerified: true };
@@ -28,10 +38,13 @@ export function useVerifyNumber() {
       return { isVerified: false, error };
     },
 
-    /** Not waited for: the client shows a failure, and the number stays verified. */
+    /**
+     * Leaves alone what is not known. Not waited for: the client shows a failure, and the number stays verified.
+     */
     storeOptIns({ marketing, transactional }: SmsChoices) {
-      void updateSetting(NotificationChannel.TEXT_MARKETING, marketing);
-      void updateSetting(NotificationChannel.TEXT_TRANSACTIONAL, transactional);
+      if (marketing !== undefined) void updateSetting(NotificationChannel.TEXT_MARKETING, marketing);
+      if (transactional !== undefined)
+        void updateSetting(NotificationChannel.TEXT_TRANSACTIONAL, transactional);
     },
   };
 }
