@@ -21,6 +21,7 @@ import {
   checkNotificationPermission,
   requestNotificationPermission,
 } from '@/domain/account/notificationPermission';
+import { optInToPush } from '@/domain/account/optInToPush';
 import { backButton } from '@/platform/backButton';
 import { device } from '@/platform/device';
 import { CompleteProfile } from './completion/CompleteProfile';
@@ -159,9 +160,12 @@ function Permissions() {
   );
 }
 
-function endWith(status?: PermissionStatus) {
-  if (status === 'granted') SegmentService.client?.userAccountNotificationsEnrolled({ authId: getAuthId() });
-  return endFlow();
+async function endWith(status?: PermissionStatus) {
+  if (status !== 'granted') return endFlow();
+  SegmentService.client?.userAccountNotificationsEnrolled({ authId: getAuthId() });
+  await endFlow();
+  // The account may have pushes switched off, whatever the phone permits.
+  if (userStore.getState().user) void optInToPush();
 }
 
 const styles = StyleSheet.create({

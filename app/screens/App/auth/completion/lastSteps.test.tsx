@@ -4,6 +4,7 @@ import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { userStore } from '@/core/stores/userStore';
 import { simulator } from '@/platform/simulator';
 import type { StepName } from '@/screens/App/auth/flow/AuthenticationRoutes';
 
@@ -104,17 +105,23 @@ describe('the profile form', () => {
 
 describe('the notifications step', () => {
   const ANSWERS = [
-    ['authorized', ['NotificationsEnrolled']],
-    ['denied', []],
+    ['authorized', ['NotificationsEnrolled'], [{ data: { is_opted_in: true, channels: ['PUSH'] } }]],
+    ['denied', [], []],
   ] as const;
+  const toldBraze = () => simulator.calls('engagement', 'setPushSubscription');
 
-  test.each(ANSWERS)('ends the flow when the prompt answers %s', async (pushPermissionAnswer, expected) => {
-    await open('Permissions', { notificationsPermissions: 'denied', afterInAppPrompt });
-    simulator.set({ pushPermissionAnswer });
-    await press('Turn on notifications');
-    expect(events()).toEqual(expected);
-    expect(afterInAppPrompt).toHaveBeenCalledTimes(1);
-  });
+  test.each(ANSWERS)(
+    'ends the flow when the prompt answers %s',
+    async (pushPermissionAnswer, expected, optIns) => {
+      const { sent } = await open('Permissions', { notificationsPermissions: 'denied', afterInAppPrompt });
+      simulator.set({ pushPermissionAnswer });
+      await press('Turn on notifications');
+      expect(events()).toEqual(expected);
+      expect(afterInAppPrompt).toHaveBeenCalledTimes(1);
+      expect(sent('updateNotificationSettings')).toEqual(optIns);
+      expect(toldBraze()).toHaveLength(optIns.length);
+    },
+  );
 
   test.each(ANSWERS)('waits for the return from the settings, with %s', async (pushPermission, expected) => {
     await open('Permissions', { notificationsPermissions: 'blocked', afterInAppPrompt });
@@ -131,6 +138,20 @@ describe('the notifications step', () => {
     expect(listen.results.at(-1)?.value.remove).toHaveBeenCalled();
     expect(events()).toEqual(expected);
     expect(afterInAppPrompt).toHaveBeenCalledTimes(1);
+  });
+
+  test('opts in to push once the user is loaded, not before', async () => {
+    const { faults, marketplace } = await open('Permissions', { notificationsPermissions: 'denied' });
+    act(() => userStore.setState({ user: null }));
+    simulator.set({ pushPermissionAnswer: 'authorized' });
+    faults.fail({ operation: 'getMe', times: 1 });
+    const asked = () => marketplace.requests.map(({ operationName }) => operationName);
+    await press('Turn on notifications');
+    expect(asked()).not.toContain('updateNotificationSettings');
+
+    await press('Turn on notifications');
+    expect(asked().lastIndexOf('getMe')).toBeLessThan(asked().indexOf('updateNotificationSettings'));
+    expect(toldBraze()).toHaveLength(1);
   });
 
   test('can be skipped again when the user could not be loaded', async () => {
