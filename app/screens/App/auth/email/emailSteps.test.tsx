@@ -70,7 +70,7 @@ describe('signing up', () => {
 
     await enter('Password', 'deep-end-7');
     const data = { email: NEWCOMER, password: '***', country_phone_code: '1' };
-    expect(sent('signUp')).toEqual([{ data: { ...data, opt_in_notification_channels: ['TEXT_MARKETING'] } }]);
+    expect(sent('signUp')).toEqual([{ data: { ...data, opt_in_notification_channels: [] } }]);
     expect(tracked('userLeadCompletedAccountCreationMethod')).toMatchObject([{ creationMethod: 'Email' }]);
     expect(await getAccessToken()).toBeTruthy();
     expect(current()).toBe('EnterMobile');
@@ -79,7 +79,8 @@ describe('signing up', () => {
   test('by phone needs no password', async () => {
     const { current, sent } = await showSteps(BY_PHONE);
     await enter('Email address', NEWCOMER);
-    expect(sent('signUp')).toMatchObject([{ data: NUMBER }]);
+    const optIns = ['TEXT_MARKETING', 'TEXT_TRANSACTIONAL'];
+    expect(sent('signUp')).toMatchObject([{ data: { ...NUMBER, opt_in_notification_channels: optIns } }]);
     expect(current()).toBe('CompleteProfile');
   });
 
@@ -129,6 +130,7 @@ describe('signing up', () => {
   test('by phone with a taken address turns into a login, with a code step of its own', async () => {
     const { navigation } = await showSteps(BY_PHONE);
     await enter('Email address', MAYA);
+    expect(screen.getByText(/you can add your phone number under "Account"/)).toBeOnTheScreen();
     await press('Log in with this email');
     await press('Forgot password?');
     await press('SMS login code');

@@ -16,10 +16,11 @@ export function useSignUp(navigation: StepProps<'EnterEmail' | 'EnterPassword'>[
 
   return async (credentials: Credentials) => {
     const { countryCode } = useAuthStore.getState();
-    const details = { country_phone_code: countryCode, opt_in_notification_channels: optInChannels() };
-    const { data, error } = await send({
-      variables: { data: { ...credentials, ...phoneOfSignUp(), ...details } },
-    });
+    const phone = phoneOfSignUp();
+    // Only the step that takes a number asks about texts.
+    const optIns = phone ? optInChannels() : [];
+    const details = { country_phone_code: countryCode, opt_in_notification_channels: optIns };
+    const { data, error } = await send({ variables: { data: { ...credentials, ...phone, ...details } } });
 
     const account = data?.signUp;
     if (account?.status === 'USER_REGISTERED') {

@@ -16,8 +16,8 @@ export function EmailInUseSheet({ email, onContinue, ...sheet }: Props) {
         Cannot sign up with <Text weight="semibold">{email}</Text>.
       </Text>
       <Text color="secondary">
-        If this is your email address, it's possible you meant to log in. Once you've logged in with your
-        email once, you'll be able to use your phone number for future logins.
+        If this is your email address, it's possible you meant to log in. Once you've logged in, you can add
+        your phone number under "Account".
       </Text>
     </InUseSheet>
   );
