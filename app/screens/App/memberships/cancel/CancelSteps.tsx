@@ -148,7 +148,7 @@ function describeFooter(step: CancellationStep, type: PremiumType, figures?: Mem
   switch (step) {
     case CancellationStep.Information:
       return {
-        primaryCta: `Keep Lagunex ${type === PremiumType.REGULAR ? 'Premium' : 'Nivlo'}`,
+        primaryCta: type === PremiumType.REGULAR ? 'Keep Lagunex Premium' : 'Keep Lagunex Nivlo',
         secondaryCta: 'Cancel membership',
         redCta: 'secondary',
       };

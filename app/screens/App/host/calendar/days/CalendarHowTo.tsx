@@ -3,13 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { DateSelectionType, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 
-const RANGE_STEPS = ['a start date', 'an end date', 'on a range'];
+const RANGE_STEPS = [
+  'Tap a start date to edit its price and availability',
+  'Tap an end date to edit its price and availability',
+  'Tap on a range to edit its price and availability',
+];
 
 /** Tells the host what the next press on a day will do. */
 export function CalendarHowTo() {
-  const target = useCalendarStore(({ dateSelectionType, selectedDays }) =>
+  const howTo = useCalendarStore(({ dateSelectionType, selectedDays }) =>
     dateSelectionType === DateSelectionType.MULTIPLE
-      ? 'on a date'
+      ? 'Tap on a date to edit its price and availability'
       : RANGE_STEPS[Math.min(selectedDays.length, 2)],
   );
 
@@ -20,7 +24,7 @@ export function CalendarHowTo() {
       </View>
       <Spacer width={2} />
       <Text aria-live="polite" preset="caption" style={styles.text}>
-        {`Tap ${target} to edit its price and availability`}
+        {howTo}
       </Text>
     </View>
   );
