@@ -31,7 +31,7 @@ function Info(first: Props) {
 async function show(props: Props = {}, answers?: Record<string, unknown>) {
   const app = await renderInListing(<Info {...props} />, { as: 'guest', now: () => NOW, answers });
   await act(() => getUserPaymentMethods(app.client));
-  listingById(app.marketplace.world, 1).featuredPromo = {
+  const promo = {
     id: 9000,
     code: 'Splash30',
     percentOff: 30,
@@ -40,12 +40,13 @@ async function show(props: Props = {}, answers?: Record<string, unknown>) {
     maxRedemptions: 2,
     timesRedeemed: 1,
   };
+  listingById(app.marketplace.world, 1).featuredPromo = promo;
   await settleSheets();
   const asked = () =>
     app.marketplace.requests.flatMap(({ operationName, variables }) =>
       operationName === 'canRedeemPromoCode' ? [variables.input] : [],
     );
-  return { ...app, asked };
+  return { ...app, asked, promo };
 }
 
 async function press(name: string | RegExp, role = 'button') {
@@ -59,8 +60,8 @@ const stored = () => checkoutStore.getState();
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
 
-test('a refused code stays in its field, and is asked about once however it is sent', async () => {
-  const { asked, marketplace } = await show();
+test('a refused code stays in its field, and only a press asks about it again', async () => {
+  const { asked, marketplace, promo } = await show();
   const track = watchEvents();
   await press('Add Promo Code?');
   fireEvent.changeText(field(), 'abc');
@@ -69,7 +70,6 @@ test('a refused code stays in its field, and is asked about once however it is s
 
   fireEvent.changeText(field(), 'Nope ');
   leaveField();
-  await press('Apply');
   await press('Apply');
   leaveField();
   await settleSheets();
@@ -86,6 +86,11 @@ test('a refused code stays in its field, and is asked about once however it is s
   expect(screen.queryByText(/don't know/)).toBeNull();
   await press('Apply');
   expect(screen.getByText(/couldn't check your code/)).toBeOnTheScreen();
+  const { redeemBy } = promo;
+  promo.redeemBy = NOW;
+  await press('Apply');
+  expect(screen.getByText(/expired/)).toBeOnTheScreen();
+  promo.redeemBy = redeemBy;
   await press('Apply');
   expect(screen.getByText('SPLASH30 applied!')).toBeOnTheScreen();
 });

@@ -90,11 +90,13 @@ type PromoCodeFormProps = {
 // A press on the sheet's cross also takes the focus away, a moment before it closes the sheet.
 const BLUR_MS = 250;
 
-/** "Apply" and leaving the field both send the code, and together they send it once. */
+/** "Apply" and leaving the field both send the code, and together they send it once. Only "Apply" sends it again. */
 function PromoCodeForm({ listingId, firstCode, isOpen, onAccepted }: PromoCodeFormProps) {
   const [code, setCode] = useState(firstCode);
   const { check, forget, isChecking, problem } = usePromoCodeCheck({ listingId, isOpen, onAccepted });
-  const checkSoon = useDebouncedCall(() => void check(code), BLUR_MS);
+  const checkSoon = useDebouncedCall(() => {
+    if (!problem) void check(code);
+  }, BLUR_MS);
 
   function apply() {
     checkSoon.cancel();
@@ -119,7 +121,7 @@ function PromoCodeForm({ listingId, firstCode, isOpen, onAccepted }: PromoCodeFo
           placeholder="Promo Code"
           value={code}
           onChangeText={change}
-          onBlur={() => !problem && checkSoon()}
+          onBlur={() => checkSoon()}
           style={styles.input}
         />
         {!!problem && <ErrorLine message={problem} />}
@@ -133,22 +135,20 @@ type Answer = CanRedeemPromoCodeQuery['canRedeemPromocode'];
 
 type CheckOptions = { listingId: string; isOpen(): boolean; onAccepted(promoCode: CheckoutPromoCode): void };
 
-type Problem = { message: string; isRefusal: boolean };
-
 const MIN_LENGTH = 4;
 
 const UNCHECKED = "We couldn't check your code. Please try again.";
 
 const REFUSED = "This code can't be used for this booking.";
 
-/** Asks the server about a code: one at a time, and never again about one that it has just refused. */
+/** Asks the server about a code, one at a time. */
 function usePromoCodeCheck({ listingId, isOpen, onAccepted }: CheckOptions) {
   const client = useApolloClient();
   const { searchId } = useSearchAnalytics();
   const request = useLatestRequest(listingId);
   const isRunning = useRef(false);
   const [isChecking, setIsChecking] = useState(false);
-  const [problem, setProblem] = useState<Problem>();
+  const [problem, setProblem] = useState<string>();
 
   function noteRunning(flag: boolean) {
     isRunning.current = flag;
@@ -157,7 +157,7 @@ function usePromoCodeCheck({ listingId, isOpen, onAccepted }: CheckOptions) {
 
   return {
     isChecking,
-    problem: problem?.message,
+    problem,
 
     /** Ignores the answer to what is still on its way. */
     forget() {
@@ -167,7 +167,7 @@ function usePromoCodeCheck({ listingId, isOpen, onAccepted }: CheckOptions) {
     },
 
     async check(typed: string) {
-      if (isRunning.current || problem?.isRefusal || typed.length < MIN_LENGTH || !isOpen()) return;
+      if (isRunning.current || typed.length < MIN_LENGTH || !isOpen()) return;
       noteRunning(true);
       setProblem(undefined);
       const isLate = request.begin();
@@ -175,12 +175,12 @@ function usePromoCodeCheck({ listingId, isOpen, onAccepted }: CheckOptions) {
       const answer = await askServer(client, canRedeemPromocode, { input });
       if (isLate() || !isOpen()) return;
       noteRunning(false);
-      if (!answer) return setProblem({ message: UNCHECKED, isRefusal: false });
+      if (!answer) return setProblem(UNCHECKED);
 
       const outcome = readAnswer(answer.canRedeemPromocode);
       void trackPromoCode({ listingId, searchId: searchId.current }, { typed, ...outcome });
       if ('promoCode' in outcome) onAccepted(outcome.promoCode);
-      else setProblem({ message: outcome.reason || REFUSED, isRefusal: true });
+      else setProblem(outcome.reason || REFUSED);
     },
   };
 }
