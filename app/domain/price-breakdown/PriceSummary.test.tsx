@@ -96,12 +96,12 @@ test.each([
   expect(getPriceNotes([...sections, { lines: [line(title, '$1')] }], isHost)).toHaveLength(count);
 });
 
-test('a deposit is explained, and each look into it is told once', async () => {
+test('the deposit that was priced is explained, and each look into it is told once', async () => {
   const track = watchEvents();
   const listing = {
     id: '7',
     country_code: 'US',
-    security_deposit_minor: 15050,
+    security_deposit_minor: 12000,
     security_deposit_min_guests: 30,
   };
   await renderWithApp(

@@ -104,7 +104,11 @@ function Block({ sections, onOpenSheet, ...props }: BlockProps) {
       )}
       {look === 'checkout' && <PayWithKlarnaBreakdown listing={props.listing} />}
       {!!props.securityDepositAmount && props.securityDepositAmount > 0 && (
-        <SecurityDepositBreakdown listing={props.listing} space={look === 'checkout' ? 3 : 5} />
+        <SecurityDepositBreakdown
+          listing={props.listing}
+          amount={props.securityDepositAmount}
+          space={look === 'checkout' ? 3 : 5}
+        />
       )}
       {props.showInfo && (
         <PriceNotes sections={sections} isHost={props.isHost} isIndented={look !== 'condensed'} />

@@ -8,22 +8,19 @@ import { DepositExplanation } from './DepositExplanation';
 export type DepositListing = {
   id?: string | number | null;
   country_code?: string | null;
-  /** In cents. */
-  security_deposit_minor?: number | null;
   security_deposit_min_guests?: number | null;
 };
 
-/** Below the price of a booking that asks for a deposit. */
-export function SecurityDepositBreakdown({
-  listing,
-  space = 5,
-}: {
+type Props = {
   listing?: DepositListing;
+  /** As it was priced: the host may have set another one since the listing was loaded. */
+  amount: number;
   space?: SpacingStep;
-}) {
-  const deposit = Localization(listing?.country_code).formatCurrency(
-    (listing?.security_deposit_minor ?? 0) / 100,
-  );
+};
+
+/** Below the price of a booking that asks for a deposit. */
+export function SecurityDepositBreakdown({ listing, amount, space = 5 }: Props) {
+  const deposit = Localization(listing?.country_code).formatCurrency(amount);
 
   return (
     <View style={[styles.box, { marginTop: presets[space] }]}>

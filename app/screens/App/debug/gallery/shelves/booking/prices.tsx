@@ -46,7 +46,6 @@ const sections: DisplaySection[] = [
 const deposit = {
   id: '1',
   country_code: 'US',
-  security_deposit_minor: 15000,
   security_deposit_min_guests: 15,
 };
 
