@@ -27,6 +27,19 @@ test.each([
   expect(formatPassMonthlyCost({ monthlyPriceWithFees }, country, keepCents)).toBe(text);
 });
 
+test.each([
+  [356, '$356 for the first month'],
+  [395.99, '$396 for the first month'],
+  [396.004, '$396/mo'],
+])(
+  'a first month for %d of a pass that renews at 396 is written %s',
+  (discountedMonthlyPriceWithFees, text) => {
+    localeStore.setState({ region: Region.US });
+    const pass = { monthlyPriceWithFees: 495, discount: 20, discountedMonthlyPriceWithFees };
+    expect(formatPassMonthlyCost(pass, 'US')).toBe(text);
+  },
+);
+
 test('of several cheapest passes the first is named', () => {
   const [dear, cheap, reduced] = [
     { monthlyPriceWithFees: 50 },

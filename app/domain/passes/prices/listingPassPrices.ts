@@ -1,5 +1,6 @@
 import { poolPassesSelection } from 'korvane';
 import { Localization } from '@/core/localization/Localization';
+import { getDiscountedPrice } from './getDiscountedPrice';
 
 type Price = number | null;
 
@@ -9,6 +10,8 @@ type MonthlyPrices = {
   monthlyPriceNoFees?: Price;
   discountedMonthlyPriceWithFees?: Price;
   discountedMonthlyPriceNoFees?: Price;
+  /** In percent, of every month. */
+  discount?: number | null;
 };
 
 export const listingPassMonthlyPriceWithFees = (pass: MonthlyPrices) =>
@@ -39,7 +42,12 @@ export function cheapestPassByMonthlyPrice<Pass extends MonthlyPrices>(
   );
 }
 
-/** "$120/mo", rounded up to the next whole unit unless the cents are kept. */
+const toCents = (price: number) => Math.round(100 * price);
+
+/**
+ * "$120/mo", or "$90 for the first month" where the later ones cost more. Rounded up to the next whole unit unless the
+ * cents are kept.
+ */
 export function formatPassMonthlyCost(
   pass: MonthlyPrices,
   countryCode: string | null | undefined,
@@ -47,8 +55,11 @@ export function formatPassMonthlyCost(
 ): string {
   const price = displayedPrice(pass);
   // To the cent first, or a sum like 30.000000000000004 would become 31.
-  const amount = keepCents ? price : Math.ceil(Math.round(price * 100) / 100);
-  return `${Localization(countryCode).formatCurrency(amount)}${poolPassesSelection.priceSuffix}`;
+  const amount = keepCents ? price : Math.ceil(toCents(price) / 100);
+  const laterPrice = getDiscountedPrice(pass.monthlyPriceWithFees ?? 0, pass.discount ?? 0);
+  const period =
+    toCents(price) < toCents(laterPrice) ? ' for the first month' : poolPassesSelection.priceSuffix;
+  return `${Localization(countryCode).formatCurrency(amount)}${period}`;
 }
 
 export function maxListingPassBookingDiscountLabel(
