@@ -61,7 +61,7 @@ test('the pass tells what it makes free', async () => {
     />,
     { answers: { guestPassPricing: pricing } },
   );
-  expect(await screen.findByText('Free for 2 hours with Pass')).toBeOnTheScreen();
+  expect(await screen.findByText('Free for 1.5 hours with Pass')).toBeOnTheScreen();
   expect(screen.getAllByText(/with Pass/i)).toHaveLength(2);
   expect(screen.getByText('Some amenities come with your pass')).toBeOnTheScreen();
 });
@@ -81,6 +81,7 @@ test('a change under review names only what it does', async () => {
 test.each([
   ['PerHour', 30, 120, 'Free for 30 minutes with Pass'],
   ['PerHour', 60, 120, 'Free for 1 hour with Pass'],
+  ['PerHour', 100, 120, 'Free for 1.67 hours with Pass'],
   ['PerHour', 120, 120, 'Free with Pass'],
   ['Flat', 30, 120, 'Free with Pass'],
   ['PerHour', 0, 120, undefined],

@@ -6,6 +6,8 @@ import { AllDays, shortDayName } from './AllDays';
 /** "HH:mm" */
 type TimeWindow = { from: string; to: string };
 
+const HOUR = 60;
+
 const MON_TO_THU = [Days.MONDAY, Days.TUESDAY, Days.WEDNESDAY, Days.THURSDAY];
 
 const DAYS_WITH_A_NAME = [
@@ -33,11 +35,15 @@ export const textForHours = (window?: TimeWindow | null) =>
 export const shortTextForHours = (window?: TimeWindow | null) =>
   window ? [window.from, window.to].map((time) => writeHour(readClockText(time))).join(' - ') : undefined;
 
+/** "30 minutes", "1 hour", "1.5 hours" */
+export const textForLength = (minutes: number) =>
+  minutes < HOUR
+    ? pluralize('minute', minutes, true)
+    : pluralize('hour', Math.round((100 * minutes) / HOUR) / 100, true);
+
 /** How much of one visit a pass pays for. */
 export const textForVisit = (maxDurationMinutes?: number | null) =>
-  maxDurationMinutes == null
-    ? undefined
-    : `Covers up to ${pluralize('hour', Math.round(maxDurationMinutes / 60), true)}`;
+  maxDurationMinutes == null ? undefined : `Covers up to ${textForLength(maxDurationMinutes)}`;
 
 export function amenityTextForOwnedPass(names: readonly string[]) {
   const [first, second, ...others] = names;

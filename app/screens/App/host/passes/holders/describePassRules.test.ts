@@ -12,11 +12,11 @@ const pass = {
   description: '',
 } as Partial<HostPassV2> as HostPassV2;
 
-test('a pass reads in whole hours and dollars', () => {
+test('a pass reads in hours and whole dollars', () => {
   expect(describePassRules(pass)).toEqual({
     bookings: '1 booking per day',
     days: 'All days (except Mon, Tue, Wed, Thu, Fri)',
-    visit: 'Max 3 hours per booking',
+    visit: 'Max 2.5 hours per booking',
     hours: 'Between 6:00 AM - 11:30 AM',
     guests: 'Max 1 guest',
     amenities: '2 amenities included',

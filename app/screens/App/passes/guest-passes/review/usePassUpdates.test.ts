@@ -28,7 +28,7 @@ test.each<[string, Partial<ComparedPass>, string[]]>([
   [
     'other hours, and shorter',
     { availableTimes: [window('07:00', '11:30')], maxDurationMinutes: 150 },
-    ['Booking hours changed to 7 AM - 11:30 AM', 'Booking length decreased to 3 hours per day'],
+    ['Booking hours changed to 7 AM - 11:30 AM', 'Booking length decreased to 2.5 hours per day'],
   ],
   ['no hours at all', { availableTimes: [] }, []],
   ['more guests', { maxGuests: 8 }, ['Guest limit increased to 8']],

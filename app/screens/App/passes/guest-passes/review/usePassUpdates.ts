@@ -1,8 +1,7 @@
-import pluralize from 'pluralize';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { formatPassMoney } from '@/domain/passes/prices/passFigures';
 import { shortDayName } from '@/domain/passes/terms/AllDays';
-import { shortTextForHours } from '@/domain/passes/terms/passTexts';
+import { shortTextForHours, textForLength } from '@/domain/passes/terms/passTexts';
 
 export type ComparedPass = Pick<
   HostPassV2,
@@ -52,7 +51,7 @@ export function usePassUpdates(oldPass: ComparedPass, newPass: ComparedPass): Pa
     'Booking length',
     oldPass.maxDurationMinutes,
     newPass.maxDurationMinutes,
-    (minutes) => pluralize('hour', Math.round(minutes / 60), true),
+    textForLength,
   );
 
   return {

@@ -11,7 +11,7 @@ const pricing: Pricing = {
 };
 
 test.each<[string | undefined, price_type: string, Partial<Pricing>]>([
-  ['Free for 2 hours with Pass', 'PerHour', {}],
+  ['Free for 1.5 hours with Pass', 'PerHour', {}],
   ['Free for 1 hour with Pass', 'PerHour', { includedMinutes: 60 }],
   ['Free for 30 minutes with Pass', 'PerGuest', { includedMinutes: 30 }],
   [undefined, 'PerHour', { includedMinutes: 0 }],

@@ -1,14 +1,12 @@
-import pluralize from 'pluralize';
 import { PriceTypeEnum } from '@/core/enums/listing';
 import { PassPricingStatus } from '@/core/enums/passes';
 import type { useGuestPassPricing } from '@/domain/passes/booking/useGuestPassPricing';
+import { textForLength } from '@/domain/passes/terms/passTexts';
 
 type Pricing = Pick<
   ReturnType<typeof useGuestPassPricing>,
   'data' | 'status' | 'includedPaidPremiumAmenityIds' | 'includedMinutes'
 > & { hostPass?: { passAmenities: readonly (string | number)[] | null } };
-
-const HOUR = 60;
 
 /** What the pass that pays for a booking makes free of a booked amenity. */
 export function getPassPillText(
@@ -18,11 +16,5 @@ export function getPassPillText(
   const holds = (ids?: readonly (string | number)[] | null) => ids?.some((each) => String(each) === id);
   if (!data || status === PassPricingStatus.NotCovered || !holds(hostPass?.passAmenities)) return undefined;
   if (price_type === PriceTypeEnum.Flat || holds(includedPaidPremiumAmenityIds)) return 'Free with Pass';
-  if (includedMinutes <= 0) return undefined;
-
-  const time =
-    includedMinutes >= HOUR
-      ? pluralize('hour', Math.round(includedMinutes / HOUR), true)
-      : pluralize('minute', includedMinutes, true);
-  return `Free for ${time} with Pass`;
+  return includedMinutes > 0 ? `Free for ${textForLength(includedMinutes)} with Pass` : undefined;
 }
