@@ -17,7 +17,7 @@ type Props = {
 const TERMS = [
   'The trial swim amount goes towards the price of the first month',
   'Guest has 24 hours to cancel Pass after trial swim',
-  'If guest cancels trial swim, they will be charged the discount difference upon cancellation',
+  'If guest cancels the Pass, they will be charged the discount difference upon cancellation',
 ];
 
 /** For the host: the pass that was sold with a booking. */
