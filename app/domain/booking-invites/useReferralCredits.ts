@@ -1,17 +1,17 @@
 import { Localization } from '@/core/localization/Localization';
 import { useReferralPayoutAmount } from '@/domain/referrals/referralAmounts';
 
-/** Undefined for an amount that is unknown or 0, so that no text promises it. */
+/** In the user's own money, or a country's. Undefined for what is unknown or 0, so that no text promises it. */
 export const formatCredit = (amount: number | null | undefined, countryCode?: string | null) =>
   amount ? Localization(countryCode).formatCurrency(amount) : undefined;
 
 /** Formatted amounts. */
 export type ReferralCredits = { referred?: string; referrer?: string };
 
-/** What a new user gets, and what the guest gets who invited them. */
-export const useReferralCredits = (countryCode?: string | null): ReferralCredits => ({
-  referred: formatCredit(useReferralPayoutAmount('Guest', 'Guest', 'REFERRED'), countryCode),
-  referrer: formatCredit(useReferralPayoutAmount('Guest', 'Guest', 'REFERRER'), countryCode),
+/** What a new user gets, and what the guest gets who invited them: the same wherever they have booked. */
+export const useReferralCredits = (): ReferralCredits => ({
+  referred: formatCredit(useReferralPayoutAmount('Guest', 'Guest', 'REFERRED')),
+  referrer: formatCredit(useReferralPayoutAmount('Guest', 'Guest', 'REFERRER')),
 });
 
 /** The credits as sentences. In the second, "they" are the friends of the first. */

@@ -21,7 +21,7 @@ async function open({ experiment, isPrime = true, cap = 25, adultGuests = 5 }: C
     booking_invites_exp_cap_amount: cap,
     booking_invites_exp_per_guest_amount: 5,
   };
-  const props = { bookingId: 7, countryCode: 'US', isPrime, adultGuests, onInviteFriends() {}, onSkip() {} };
+  const props = { bookingId: 7, countryCode: 'CA', isPrime, adultGuests, onInviteFriends() {}, onSkip() {} };
   referralMilestonesStore.setState({ referralMilestones: knowsCredits ? milestones : [] });
   await renderWithApp(<PostBookingInviteExperiments {...props} />, {
     as: 'guest',
@@ -30,19 +30,19 @@ async function open({ experiment, isPrime = true, cap = 25, adultGuests = 5 }: C
   await screen.findByRole('button', { name: 'Invite later' });
 }
 
-const EARN = 'Earn $25 in Lagunex credit when all';
+const EARN = 'Earn CAD $25 in Lagunex credit when all';
 
 test.each<[Case, string, RegExp | string]>([
   [{ experiment: 'Control' }, 'Confirm your\nguests', /^\$10 credit - .+ You'll also receive a \$20 credit/],
   [{ experiment: 'Test1', isPrime: false }, 'Confirm your\nguests', 'Confirmed guests also enjoy:'],
   [
     { experiment: 'Test1' },
-    'Add your guests and earn $25',
+    'Add your guests and earn CAD $25',
     `${EARN} 5 of your adult guests join your reservation.`,
   ],
   [
     { experiment: 'Test1', adultGuests: 2 },
-    'Add your guests and earn $25',
+    'Add your guests and earn CAD $25',
     `${EARN} of your adult guests join your reservation.`,
   ],
   [

@@ -94,8 +94,8 @@ function heroSize(windowWidth: number) {
   return { width, height: Math.round(width * RATIO), room: Math.round(width * (1 - OVERLAP)) };
 }
 
-function ConfirmationControl({ countryCode }: { countryCode?: string | null }) {
-  const { referred, referrer } = useReferralCredits(countryCode);
+function ConfirmationControl() {
+  const { referred, referrer } = useReferralCredits();
 
   const rows: InfoRow[] = [
     { icon: 'BlueCalendarCheck', text: 'Access to reservation details and automated updates.' },
@@ -140,7 +140,7 @@ type ConfirmationTestOneProps = {
 
 /** Promises a credit for a party that is complete. */
 function ConfirmationTestOne({ adultGuests, values, countryCode }: ConfirmationTestOneProps) {
-  const { referred } = useReferralCredits(countryCode);
+  const { referred } = useReferralCredits();
   const cap = formatCredit(values.booking_invites_exp_cap_amount, countryCode);
   const count = adultGuests > 2 ? `${adultGuests} ` : '';
 
@@ -174,8 +174,8 @@ const forGuests: InfoRow[] = [
   { icon: 'DollarCircle', text: 'Ability to rate and review the booking.' },
 ];
 
-function ConfirmationTestThree({ countryCode }: { countryCode?: string | null }) {
-  const credits = useReferralCredits(countryCode);
+function ConfirmationTestThree() {
+  const credits = useReferralCredits();
 
   return (
     <InviteBody

@@ -33,7 +33,6 @@ const MOST_PHOTOS = 3;
 /** Who has joined a booking, and the way to invite the others. */
 export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSheetRef, onInvited }: Props) {
   const { id, bookingInvites, booking_invites_experiment: variant } = reservation;
-  const country = reservation.poolPrivate.country_code;
   const { isAttendee } = usePostBookingInvite({ reservation });
   const guestsList = useRef<SheetHandle>(null);
   useRefreshReferralMilestone(true);
@@ -48,8 +47,8 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
     joined,
     adultPlaces,
     variant,
-    cap: formatCredit(reservation.booking_invites_exp_cap_amount, country),
-    ...useReferralCredits(country),
+    cap: formatCredit(reservation.booking_invites_exp_cap_amount, reservation.poolPrivate.country_code),
+    ...useReferralCredits(),
   });
 
   function invite(enteredFrom: EnteredFrom) {
