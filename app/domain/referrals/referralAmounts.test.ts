@@ -33,10 +33,14 @@ test.each([
 });
 
 test.each([
-  ['host_earnings', 500],
-  ['completed_guest_booking', undefined],
-] as const)("a host's threshold for %s is %s, never that of the guests", (action, amount) => {
-  expect(renderHook(() => useReferralThresholdAmount('REFERRER', action, 'HOST')).result.current).toBe(
-    amount,
-  );
-});
+  ['HOST', 'host_earnings', 500],
+  ['HOST', 'completed_guest_booking', 100],
+  ['GUEST', 'host_earnings', undefined],
+] as const)(
+  'the condition comes with the reward: for a %s, %s has to reach %s',
+  (audience, action, amount) => {
+    expect(renderHook(() => useReferralThresholdAmount('REFERRER', action, audience)).result.current).toBe(
+      amount,
+    );
+  },
+);

@@ -7,14 +7,19 @@ type Payee = ReferralMilestone['who_gets_paid'];
 type Action = ReferralMilestone['action'];
 
 /** The server's order decides between two that fit. */
-function findMilestone(milestones: ReferralMilestone[], payee: Payee, action: Action, audience: Audience) {
-  return milestones.find(
-    (milestone) =>
-      milestone.is_active &&
-      milestone.who_gets_paid === payee &&
-      milestone.action === action &&
-      (milestone.apply_to === audience || milestone.apply_to === 'ALL'),
-  );
+function useMilestone(payee: Payee, action: Action, audience: Audience, isHost: boolean) {
+  return useReferralMilestonesStore(({ referralMilestones }) => {
+    const find = (among: Audience) =>
+      referralMilestones.find(
+        (milestone) =>
+          milestone.is_active &&
+          milestone.who_gets_paid === payee &&
+          milestone.action === action &&
+          (milestone.apply_to === among || milestone.apply_to === 'ALL'),
+      );
+    // A host gets what guests get, and on the same condition, where there is nothing for hosts.
+    return find(audience) ?? (isHost ? find('GUEST') : undefined);
+  });
 }
 
 /** What one side of a referral earns. None until the milestones are loaded, which this does not do. */
@@ -24,19 +29,12 @@ export function useReferralPayoutAmount(viewer: Role, invited: Role, payee: Paye
   const action = isForInvited ? 'signed_up' : goal;
   const audience = (isForInvited ? invited : viewer) === 'Guest' ? 'GUEST' : 'HOST';
 
-  return useReferralMilestonesStore(({ referralMilestones }) => {
-    const find = (among: Audience) => findMilestone(referralMilestones, payee, action, among);
-    // A host gets what guests get, where there is nothing for hosts.
-    return (find(audience) ?? (viewer === 'Host' ? find('GUEST') : undefined))?.payout_amount;
-  });
+  return useMilestone(payee, action, audience, viewer === 'Host')?.payout_amount;
 }
 
 /** What must be reached before a reward is paid, such as an invited host's earnings. */
-export function useReferralThresholdAmount(payee: Payee, action: Action, audience: Audience) {
-  return useReferralMilestonesStore(
-    ({ referralMilestones }) => findMilestone(referralMilestones, payee, action, audience)?.amount,
-  );
-}
+export const useReferralThresholdAmount = (payee: Payee, action: Action, audience: Audience) =>
+  useMilestone(payee, action, audience, audience === 'HOST')?.amount;
 
 /** Referrals pay nothing until the user has booked. */
 export const useReferralMilestonesLocked = () => useReferralMilestonesStore(({ locked }) => locked);

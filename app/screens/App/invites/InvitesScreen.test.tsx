@@ -89,6 +89,22 @@ test('a visitor logs in before they see who has joined', async () => {
 });
 
 test.each([
+  ['second', 'host', /court\. Earn \$250!$/, /you'll get \$250!$/],
+  ['second', 'guest', /court\. Earn a \$500 credit!$/, /you'll get \$500 in credits!$/],
+  ['first', 'host', 'earn $250!', /You'll get \$250 when they earn/],
+  ['first', 'guest', 'earn $500!', /You’ll get a \$500 credit when they earn/],
+] as const)(
+  'in the %s generation a %s reads of one and the same reward for an invited host',
+  async (generation, as, ...promises) => {
+    const isSecond = generation === 'second';
+    await openScreen({ as, answers: { featureFlagsForUser: flagsOf(isSecond) } });
+    await pass(500);
+    if (isSecond) fireEvent.press(screen.getByText('Invite Hosts'));
+    for (const promise of promises) expect(screen.getByText(promise)).toBeOnTheScreen();
+  },
+);
+
+test.each([
   ['second', true],
   ['first', false],
 ])(

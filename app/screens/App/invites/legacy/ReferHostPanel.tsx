@@ -31,7 +31,7 @@ export function ReferHostPanel() {
             preset="headline"
             style={{ color: isHostView ? colors['pass-sale-green'] : colors['accent-400'] }}
           >
-            {isHostView ? `earn ${reward}, in cash!` : `earn ${reward}!`}
+            earn {reward}!
           </Text>
         </CentredText>
       )}

@@ -15,7 +15,7 @@ test.each([
 const offer = { friendCredit: 20, friendReward: 15, hostReward: 250, hostThreshold: 1000 };
 
 test.each([
-  [true, offer, [/give them a \$20 credit/, /get \$250 cash when they earn their first \$1,000/]],
+  [true, offer, [/give them a \$20 credit/, /get \$250 when they earn their first \$1,000/]],
   [false, offer, [/They get a \$20 credit .* you get a \$15 credit/, /get a \$250 credit .* \$1,000/]],
   [false, { ...offer, friendReward: undefined }, [/^Invite a pool owner/]],
   [true, { ...offer, hostThreshold: undefined }, [/^Invite a friend/]],

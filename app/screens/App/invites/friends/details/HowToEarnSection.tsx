@@ -21,7 +21,7 @@ export function HowToEarnSection() {
   const { gift, reward, hostReward, minimum, threshold } = useOfferTexts(isHostView);
   if (!isReady || !gift || !reward || !hostReward || !minimum || !threshold) return null;
 
-  const steps = earnSteps({ isUnlocked, gift, reward, hostReward, minimum, threshold });
+  const steps = earnSteps({ isHostView, isUnlocked, gift, reward, hostReward, minimum, threshold });
 
   return (
     <View style={styles.section}>
@@ -56,13 +56,14 @@ type Amounts = Record<'gift' | 'reward' | 'hostReward' | 'minimum' | 'threshold'
 
 /** The way to credits, for either kind of invitation. */
 function earnSteps({
+  isHostView,
   isUnlocked,
   gift,
   reward,
   hostReward,
   minimum,
   threshold,
-}: Amounts & { isUnlocked: boolean }): Record<'friends' | 'hosts', EarnStep[]> {
+}: Amounts & { isHostView: boolean; isUnlocked: boolean }): Record<'friends' | 'hosts', EarnStep[]> {
   const firstBooking: EarnStep = {
     icon: isUnlocked ? 'lock-open' : 'lock',
     title: 'Book your first Lagunex',
@@ -103,7 +104,9 @@ function earnSteps({
       {
         icon: 'gift',
         title: 'You BOTH earn!',
-        description: `Once they earn their first ${threshold}, you'll get ${hostReward} in credits!`,
+        description: isHostView
+          ? `Once they earn their first ${threshold}, you'll get ${hostReward}!`
+          : `Once they earn their first ${threshold}, you'll get ${hostReward} in credits!`,
       },
     ],
   };

@@ -11,6 +11,7 @@ export function ReferHostBanner() {
   const { inviteHosts, isHostView } = useInviteFriendsV2();
   const { hostReward } = useOfferTexts(isHostView);
   if (!hostReward) return null;
+  const promise = isHostView ? `Earn ${hostReward}!` : `Earn a ${hostReward} credit!`;
 
   return (
     <View style={styles.banner}>
@@ -35,7 +36,7 @@ export function ReferHostBanner() {
           letterSpacing={-0.2}
           style={[styles.title, evenLines]}
         >
-          {`Invite a friend with pool or court.\nEarn a ${hostReward} credit!`}
+          {`Invite a friend with pool or court.\n${promise}`}
         </Typography>
         <Button variant="accent" buttonStyle="capsule" size="md" fullWidth onPress={inviteHosts}>
           Invite a host
