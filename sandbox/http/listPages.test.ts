@@ -1,8 +1,9 @@
+import { demoUser } from '../data/lookups';
 import { demoAccounts } from '../demoAccounts';
 import { favoriteListsOf } from '../favorites/favoriteLists';
 import { type Sandbox, startSandbox } from '../startSandbox';
 
-const { guest, host } = demoAccounts;
+const { guest, host, members } = demoAccounts;
 let sandbox: Sandbox;
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0 });
@@ -44,6 +45,8 @@ test('an invitation brings in who has an account and who has none, once each, an
 
   expect(await join({ email: guest.email, password: guest.password })).toContain('This is your own list.');
   expect(await join({ email: host.email, password: 'guess-123' })).toContain('with another password');
+  demoUser(sandbox.marketplace.world, 'premium').password = '';
+  expect(await join({ email: members.premium.email })).toContain('an account without a password');
   expect(await join({}, '/web/join-list?code=')).toContain('This list is out of reach');
   expect(list().collaboratorIds).toHaveLength(before);
 

@@ -30,6 +30,8 @@ export function requireName(named: Pick<Newcomer, 'firstName' | 'lastName'>) {
 /** The account that an invited person has already. Its password must fit. */
 export function findAccount(world: World, { email, password }: Newcomer): User | undefined {
   const owner = ownerOfEmail(world, email);
+  if (owner?.password === '')
+    refuse('This email has an account without a password. “Forgot password?” in the app sets one.');
   if (owner && !opensWith(owner, password)) refuse('This email has an account, with another password.');
   return owner;
 }

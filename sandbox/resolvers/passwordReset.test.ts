@@ -25,7 +25,11 @@ async function askForLink(email: string = guest.email) {
 const save = async (link: string, password: string) =>
   (await fetch(link, { method: 'POST', body: new URLSearchParams({ password }) })).status;
 
-test('a link sets a strong password, once', async () => {
+test.each([
+  ['in place of the old one', guest.password],
+  ['for who signed up without', ''],
+])('a link sets a strong password, once, %s', async (_whose, password) => {
+  maya().password = password;
   const link = await askForLink();
   expect(await save(link, 'weak')).toBe(422);
   expect(await save(link, 'deep-end-7')).toBe(200);
