@@ -49,6 +49,13 @@ test.each<[scheme: string, before: Pricing, of: string, typed: string, after: ob
     '0',
     { hourly: 3000, includedGuests: 4, extraGuestHourly: 0 },
   ],
+  [
+    'the hour, with more guests for nothing',
+    { scheme: 'PER_GUEST', hourly: 3000, includedGuests: 4, extraGuestHourly: 0 },
+    'Base price',
+    '35',
+    { hourly: 3500, includedGuests: 4, extraGuestHourly: 0 },
+  ],
   ['the day', { scheme: 'DAILY', daily: 50_000 }, 'Up to 20 guests', '1,200.', { daily: 120_000 }],
   ['daily sizes', byDay, '1 to 15 guests', '450', { tiers: [{ daily: 45_000 }, { daily: 60_000 }] }],
 ])('changes one price of a listing that is let by %s', async (_scheme, before, of, typed, after) => {

@@ -119,7 +119,7 @@ test.each([
   [['Manage Availability', 'Block hours'], 'Save unavailability', ['14-16']],
 ])('after %j, "%s" without an answer is told as the schedule has it', async (way, change, hours) => {
   const MONDAY = '2031-07-14';
-  const app = await manage([MONDAY]);
+  const app = await manage([SATURDAY, MONDAY]);
   const { faults } = app.marketplace;
   for (const step of way) await press(new RegExp(`^${step}`));
   faults.cut({ operation: 'saveListingAvailabilityOverride', times: 1 });
