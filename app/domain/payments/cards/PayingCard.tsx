@@ -15,14 +15,12 @@ type Props = {
   onChange(card: CheckoutPaymentMethod): void;
   from: UserSavedAddPaymentMethodWalletEnteredFrom;
   disabled?: boolean;
-  /** Opens the choice at once, for a press elsewhere that found no card. */
-  opensAtOnce?: boolean;
 };
 
 /** The card that pays, and the way to another. */
-export function PayingCard({ card, onChange, from, disabled = false, opensAtOnce = false }: Props) {
+export function PayingCard({ card, onChange, from, disabled = false }: Props) {
   const paymentMethods = useUserStore((state) => state.paymentMethods);
-  const [isPicking, setIsPicking] = useState(opensAtOnce);
+  const [isPicking, setIsPicking] = useState(false);
 
   return (
     <>

@@ -7,6 +7,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { demoUser } from '../../../../../sandbox/data/lookups';
@@ -61,6 +62,7 @@ async function open(kind: Kind, answers?: SandboxOptions['answers']) {
   );
   if (!held) throw new Error('Nobody holds such a pass.');
   world.guestPasses = [held];
+  await act(() => getUserPaymentMethods(app.client));
   const show = async (next?: RootRoutes['ManagePasses']) => {
     await settleAfter(() => app.navigation.navigate('ManagePasses', next, { merge: true }));
   };
@@ -263,17 +265,21 @@ describe('the renewal', () => {
     expect(events).toHaveBeenCalledWith('guestPressedManagePassTurnOnAutoRenew', expect.anything());
   });
 
-  test('asks for a card each time that it is turned on without one', async () => {
-    const { held } = await open(isUnused);
+  test.each([
+    ['on the same terms', isUnused, 1],
+    ['on new terms, which are read first,', hasNewTerms, 2],
+  ])('%s asks for a card each time that it is turned on without one', async (_terms, kind, presses) => {
+    const { held, sent } = await open(kind);
     held.autoRenew = false;
     act(() => userStore.setState({ paymentMethods: [] }));
     await press('Manage Pass');
     for (const _attempt of [1, 2]) {
-      await press('Pass Renewal', 'switch');
+      for (let times = 0; times < presses; times++) await press('Pass Renewal', 'switch');
       expect(screen.getByText('Add a new card')).toBeOnTheScreen();
       await settleAfter(pressBackButton);
       expect(screen.queryByText('Add a new card')).toBeNull();
     }
+    expect(sent('updateGuestPassAutoRenew')).toEqual([]);
   });
 
   test.each<[string, SandboxOptions['answers'] | undefined, (app: Marketplace) => void, boolean, string]>([

@@ -1,14 +1,17 @@
 import { colors, MIN_TARGET, presets, radius, Text, ThumbToggle, Touchable } from 'korvane';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
 import type { GuestPassWithRenewPassFragment } from '@/core/graphql/generated';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { formatPassDay } from '@/domain/passes/guest-pass/passEnding';
 import { formatPassMoney } from '@/domain/passes/prices/passFigures';
 import { PayingCard } from '@/domain/payments/cards/PayingCard';
+import { SelectPaymentMethodsSheet } from '@/domain/payments/cards/SelectPaymentMethodsSheet';
 import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import type { useAutoRenew } from './useAutoRenew';
+
+const FROM = UserSavedAddPaymentMethodWalletEnteredFrom.PassManagement;
 
 type Props = ReturnType<typeof useAutoRenew> & {
   guestPass: GuestPassWithRenewPassFragment;
@@ -17,18 +20,24 @@ type Props = ReturnType<typeof useAutoRenew> & {
 };
 
 /** Whether the pass goes on after its month, what that costs, and which card pays. */
-export function AutoRenewSection({ guestPass, isAutoRenew, payer, updateAutoRenew, onReview }: Props) {
-  const { defaultPaymentMethod } = usePaymentMethods();
-  /** How often the guest turned it on without a card. Each time, the cards open anew. */
-  const [requests, setRequests] = useState(0);
+export function AutoRenewSection({
+  guestPass,
+  isAutoRenew,
+  payer,
+  asksForCard,
+  stopAskingForCard,
+  updateAutoRenew,
+  onReview,
+}: Props) {
+  const { paymentMethods } = usePaymentMethods();
   const { end, renewPass } = guestPass;
   const date = formatPassDay(end);
 
   function toggle(isOn: boolean) {
     if (isOn && onReview) onReview();
-    else if (isOn && !payer && !defaultPaymentMethod) setRequests(requests + 1);
     else void updateAutoRenew(isOn);
   }
+  const payWith = (method: CheckoutPaymentMethod) => void updateAutoRenew(true, method);
 
   return (
     <View style={styles.card}>
@@ -54,16 +63,16 @@ export function AutoRenewSection({ guestPass, isAutoRenew, payer, updateAutoRene
           </Text>
         </Touchable>
       ) : (
-        (isAutoRenew || requests > 0) && (
-          <PayingCard
-            key={requests}
-            card={payer}
-            opensAtOnce={requests > 0}
-            onChange={(method) => void updateAutoRenew(true, method)}
-            from={UserSavedAddPaymentMethodWalletEnteredFrom.PassManagement}
-          />
-        )
+        isAutoRenew && <PayingCard card={payer} onChange={payWith} from={FROM} />
       )}
+      <SelectPaymentMethodsSheet
+        open={asksForCard}
+        closePaymentMethods={stopAskingForCard}
+        paymentMethods={paymentMethods}
+        setPaymentMethod={payWith}
+        showAppleGooglePay={false}
+        from={FROM}
+      />
     </View>
   );
 }

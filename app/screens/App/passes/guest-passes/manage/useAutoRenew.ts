@@ -19,11 +19,15 @@ type ManagedPass = GuestPassWithRenewPassFragment;
 
 const renews = ({ autoRenewState }: ManagedPass) => autoRenewState === GuestPassAutoRenewState.ENABLED;
 
-/** Whether a pass renews, and with which card. The flag moves at once, and settles on what the server says. */
+/**
+ * Whether a pass renews, and with which card. The flag moves at once, and settles on what the server says. Without a
+ * card it stays off, and `asksForCard` says that one is to be chosen first.
+ */
 export function useAutoRenew(guestPass?: ManagedPass) {
   const client = useApolloClient();
   const [send] = useMutation(updateGuestPassAutoRenewMutation, ownErrors);
   const [wanted, setWanted] = useState<boolean>();
+  const [asksForCard, setAsksForCard] = useState(false);
   const isSending = useRef(false);
   const { paymentMethods, defaultPaymentMethod } = usePaymentMethods();
   const payer = findPayer(guestPass?.paymentSourceId, paymentMethods);
@@ -58,12 +62,18 @@ export function useAutoRenew(guestPass?: ManagedPass) {
   return {
     isAutoRenew: wanted ?? (!!guestPass && renews(guestPass)),
     payer,
+    asksForCard,
+    stopAskingForCard: () => setAsksForCard(false),
     async updateAutoRenew(isAutoRenew: boolean, paymentMethod?: { id: string | number }) {
       if (!guestPass || isSending.current) return;
-      isSending.current = true;
-      setWanted(isAutoRenew);
       // The card that has paid so far may be gone.
       const method = paymentMethod ?? (isAutoRenew && !payer ? defaultPaymentMethod : undefined);
+      if (isAutoRenew && !payer && !method) {
+        setAsksForCard(true);
+        return;
+      }
+      isSending.current = true;
+      setWanted(isAutoRenew);
       await change(guestPass, isAutoRenew, method && String(method.id));
       // The server's answer is in the cache by now, and with it in `guestPass`.
       setWanted(undefined);
