@@ -33,7 +33,10 @@ export type BookingFlowParams = {
   promoInfo?: CheckoutPromoCode;
   /** The low-fee code of the link that opened the listing. */
   lfl?: string;
-  guestPass?: GuestPass;
+  /** The pass that the guest has there. Null for none; where it is not known, the checkout asks for it. */
+  guestPass?: GuestPass | null;
+  /** The guest has taken the pass off this booking, to save its hours. */
+  withoutPass?: boolean;
   availablePasses?: HostPassV2[];
   availablePassesV2?: ListingPass[];
   upsellPassInfo?: UpsellPassInfo;
@@ -41,10 +44,7 @@ export type BookingFlowParams = {
   openPoolPassPurchaseSuccess?: boolean;
   purchasedPassType?: PassType;
 
-  /**
-   * The host must accept this booking first. Also true while it has no day and hours, when nothing can be known:
-   * the step that chooses them asks `usePreBookingChecks` anew, with the listing in `pool`, and overrides this.
-   */
+  /** The host must accept this booking first. Where it is not known, as before the hours are, a later step asks. */
   isReservation?: boolean;
   /** The inquiry that this booking completes. */
   bookingId?: string | number;

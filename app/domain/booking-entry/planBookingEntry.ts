@@ -16,8 +16,8 @@ import {
 export type BookingEntry = {
   listing: BookedListing;
   bookingConfig: BookingConfig;
-  isReservation: boolean;
-  guestPass?: GuestPass;
+  isReservation?: boolean;
+  guestPass?: GuestPass | null;
   availablePasses?: HostPassV2[];
   availablePassesV2?: ListingPass[];
   loadingPasses: boolean;

@@ -98,7 +98,8 @@ test('a double press opens one step, tells of one entry, and brings no reason of
     adults: 3,
     pets: 1,
     lfl: 'low-fee',
-    isReservation: true,
+    // Nobody can know before the hours are chosen.
+    isReservation: undefined,
   });
   expect(checkoutStore.getState().messageForHost).toBeUndefined();
   await waitFor(() => expect(entries()).toHaveLength(1));

@@ -73,7 +73,7 @@ export function useCheckoutNavigation(options: Options) {
   const entry: BookingEntry | undefined = listing && {
     listing,
     bookingConfig,
-    isReservation: !check.loading && !check.isInstant,
+    isReservation: check.isReservation,
     guestPass: page.guestPass,
     availablePasses: options.availablePasses ?? page.availablePasses,
     availablePassesV2: options.availablePassesV2 ?? page.availablePassesV2,
@@ -109,7 +109,7 @@ export function useCheckoutNavigation(options: Options) {
 
   /** The passes of somebody who has just signed in, and may hold one already. */
   async function loadOwnPasses() {
-    const own = await latest.current.reloadPasses?.().catch(() => undefined);
+    const own = await latest.current.reloadPasses?.().catch(() => ({ guestPass: undefined }));
     const { availablePasses, availablePassesV2 } = options;
     return {
       ...own,

@@ -29,6 +29,8 @@ type Checkout = {
   /** The host's price for a special offer or a change. It outlives `resetStore`. */
   customPrice?: number;
   selectedPass?: CheckoutPass;
+  /** The guest has taken the pass off themselves, to save its hours. */
+  withoutPass?: boolean;
   isUsingKlarna?: boolean;
   paymentMethod?: CheckoutPaymentMethod;
   reasonForBooking?: BookingReason;
@@ -38,10 +40,12 @@ type Checkout = {
 };
 
 type CheckoutStart = Pick<Checkout, 'bookingConfig'> &
-  Partial<Pick<Checkout, 'amenities' | 'listingId' | 'customPrice' | 'promoCode' | 'selectedPass'>>;
+  Partial<
+    Pick<Checkout, 'amenities' | 'listingId' | 'customPrice' | 'promoCode' | 'selectedPass' | 'withoutPass'>
+  >;
 
 type CheckoutState = Checkout & {
-  /** Empties those of its six fields that are not given. Follow it with `updateBookingConfig`. */
+  /** Empties those of its seven fields that are not given. Follow it with `updateBookingConfig`. */
   initializeStore(values: CheckoutStart): void;
   updateBookingConfig(config: BookingConfig): void;
   /** Changes `active` on the records themselves: only the list is new. */
@@ -52,6 +56,7 @@ type CheckoutState = Checkout & {
   setApplyCredits(flag: boolean): void;
   setPaymentMethod(method?: CheckoutPaymentMethod): void;
   setSelectedPass(pass?: CheckoutPass): void;
+  setWithoutPass(flag: boolean): void;
   setReasonForBooking(reason?: BookingReason): void;
   setMessageForHost(message?: string): void;
   setCustomPrice(price?: number): void;
@@ -76,6 +81,7 @@ const defaults: Omit<Checkout, 'booking' | 'customPrice'> = {
   promoCode: undefined,
   applyCredits: false,
   selectedPass: undefined,
+  withoutPass: undefined,
   isUsingKlarna: undefined,
   paymentMethod: undefined,
 };
@@ -87,7 +93,15 @@ const writable = (amenity: CheckoutAmenity) => (Object.isFrozen(amenity) ? { ...
 export const useCheckoutStore = createUserStore<CheckoutState>((set, get) => ({
   ...defaults,
   booking: {},
-  initializeStore: ({ bookingConfig, amenities = [], listingId, customPrice, promoCode, selectedPass }) =>
+  initializeStore: ({
+    bookingConfig,
+    amenities = [],
+    listingId,
+    customPrice,
+    promoCode,
+    selectedPass,
+    withoutPass,
+  }) =>
     set({
       bookingConfig,
       amenities: amenities.map(writable),
@@ -95,6 +109,7 @@ export const useCheckoutStore = createUserStore<CheckoutState>((set, get) => ({
       customPrice,
       promoCode,
       selectedPass,
+      withoutPass,
     }),
   updateBookingConfig: (bookingConfig) => set({ bookingConfig, totalGuests: sumGuests(bookingConfig) }),
   updateAmenities(ids) {
@@ -108,6 +123,7 @@ export const useCheckoutStore = createUserStore<CheckoutState>((set, get) => ({
   setApplyCredits: (applyCredits) => set({ applyCredits }),
   setPaymentMethod: (paymentMethod) => set({ paymentMethod }),
   setSelectedPass: (selectedPass) => set({ selectedPass }),
+  setWithoutPass: (withoutPass) => set({ withoutPass }),
   setReasonForBooking: (reasonForBooking) => set({ reasonForBooking }),
   setMessageForHost: (messageForHost) => set({ messageForHost }),
   setCustomPrice: (customPrice) => set({ customPrice }),

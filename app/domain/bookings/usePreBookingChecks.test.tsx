@@ -16,6 +16,8 @@ const booking: Booking = {
   timeZone: 'America/New_York',
 };
 
+const NOT_KNOWN = { isInstant: undefined, isReservation: undefined, loading: false };
+
 async function check(initialProps: Booking, options?: SandboxOptions) {
   const { client, marketplace } = await connectToSandbox(options);
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -29,10 +31,10 @@ test('a booking is instant when the server says so, asked anew for each party', 
     preBookingChecks: ({ data }: { data: { pet_guests: number } }) => ({ is_instant: data.pet_guests === 0 }),
   };
   const { result, rerender, marketplace } = await check(booking, { answers });
-  await waitFor(() => expect(result.current).toEqual({ isInstant: true, loading: false, error: false }));
+  await waitFor(() => expect(result.current).toMatchObject({ isInstant: true, isReservation: false }));
 
   rerender({ ...booking, pets: 1 });
-  await waitFor(() => expect(result.current).toEqual({ isInstant: false, loading: false, error: false }));
+  await waitFor(() => expect(result.current).toMatchObject({ isInstant: false, isReservation: true }));
   rerender({ ...booking });
   await waitFor(() => expect(result.current.isInstant).toBe(true));
 
@@ -49,11 +51,18 @@ test('a booking is instant when the server says so, asked anew for each party', 
   });
 });
 
-test('a failed check leaves it a request', async () => {
-  const { result, rerender, marketplace } = await check({ ...booking, skip: true });
-  marketplace.faults.fail({ message: 'Not now.' });
+test.each([
+  ['fails', undefined],
+  ['says nothing', { preBookingChecks: { is_instant: null } }],
+])('a check that %s is no "no", and can be repeated', async (_what, answers) => {
+  const { result, rerender, marketplace } = await check({ ...booking, skip: true }, { answers });
+  if (!answers) marketplace.faults.fail({ message: 'Not now.' });
   rerender(booking);
-  await waitFor(() => expect(result.current).toEqual({ isInstant: false, loading: false, error: true }));
+  await waitFor(() => expect(marketplace.requests).toHaveLength(1));
+  await waitFor(() => expect(result.current).toMatchObject(NOT_KNOWN));
+
+  result.current.retry();
+  await waitFor(() => expect(marketplace.requests).toHaveLength(2));
 });
 
 test.each([
@@ -64,6 +73,7 @@ test.each([
   { skip: true },
 ])('nothing is asked with %j', async (change) => {
   const { result, marketplace } = await check({ ...booking, ...change });
-  expect(result.current).toEqual({ isInstant: false, loading: false, error: false });
+  expect(result.current).toMatchObject(NOT_KNOWN);
+  result.current.retry();
   expect(marketplace.requests).toHaveLength(0);
 });

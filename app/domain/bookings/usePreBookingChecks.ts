@@ -21,7 +21,10 @@ type Options = Partial<Omit<BookingConfig, 'flexibleDuration'>> & {
   skip?: boolean;
 };
 
-/** Whether this very booking would be confirmed at once. Until the server says so, it is a request. */
+/**
+ * Whether this very booking would be confirmed at once, or its host is asked first. Both are undefined until the server
+ * has said so, which is no "no".
+ */
 export function usePreBookingChecks({
   poolId,
   timeZone,
@@ -33,7 +36,8 @@ export function usePreBookingChecks({
   const start = getBookingDateTime(selectedDate, startTime, timeZone);
   const end = getBookingDateTime(selectedDate, endTime, timeZone);
 
-  const { data, loading, error } = useQuery(preBookingChecks, {
+  const isSkipped = skip || instantOverride || !poolId || !start || !end;
+  const { data, loading, reload } = useQuery(preBookingChecks, {
     variables: {
       data: {
         pool_id: Number.parseInt(String(poolId), 10) || 0,
@@ -47,11 +51,17 @@ export function usePreBookingChecks({
     },
     fetchPolicy: 'network-only',
     context: ownErrors.context,
-    skip: skip || instantOverride || !poolId || !start || !end,
+    notifyOnNetworkStatusChange: true,
+    skip: isSkipped,
   });
+  const isInstant = instantOverride || (data?.preBookingChecks?.is_instant ?? undefined);
   return {
-    isInstant: instantOverride || (data?.preBookingChecks?.is_instant ?? false),
+    isInstant,
+    isReservation: isInstant === undefined ? undefined : !isInstant,
     loading,
-    error: !!error,
+    /** Asks again, if there is no answer yet. */
+    retry() {
+      if (!isSkipped && isInstant === undefined) reload();
+    },
   };
 }

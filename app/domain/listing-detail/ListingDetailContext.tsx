@@ -60,7 +60,8 @@ export type ListingDetail = {
   availablePasses?: HostPassV2[];
   /** Absent while the passes are switched off. */
   availablePassesV2?: ListingPass[];
-  guestPass?: GuestPass;
+  /** Null for none, undefined until the server has said so. */
+  guestPass?: GuestPass | null;
   loadingPasses: boolean;
   /** Asks for the passes again: those of a guest who has signed in since. */
   reloadPasses?(): Promise<Pick<ListingDetail, 'availablePasses' | 'availablePassesV2' | 'guestPass'>>;
@@ -101,7 +102,8 @@ function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, c
   // Once the server has told of the new pass, it alone says whether the guest still has it.
   const [toldOf, setToldOf] = useState<string>();
   if (passes.guestPass && passes.guestPass.id !== toldOf) setToldOf(passes.guestPass.id);
-  const guestPass = passes.guestPass ?? (purchasedPass?.id === toldOf ? undefined : purchasedPass);
+  const isToldOf = !purchasedPass || purchasedPass.id === toldOf;
+  const guestPass = passes.guestPass ?? (isToldOf ? passes.guestPass : purchasedPass);
 
   // A code may have been redeemed, or a pass bought, by whoever signs in while the page is open.
   const userId = useUserStore((state) => state.user?.id);
@@ -133,7 +135,7 @@ function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, c
     bookingConfig,
     listingId,
     promoCodeId: applicableFeaturedPromo(listing)?.id,
-    guestPassId: guestPass && Number(guestPass.id),
+    guestPassId: guestPass ? Number(guestPass.id) : undefined,
     listingTimezone: timeZone,
     // Before the listing is here, the hours would be read in the wrong zone.
     skip: !hasValidBookingConfig || !listing.id,
@@ -182,6 +184,7 @@ export const ListingDetailContext = {
 function useListingPasses(id: number | undefined, config: BookingConfig, skip: boolean) {
   const { getFeatureFlag } = useFeatureFlags();
   const isOn = getFeatureFlag(FeatureFlags.POOL_PASSES_GUEST);
+  const [isAskingAnew, setAskingAnew] = useState(false);
 
   const summary = useQuery(passesForListing, {
     variables: passesForListingVariables(id ?? 0),
@@ -202,12 +205,22 @@ function useListingPasses(id: number | undefined, config: BookingConfig, skip: b
     guestPass: guestPassFromListingPassesQuery(ofParty ?? all),
   });
 
+  const loadingPasses = summary.loading || (isOn && forParty.loading);
+  const last = read(summary.data, forParty.data);
+  // An earlier "none" may be that of a visitor, who has signed in since.
+  const isSure = !loadingPasses && !isAskingAnew && !summary.error && !forParty.error;
   return {
-    ...read(summary.data, forParty.data),
-    loadingPasses: summary.loading || (isOn && forParty.loading),
+    ...last,
+    guestPass: last.guestPass ?? (isSure ? last.guestPass : undefined),
+    loadingPasses,
     async reloadPasses() {
-      const [all, ofParty] = await Promise.all([summary.refetch(), isOn ? forParty.refetch() : undefined]);
-      return read(all.data, ofParty?.data);
+      setAskingAnew(true);
+      try {
+        const [all, ofParty] = await Promise.all([summary.refetch(), isOn ? forParty.refetch() : undefined]);
+        return read(all.data, ofParty?.data);
+      } finally {
+        setAskingAnew(false);
+      }
     },
   };
 }

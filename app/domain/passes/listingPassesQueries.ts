@@ -79,9 +79,10 @@ export const availableListingPassesFromQueryV2 = (
   answer?: ListingPassesForGuestWithV2AvailablePassesQuery,
 ): ListingPass[] => answer?.listingPassesV2 ?? [];
 
+/** The pass that the guest has for the listing. Null for none, undefined without an answer. */
 export function guestPassFromListingPassesQuery(
   answer?: ListingPassesForGuestQuery | ListingPassesForGuestWithV2AvailablePassesQuery,
-): GuestPass | undefined {
+): GuestPass | null | undefined {
   const passes = answer?.listingPassesForGuestV2;
-  return (passes?.__typename === 'ListingPassesForGuestOutput' && passes.guestPass) || undefined;
+  return passes?.__typename === 'ListingPassesForGuestOutput' ? (passes.guestPass ?? null) : undefined;
 }

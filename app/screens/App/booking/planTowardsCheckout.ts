@@ -10,7 +10,7 @@ import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 export function planTowardsCheckout(
   params: BookingFlowParams,
   listing: BookedListing,
-  { fromScreen, isReservation }: { fromScreen: string; isReservation: boolean },
+  { fromScreen, isReservation }: { fromScreen: string; isReservation: boolean | undefined },
 ) {
   if (PoolAvailability.isExistPremiumAmenities(listing)) {
     return { screen: 'SelectPremiumAmenitiesScreen', params } as const;

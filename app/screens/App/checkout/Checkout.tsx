@@ -32,28 +32,39 @@ import { startCheckout } from './startCheckout';
 import { useCheckoutPrice } from './useCheckoutPrice';
 import { useCheckoutReport } from './useCheckoutReport';
 import { useHandBackChanges } from './useHandBackChanges';
+import { usePassThere } from './usePassThere';
 import { useStartCart } from './useStartCart';
 
 type Props = { listing: BookedListing; params: CheckoutParams };
 
-/** Draws nothing before the store holds this booking: it may still hold the last one. */
+/**
+ * Draws nothing before the store holds this booking: it may still hold the last one. No price is named before it is
+ * known whether the guest has a pass for it.
+ */
 export function Checkout({ listing, params }: Props) {
   const [hasStarted, setHasStarted] = useState(false);
   const { startCart } = useStartCart({ listingId: listing.id });
   useOwnBooking();
 
+  const pass = usePassThere(listing, params);
   const start = useEffectEvent(() => {
-    startCheckout(listing, params);
+    startCheckout(listing, { ...params, guestPass: pass.guestPass });
     setHasStarted(true);
   });
-  useLayoutEffect(() => start(), []);
+  const canStart = hasStarted || !pass.isAsking;
+  useLayoutEffect(() => {
+    if (canStart) start();
+  }, [canStart]);
   const openCart = useEffectEvent(() => void startCart()?.catch(() => undefined));
   useEffect(() => openCart(), []);
 
-  return hasStarted ? <CheckoutBody listing={listing} params={params} /> : <ScreenLayout loading />;
+  if (!hasStarted) return <ScreenLayout title="Checkout" loading onLeftPress={params.customOnBack} />;
+  return <CheckoutBody listing={listing} params={params} pass={pass} />;
 }
 
-function CheckoutBody({ listing, params }: Props) {
+type BodyProps = Props & { pass: ReturnType<typeof usePassThere> };
+
+function CheckoutBody({ listing, params, pass }: BodyProps) {
   const { bookingId, lfl, surveyResponse, isPartnershipListing, isPaidPartnership = false } = params;
   const isSpecialOffer = params.mode === 'special_offer_checkout';
   // A request has its message from the step before.
@@ -81,7 +92,7 @@ function CheckoutBody({ listing, params }: Props) {
     isSpecialOffer,
   });
 
-  useHandBackChanges(upsellPassInfo);
+  useHandBackChanges(pass.guestPass, upsellPassInfo);
 
   const booking = useBookListing({
     listing,
@@ -141,7 +152,8 @@ function CheckoutBody({ listing, params }: Props) {
         )}
         <CheckoutPaymentInfo
           listing={listing}
-          availablePass={isSpecialOffer ? undefined : params.guestPass}
+          availablePass={pass.guestPass}
+          retryPass={pass.retry}
           pricingSummary={summary}
           bookingId={bookingId}
           upsellPassInfo={upsellPassInfo}
@@ -152,7 +164,7 @@ function CheckoutBody({ listing, params }: Props) {
           listing={listing}
           pricingSummary={summary}
           isZeroPrice={isZeroPrice}
-          guestPass={params.guestPass}
+          guestPass={pass.guestPass ?? undefined}
         />
         {mayWriteToHost && <BookingReason listingId={listing.id} bookingConfig={bookingConfig} />}
         {!isSpecialOffer && !isPaidPartnership && (

@@ -1,3 +1,4 @@
+import { passToUse } from '@/domain/booking-entry/passToUse';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { startingAmenities } from '@/domain/bookings/chosenAmenities';
@@ -18,7 +19,8 @@ export function startCheckout(listing: BookedListing, params: CheckoutParams) {
     // The price of an earlier offer must not stay for this booking, nor a promo code for an offer.
     customPrice: isSpecialOffer ? params.customPrice : undefined,
     promoCode: isSpecialOffer ? undefined : params.promoInfo,
-    selectedPass: isSpecialOffer || params.isPaidPartnership ? undefined : params.guestPass,
+    selectedPass: passToUse(params),
+    withoutPass: params.withoutPass,
   });
   store.updateBookingConfig(bookingConfig);
   store.setHasPassUpsell(!!params.upsellPassInfo);

@@ -4,16 +4,18 @@ import { act } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import type { GuestPass } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import { useHandBackChanges } from './useHandBackChanges';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const plan = { hostPass: { id: '12' } } as UpsellPassInfo;
+const pass = { id: '3' } as GuestPass;
 const pool = { id: '9' } as BookedListing;
 const TOWELS = { id: '5', title: 'Towels' };
 
 function Checkout() {
-  useHandBackChanges(plan);
+  useHandBackChanges(pass, plan);
   return null;
 }
 
@@ -45,11 +47,19 @@ test('back from the checkout, the steps before it know what was changed there', 
       bookingConfig,
       amenities: [{ ...TOWELS, active: false } as never],
     });
+    store.setWithoutPass(true);
   });
   act(() => navigation.goBack());
 
   const [dateStep, extrasStep, otherBooking] = navigation.getState()?.routes ?? [];
-  const changed = { adults: 12, upsellPassInfo: plan, premiumAmenities: [{ id: '5', active: false }] };
+  const changed = {
+    adults: 12,
+    upsellPassInfo: plan,
+    // Taken off, and still on offer.
+    guestPass: pass,
+    withoutPass: true,
+    premiumAmenities: [{ id: '5', active: false }],
+  };
   expect(extrasStep?.params).toMatchObject({ ...changed, selectedDate: '2031-07-06', startTime: 9 });
   // A party of 12 may not be confirmed at once, as the one of 2 was.
   expect(extrasStep?.params).toHaveProperty('isReservation', undefined);

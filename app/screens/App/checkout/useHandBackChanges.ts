@@ -1,20 +1,24 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import type { GuestPass } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 
 /**
  * Hands what is changed in the checkout back to the earlier steps, so that a guest who returns to them finds it there.
  */
-export function useHandBackChanges(upsellPassInfo?: UpsellPassInfo) {
+export function useHandBackChanges(guestPass: GuestPass | null | undefined, upsellPassInfo?: UpsellPassInfo) {
   const handBack = useEffectEvent(() => {
-    const { listingId, bookingConfig, amenities, promoCode, customPrice } = checkoutStore.getState();
+    const { listingId, bookingConfig, amenities, promoCode, withoutPass, customPrice } =
+      checkoutStore.getState();
     // A special offer has no steps: those that are open belong to another booking.
     if (customPrice) return;
     updateOpenSteps(listingId, {
       ...bookingConfig,
       premiumAmenities: amenities,
       promoInfo: promoCode,
+      guestPass,
+      withoutPass,
       upsellPassInfo,
       // Asked anew, since it depends on the party and the time.
       isReservation: undefined,

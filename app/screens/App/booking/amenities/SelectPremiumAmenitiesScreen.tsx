@@ -13,6 +13,7 @@ import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { describeAmenityForTrack } from '@/domain/amenities/describeAmenityForTrack';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
+import { passToUse } from '@/domain/booking-entry/passToUse';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
@@ -53,7 +54,8 @@ export function SelectPremiumAmenitiesScreen({
 type AmenitiesChoiceProps = { listing: BookedListing; params: BookingFlowParams };
 
 function AmenitiesChoice({ listing, params }: AmenitiesChoiceProps) {
-  const { guestPass, bookingId } = params;
+  const { bookingId } = params;
+  const guestPass = passToUse(params);
   const bookingConfig = toBookingConfig(params);
 
   const { data, loading, reload } = useQuery(getListingAmenitiesDetails, {
@@ -181,7 +183,7 @@ function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading 
     void trackAmenities(chosen, { listing, searchId: searchId.current, fromScreen });
 
     if (fromScreen !== 'Summary') updateOpenSteps(listing.id, { premiumAmenities: amenities });
-    const isReservation = params.isReservation ?? !check.isInstant;
+    const isReservation = params.isReservation ?? check.isReservation;
     const next = planAfterAmenities(params, bookingConfig, amenities, isReservation);
     if (next.screen === 'Summary') return handBack(next.screen, next.params);
     navigation.dispatch(toNextStep(next.screen, next.params));

@@ -11,7 +11,7 @@ export function planAfterAmenities(
   received: BookingFlowParams,
   bookingConfig: BookingConfig,
   amenities: CheckoutAmenity[],
-  isReservation: boolean,
+  isReservation: boolean | undefined,
 ) {
   const { upsellPassInfo } = received;
   const isChange = received.fromScreen === 'Summary';
@@ -25,6 +25,7 @@ export function planAfterAmenities(
     isReservation,
     promoInfo: received.promoInfo,
     guestPass: received.guestPass,
+    withoutPass: received.withoutPass,
     fromScreen: 'SelectPremiumAmenitiesScreen',
     availablePasses: received.availablePasses,
     lfl: received.lfl,

@@ -119,9 +119,7 @@ export function ScreenPricing({
     if (isEdit && fromScreen) return handBack(fromScreen as RouteName, { poolDetails: listing, ...choice });
 
     checkoutStore.getState().updateBookingConfig(bookingConfig);
-    // What the opener knew stands in until the server has answered for these hours.
-    const isReservation = check.loading || check.error ? params.isReservation === true : !check.isInstant;
-    const next = planNextStep({ ...params, pool: listing }, choice, isReservation);
+    const next = planNextStep({ ...params, pool: listing }, choice, check.isReservation);
     navigation.dispatch(toNextStep(next.screen, next.params));
   }
 

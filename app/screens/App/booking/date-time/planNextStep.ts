@@ -8,7 +8,11 @@ import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMem
 type Choice = Required<Pick<BookingConfig, 'selectedDate' | 'startTime' | 'endTime'>>;
 
 /** The step after the day and time, and its parameters. */
-export function planNextStep(received: BookingFlowParams, choice: Choice, isReservation: boolean) {
+export function planNextStep(
+  received: BookingFlowParams,
+  choice: Choice,
+  isReservation: boolean | undefined,
+) {
   const { pool, guestPass, availablePasses } = received;
   const bookingConfig: BookingConfig = { ...partyOf(received), ...choice };
   const params: BookingFlowParams = {
@@ -18,6 +22,7 @@ export function planNextStep(received: BookingFlowParams, choice: Choice, isRese
     pool,
     promoInfo: received.promoInfo,
     guestPass,
+    withoutPass: received.withoutPass,
     availablePasses,
     lfl: received.lfl,
     premiumAmenities: chosenByDefault(received.premiumAmenities),

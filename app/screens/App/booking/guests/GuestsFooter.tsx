@@ -73,24 +73,24 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
   function confirm() {
     const chosen = settle();
     const isAsking = check.loading || GUEST_ROWS.some(({ kind }) => chosen[kind] !== counts[kind]);
-    const isInstant = isAsking || check.isInstant;
+    const isReservation = isAsking ? undefined : check.isReservation;
     checkoutStore.getState().updateBookingConfig({ ...visit, flexibleDuration, ...chosen });
     void trackGuestsConfirmed(chosen, {
       ...report,
       searchId: searchId.current,
-      isInstantBookingEligible: isInstant,
+      isInstantBookingEligible: !isReservation,
     });
 
     if (isEdit && fromScreen) {
-      return handBack(fromScreen, { poolDetails: listing, ...chosen, isReservation: !isInstant });
+      return handBack(fromScreen, { poolDetails: listing, ...chosen, isReservation });
     }
     updateOpenSteps(listing.id, { ...chosen, hasPartyStep: true });
-    const next = planAfterGuests(params, listing, chosen, !isInstant);
+    const next = planAfterGuests(params, listing, chosen, isReservation);
     navigation.dispatch(toNextStep(next.screen, next.params));
   }
 
   // A question to the host books nothing, and an inquiry that they have accepted already is as good as confirmed.
-  const tellsInstant = !check.error && !params.instantOverride && fromScreen !== 'ContactHost';
+  const tellsInstant = !params.instantOverride && fromScreen !== 'ContactHost';
   return (
     <PriceWave
       buttonText={isEdit ? 'Save' : 'Continue'}
@@ -104,7 +104,7 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
   );
 }
 
-type InstantNoteProps = { isInstant: boolean; isChecking: boolean };
+type InstantNoteProps = { isInstant?: boolean; isChecking: boolean };
 
 /** Whether this party is confirmed at once. While that is asked anew, the last answer fades but keeps its place. */
 function InstantNote({ isInstant, isChecking }: InstantNoteProps) {
@@ -114,7 +114,7 @@ function InstantNote({ isInstant, isChecking }: InstantNoteProps) {
   return (
     <View
       aria-live="polite"
-      style={[styles.note, isChecking && (answer === undefined ? styles.unseen : styles.old)]}
+      style={[styles.note, answer === undefined ? styles.unseen : isChecking && styles.old]}
     >
       {answer === false ? (
         <BookingNotice icon="ClockOutlined" color={colors['accent-500']}>

@@ -9,7 +9,7 @@ export function planAfterGuests(
   received: BookingFlowParams,
   listing: BookedListing,
   counts: GuestCounts,
-  isReservation: boolean,
+  isReservation: boolean | undefined,
 ) {
   const { selectedDate, startTime, endTime, guestPass, availablePasses, premiumAmenities = [] } = received;
   const params: BookingFlowParams = {
@@ -25,6 +25,7 @@ export function planAfterGuests(
     isReservation,
     promoInfo: received.promoInfo,
     guestPass,
+    withoutPass: received.withoutPass,
     availablePasses,
     isPartnershipListing: received.isPartnershipListing,
     lfl: received.lfl,

@@ -42,7 +42,7 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
   if (!listing) return <MissingListing title={TITLE} onBack={customOnBack} />;
 
   // A pass that was bought on a later screen pays for the booking. A trial does not yet.
-  const guestPass = rest.guestPass ?? (heldPass?.isActive ? heldPass : undefined);
+  const guestPass = rest.guestPass ?? (heldPass?.isActive ? heldPass : rest.guestPass);
   const selectTime = () =>
     navigation.dispatch(toNextStep('SelectDateTimeScreen', { ...rest, pool: listing, guestPass }));
 

@@ -100,7 +100,7 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
   });
 
   function navigateToNext() {
-    const next = planAfterMembership(params, listing, isTrial ? offer : undefined, check);
+    const next = planAfterMembership(params, listing, isTrial ? offer : undefined, check.isReservation);
     navigation.dispatch(toNextStep(next.screen, next.params));
   }
 

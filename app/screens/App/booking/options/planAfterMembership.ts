@@ -8,14 +8,12 @@ export function planAfterMembership(
   received: BookingFlowParams,
   listing: BookedListing,
   upsellPassInfo: UpsellPassInfo | undefined,
-  check: { loading: boolean; isInstant: boolean },
+  isReservation: boolean | undefined,
 ) {
-  const isReservation = !check.loading && !check.isInstant;
   const params: BookingFlowParams = {
     ...received,
     pool: listing,
-    // The next step asks for itself what is not known yet.
-    isReservation: check.loading ? undefined : isReservation,
+    isReservation,
     fromScreen: received.fromScreen ?? 'SelectMembershipScreen',
     upsellPassInfo,
   };

@@ -30,7 +30,7 @@ export function CheckoutGuestsSheet({ forwardRef, listing }: Props) {
     listing,
     enteredFrom: 'fromCheckout',
     searchId: searchId.current,
-    isInstantBookingEligible: check.loading || check.isInstant,
+    isInstantBookingEligible: !check.isReservation,
   });
 
   function save() {

@@ -71,6 +71,11 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
     else void booking.submitBooking();
   }
 
+  function retry() {
+    price.summary.retry();
+    check.retry();
+  }
+
   function renderControl() {
     if (hasToPay && isUsingKlarna) return renderPayWithKlarna();
     if (hasToPay && paymentMethod?.id === GOOGLE_PAY_ID) return renderPaymentButtons(paymentMethod);
@@ -95,14 +100,15 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
     );
   }
 
-  const isRequest = !isInstant && !check.loading && !check.error;
   return (
     <WaveFooter>
-      <FooterTotal listing={listing} price={price} />
+      <FooterTotal listing={listing} price={price} onRetry={retry} />
       {renderControl()}
-      {isRequest && isReady && hasToPay && (
+      {isReady && hasToPay && (isPaidPartnership || isInstant === false) && (
         <Text preset="caption" color="secondary" style={styles.note}>
-          You pay nothing until {listing.user?.firstname || 'the host'} accepts.
+          {isPaidPartnership
+            ? 'If you are not accepted, it costs you nothing.'
+            : `You pay nothing until ${listing.user?.firstname || 'the host'} accepts.`}
         </Text>
       )}
       {isSpecialOffer && bookingId && (
@@ -118,10 +124,10 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
   );
 }
 
-type FooterTotalProps = { listing: BookedListing; price: CheckoutPrice };
+type FooterTotalProps = { listing: BookedListing; price: CheckoutPrice; onRetry(): void };
 
 /** What is about to be paid, always in sight above the button that pays. */
-function FooterTotal({ listing, price }: FooterTotalProps) {
+function FooterTotal({ listing, price, onRetry }: FooterTotalProps) {
   const { summary, isReady } = price;
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const { formatCurrency } = Localization(listing.country_code);
@@ -131,7 +137,7 @@ function FooterTotal({ listing, price }: FooterTotalProps) {
         <Text preset="subheadline" color="red" style={styles.words}>
           {summary.refusal || "We couldn't load the price."}
         </Text>
-        <Touchable onPress={summary.retry} style={styles.retry}>
+        <Touchable onPress={onRetry} style={styles.retry}>
           <Text preset="subheadline" weight="bold" color="blue">
             Try again
           </Text>

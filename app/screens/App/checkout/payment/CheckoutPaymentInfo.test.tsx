@@ -25,7 +25,9 @@ function Info(first: Props) {
   const [props, setProps] = useState(first);
   change = setProps;
   const { listing } = ListingDetailContext.useListingDetailContext();
-  return listing?.id ? <CheckoutPaymentInfo listing={listing} isPaidPartnership={false} {...props} /> : null;
+  if (!listing?.id) return null;
+  const given = { isPaidPartnership: false, availablePass: null, retryPass: async () => {}, ...props };
+  return <CheckoutPaymentInfo listing={listing} {...given} />;
 }
 
 async function show(props: Props = {}, answers?: Record<string, unknown>) {

@@ -25,13 +25,15 @@ import { ErrorLine } from './ErrorLine';
 import { PayWithKlarna } from './PayWithKlarna';
 import { CheckoutMembershipCard } from './passes/CheckoutMembershipCard';
 import { CheckoutPassCard } from './passes/CheckoutPassCard';
+import { PassUnknown } from './passes/PassUnknown';
 import { UpsellMembershipCheckoutCard } from './passes/UpsellMembershipCheckoutCard';
 import { takesCardsOnly } from './takesCardsOnly';
 
 export type CheckoutPaymentInfoProps = {
   listing: BookedListing;
-  /** The guest's own, for this listing. */
-  availablePass?: GuestPass;
+  /** The guest's own, for this listing. Null for none, undefined where it is not known. */
+  availablePass: GuestPass | null | undefined;
+  retryPass(): Promise<void>;
   pricingSummary?: PricingSummaryResult;
   bookingId?: string | number;
   upsellPassInfo?: UpsellPassInfo;
@@ -92,8 +94,9 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
 
   function togglePass() {
     setMessage('');
-    const { selectedPass, setSelectedPass } = checkoutStore.getState();
-    setSelectedPass(selectedPass ? undefined : availablePass);
+    const { selectedPass, setSelectedPass, setWithoutPass } = checkoutStore.getState();
+    setSelectedPass(selectedPass ? undefined : (availablePass ?? undefined));
+    setWithoutPass(!!selectedPass);
   }
 
   const OwnPassCard =
@@ -114,6 +117,7 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
               onToggle={togglePass}
             />
           )}
+          {availablePass === undefined && <PassUnknown onRetry={props.retryPass} />}
           {balance > 0 && (
             <CreditsCard
               balance={balance}

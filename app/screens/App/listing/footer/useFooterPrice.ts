@@ -22,7 +22,7 @@ export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: B
     bookingConfig,
     listingId: listing?.id,
     promoCodeId: applicableFeaturedPromo(listing)?.id,
-    guestPassId: page.guestPass && Number(page.guestPass.id),
+    guestPassId: page.guestPass ? Number(page.guestPass.id) : undefined,
     listingTimezone: listing?.time_zone,
   };
 

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { PassType } from '@/core/enums/passes';
-import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { describeMembership } from './describeMembership';
 import { OwnPassCard } from './OwnPassCard';
@@ -33,9 +33,8 @@ export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggl
   // While the coverage of a changed booking loads, the former answer stands in. It must not untick the pass.
   const isUseless = (selectedPass?.hoursLeft ?? 0) < MIN_HOURS || (!loading && !canUse);
   const mustGo = selectedPass?.pass.type === PassType.FIXED_HOURS && isUseless;
-  const takeOff = useEffectEvent(() => onToggle());
   useEffect(() => {
-    if (mustGo) takeOff();
+    if (mustGo) checkoutStore.getState().setSelectedPass(undefined);
   }, [mustGo]);
 
   return (

@@ -1,0 +1,40 @@
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import {
+  guestPassFromListingPassesQuery,
+  passesForListing,
+  passesForListingVariables,
+} from '@/domain/passes/listingPassesQueries';
+import type { CheckoutParams } from './CheckoutParams';
+
+/**
+ * The guest's pass for the listing, which the server is asked for where no earlier step knows it. Neither an offer nor
+ * a partner's programme takes one.
+ */
+export function usePassThere(listing: BookedListing, params: CheckoutParams) {
+  const takesPass = params.mode !== 'special_offer_checkout' && !params.isPaidPartnership;
+  const isAsked = takesPass && params.guestPass === undefined;
+  const { data, loading, refetch } = useQuery(passesForListing, {
+    variables: passesForListingVariables(Number(listing.id)),
+    fetchPolicy: 'network-only',
+    context: ownErrors.context,
+    skip: !isAsked,
+  });
+  const known = takesPass ? params.guestPass : null;
+
+  return {
+    /** Null for none, undefined while it is not known. */
+    guestPass: isAsked ? guestPassFromListingPassesQuery(data) : known,
+    isAsking: isAsked && loading,
+    /** For a checkout that has gone on without an answer. A pass that is found now pays for its booking. */
+    async retry() {
+      const { booking } = checkoutStore.getState();
+      const answer = await refetch().catch(() => undefined);
+      const found = guestPassFromListingPassesQuery(answer?.data);
+      const { booking: current, setSelectedPass } = checkoutStore.getState();
+      if (found && current === booking) setSelectedPass(found);
+    },
+  };
+}
