@@ -2,11 +2,13 @@ import type { ListingPriceFragment } from '@/core/graphql/generated';
 import { findPriceRow } from '@/domain/pricing/findPriceRow';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 
-/** The price of an hour or a day for a party, without fees. It is shown until a time is chosen. */
+/** The price of an hour or a day for a party, with fees wherever the server tells it. Shown until a time is chosen. */
 export function getStandardPrice(price: ListingPriceFragment | null | undefined, guests: number) {
   if (pricingSchemeUtils.isDailyPricing(price?.pricing_scheme)) {
     const tier = findPriceRow(price?.daily_price_tiers, guests);
-    return { amount: tier && (tier.daily_price ?? price?.daily_price), unit: '/ day' };
+    const ofDay = price?.full_daily_price ?? price?.daily_price;
+    return { amount: tier && (tier.full_daily_price ?? tier.daily_price ?? ofDay), unit: '/ day' };
   }
-  return { amount: findPriceRow(price?.price_tiers, guests)?.hourly_price, unit: '/ hr' };
+  const tier = findPriceRow(price?.price_tiers, guests);
+  return { amount: tier?.full_hourly_price ?? tier?.hourly_price, unit: '/ hr' };
 }
