@@ -13,6 +13,8 @@ const GUARD_MS = 500;
 type Props = PriceWaveAmountProps & {
   buttonText: string;
   disabled?: boolean;
+  /** A press was felt, and the way on waits for an answer. */
+  isBusy?: boolean;
   onPress?(): void;
   /** Draws what stands above the price. */
   renderHeader?(): ReactNode;
@@ -34,6 +36,7 @@ export const priceWaveFooterBannerStyle: StyleProp<ViewStyle> = {
 export function PriceWave({
   buttonText,
   disabled = false,
+  isBusy,
   onPress,
   renderHeader,
   isPartnershipListing = false,
@@ -56,6 +59,7 @@ export function PriceWave({
       text={buttonText}
       aria-label={buttonText}
       disabled={disabled}
+      loading={isBusy}
       onPress={press}
       style={[styles.button, isPartnershipListing && styles.wide]}
     >

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, useAppNavigation } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { entryFlags } from '@/domain/booking-entry/entryFlags';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
@@ -71,30 +72,44 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
   }, [isLoading]);
 
   function confirm() {
-    const chosen = settle();
-    const isAsking = check.loading || GUEST_ROWS.some(({ kind }) => chosen[kind] !== counts[kind]);
-    const isReservation = isAsking ? undefined : check.isReservation;
-    checkoutStore.getState().updateBookingConfig({ ...visit, flexibleDuration, ...chosen });
-    void trackGuestsConfirmed(chosen, {
+    const { isReservation } = check;
+    void trackGuestsConfirmed(counts, {
       ...report,
       searchId: searchId.current,
       isInstantBookingEligible: !isReservation,
     });
 
     if (isEdit && fromScreen) {
-      return handBack(fromScreen, { poolDetails: listing, ...chosen, isReservation });
+      return handBack(fromScreen, { poolDetails: listing, ...counts, isReservation });
     }
-    updateOpenSteps(listing.id, { ...chosen, hasPartyStep: true });
-    const next = planAfterGuests(params, listing, chosen, isReservation);
+    checkoutStore.getState().updateBookingConfig({ ...visit, flexibleDuration, ...counts });
+    updateOpenSteps(listing.id, { ...counts, hasPartyStep: true });
+    const next = planAfterGuests(params, listing, counts, isReservation);
     navigation.dispatch(toNextStep(next.screen, next.params));
   }
+
+  const isFocused = useIsScreenFocused();
+  const [isLeaving, setIsLeaving] = useState(false);
+  if (isLeaving && !isFocused) setIsLeaving(false);
+  // An edit books nothing yet, so it needs no answer about its party.
+  const mustWait = check.loading && !isEdit;
+  // Each drawing may bring the last counts, or the answer about them.
+  useEffect(() => {
+    if (!isLeaving) return;
+    const chosen = settle();
+    const isSettled = GUEST_ROWS.every(({ kind }) => chosen[kind] === counts[kind]);
+    if (!isSettled || mustWait) return;
+    setIsLeaving(false);
+    confirm();
+  });
 
   // A question to the host books nothing, and an inquiry that they have accepted already is as good as confirmed.
   const tellsInstant = !params.instantOverride && fromScreen !== 'ContactHost';
   return (
     <PriceWave
       buttonText={isEdit ? 'Save' : 'Continue'}
-      onPress={confirm}
+      isBusy={isLeaving && mustWait}
+      onPress={() => setIsLeaving(true)}
       isPartnershipListing={skip}
       {...describePrice(summary, listing)}
       renderHeader={() =>

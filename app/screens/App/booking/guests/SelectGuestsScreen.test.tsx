@@ -1,6 +1,10 @@
 import { renderBookingStep } from '@testing/renderBookingStep';
 import { watchEvents } from '@testing/watchEvents';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import type { ScreenProps } from '@/core/navigation/routes';
+import { OuterFocusContext } from '@/core/navigation/useIsScreenFocused';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { createMarketplace } from '../../../../../sandbox/marketplace';
 import { SelectGuestsScreen } from './SelectGuestsScreen';
@@ -13,8 +17,19 @@ const listing = createMarketplace().world.listings.find(
 const limit = listing?.instantUpTo ?? 0;
 const params = { selectedDate: '2031-07-05', startTime: 13, endTime: 15, fromScreen: 'SelectDateTimeScreen' };
 
-const show = (options: object = {}, failing?: string) =>
-  renderBookingStep(SelectGuestsScreen, {
+/** Another screen can be opened on top. */
+function Covered(props: ScreenProps<'SelectGuestsScreen'>) {
+  const [isCovered, setCovered] = useState(false);
+  return (
+    <OuterFocusContext value={!isCovered}>
+      <Text onPress={() => setCovered(true)}>Cover</Text>
+      <SelectGuestsScreen {...props} />
+    </OuterFocusContext>
+  );
+}
+
+const show = (options: object = {}, failing?: string, step = SelectGuestsScreen) =>
+  renderBookingStep(step, {
     listingId: listing?.id,
     params: { ...params, adults: limit, ...options },
     failing,
@@ -48,7 +63,36 @@ test('one guest more, and the host is asked first', async () => {
   expect(track.mock.calls.filter(([name]) => name === 'userAddGuestsDisplayed')).toHaveLength(1);
 });
 
-test('a party that is changed goes back to where it was asked for', async () => {
+test.each([
+  ['the answer leads on', true, undefined],
+  ['without one, nobody knows', undefined, { operation: 'preBookingChecks', message: 'Not now.' }],
+])('a party in a hurry waits for the word on its last guest: %s', async (_, isReservation, failure) => {
+  const { marketplace, next } = await show({ adults: limit - 1 });
+  await screen.findByText('Confirmed right away');
+  await screen.findByText('See details');
+  marketplace.faults.stall({ operation: 'preBookingChecks', ms: 100 });
+  if (failure) marketplace.faults.fail(failure);
+
+  for (const name of ['Increase Adults', 'Increase Adults', 'Continue']) press(name);
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeBusy();
+  expect(next()).toBeUndefined();
+  await waitFor(() => expect(next()?.params).toMatchObject({ adults: limit + 1, isReservation }));
+  expect(screen.getByRole('button', { name: 'Continue' })).not.toBeBusy();
+});
+
+test('whoever has left meanwhile is not led on', async () => {
+  const { marketplace, next } = await show({}, undefined, Covered);
+  await screen.findByText('Confirmed right away');
+  marketplace.faults.stall({ operation: 'preBookingChecks' });
+  for (const name of ['Increase Adults', 'Continue']) press(name);
+  fireEvent.press(screen.getByText('Cover'));
+  marketplace.faults.clear();
+  await screen.findByText('The host is asked first');
+  expect(next()).toBeUndefined();
+});
+
+test('a party that is changed goes back to where it was asked for, and leaves the booking alone', async () => {
+  checkoutStore.getState().updateBookingConfig({ adults: 2, startTime: 9, endTime: 12 });
   const { next } = await show({ isEdit: true, fromScreen: 'ContactHost' });
   press('Decrease Adults');
   press('Save');
@@ -57,6 +101,7 @@ test('a party that is changed goes back to where it was asked for', async () => 
     merge: true,
     params: { adults: limit - 1, poolDetails: { id: String(listing?.id) } },
   });
+  expect(checkoutStore.getState().bookingConfig).toMatchObject({ adults: 2, startTime: 9, endTime: 12 });
   await screen.findByText('See details');
 });
 

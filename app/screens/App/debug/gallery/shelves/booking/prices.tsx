@@ -76,6 +76,7 @@ const WAVES: Record<string, Partial<ComponentProps<typeof PriceWave>>> = {
   'showDiscount, sections': { price: '$168', previousPrice: '$210', showDiscount: true, sections },
   showHourlyPrice: { price: '$70', showHourlyPrice: true, disabled: true },
   onRetry: { onRetry: () => undefined },
+  isBusy: { price: '$168', isBusy: true },
   'isLoading, bottomBanner': {
     isLoading: true,
     bottomBanner: <LongBookingSmartPricingBanner pricing={offer} style={priceWaveFooterBannerStyle} />,
