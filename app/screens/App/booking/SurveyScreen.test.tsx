@@ -1,6 +1,5 @@
 import { renderBookingStep } from '@testing/renderBookingStep';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { createMarketplace } from '../../../../sandbox/marketplace';
 import { sunsetSessions } from '../../../../sandbox/partners/sunsetSessions';
 import { SurveyScreen } from './SurveyScreen';
@@ -18,27 +17,25 @@ const answer = (question: string, text: string) =>
 afterEach(() => jest.restoreAllMocks());
 
 test('every question wants an answer before the checkout of a programme that costs something', async () => {
-  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation(() => {});
-  await renderBookingStep(SurveyScreen, options);
+  const { next } = await renderBookingStep(SurveyScreen, options);
   const submit = await screen.findByRole('button', { name: 'Request a spot' });
   answer(OCCASION, 'Forty years ');
   answer(SONG, '  ');
   fireEvent.press(submit);
   expect(await screen.findByText(REFUSAL)).toBeOnTheScreen();
-  expect(navigate).not.toHaveBeenCalled();
+  expect(next()).toBeUndefined();
 
   answer(SONG, 'Sol');
   fireEvent(screen.getByLabelText(SONG), 'submitEditing');
-  expect(navigate).toHaveBeenCalledWith(
-    'BookingDetailsScreen',
-    expect.objectContaining({
+  expect(next()).toMatchObject({
+    name: 'BookingDetailsScreen',
+    params: {
       ...visit,
       isPaidPartnership: true,
       surveyResponse: { occasion: 'Forty years ', song: 'Sol' },
       submitCaption: 'Request a spot',
-    }),
-    { pop: false },
-  );
+    },
+  });
 });
 
 test('a free programme takes the answers at once', async () => {

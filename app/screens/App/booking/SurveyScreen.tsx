@@ -1,15 +1,16 @@
 import { presets, Text } from 'korvane';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { ScreenLayout, TextField, useAppNavigation } from '@/components';
+import { ScreenLayout, TextField } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { showError } from '@/core/toast/showError';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
-import { useBookListing } from '@/domain/booking-submission/useBookListing';
+import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import type { Partnership } from '@/domain/partnerships/Partnership';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { MissingListing } from './MissingListing';
 import { StepButton } from './StepButton';
+import { useJoinProgramme } from './useJoinProgramme';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -21,31 +22,26 @@ const TITLE = 'A few questions';
 
 /** What a partner wants to know of its guests before they book. */
 export function SurveyScreen({ route: { params } }: ScreenProps<'SurveyScreen'>) {
-  const navigation = useAppNavigation();
-  const { pool: listing, lfl, selectedDate, startTime, endTime } = params;
+  const { pool: listing, lfl } = params;
+  useOwnBooking();
   const { partnershipForListingTypeId: partnership, loading } = useActivePartnerships(
     !listing,
     Number(listing?.listingType.id),
   );
-  const booking = useBookListing({ listing, isPartnershipListing: true, lfl });
+  const { join, isJoining } = useJoinProgramme(listing, lfl);
   // Kept in a ref, so that typing draws nothing anew.
   const answers = useRef<SurveyAnswers>({});
   const fields = useRef<(TextInput | null)[]>([]);
 
   if (!listing) return <MissingListing title={TITLE} />;
   const questions = listSurveyQuestions(partnership?.survey);
-  const submitCaption = partnership?.submitCaption ?? undefined;
 
   function submit() {
     const surveyResponse = { ...answers.current };
-    if (!isSurveyComplete(questions, surveyResponse)) {
+    if (!partnership || !isSurveyComplete(questions, surveyResponse)) {
       return showError('All fields are required, please submit missing answers.');
     }
-    if (partnership?.isPriced) {
-      const paid = { ...params, isPaidPartnership: true, surveyResponse, submitCaption };
-      return navigation.navigate('BookingDetailsScreen', paid, { pop: false });
-    }
-    void booking.bookPartnershipCallback({ selectedDate, startTime, endTime, surveyResponse });
+    join(partnership, params, surveyResponse);
   }
 
   return (
@@ -54,8 +50,8 @@ export function SurveyScreen({ route: { params } }: ScreenProps<'SurveyScreen'>)
       headerPreset="largeBold"
       addHorizontalSpacing
       keyboardAwareScrollViewProps={{ contentContainerStyle: { gap: presets[4] } }}
-      loading={booking.loading || (loading && !partnership)}
-      footer={<StepButton text={submitCaption || 'Join waitlist'} onPress={submit} />}
+      loading={isJoining || (loading && !partnership)}
+      footer={<StepButton text={partnership?.submitCaption || 'Join waitlist'} onPress={submit} />}
       testID="SurveyScreen"
     >
       {questions.length === 0 && (

@@ -11,7 +11,6 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { entryFlags } from '@/domain/booking-entry/entryFlags';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { trackTimeRange } from '@/domain/booking-entry/trackTimeRange';
-import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
@@ -27,6 +26,7 @@ import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { formatRoundedDisplayCurrency, roundUpDisplayPrice } from '@/domain/pricing/roundedPrices';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { handBack } from '@/screens/App/booking/handBack';
+import { useJoinProgramme } from '@/screens/App/booking/useJoinProgramme';
 import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { planNextStep } from './planNextStep';
 
@@ -80,7 +80,7 @@ export function ScreenPricing({
     !isPartnershipListing,
     Number(listing.listingType.id),
   );
-  const booking = useBookListing({ listing, isPartnershipListing: true, lfl });
+  const { join, isJoining } = useJoinProgramme(listing, lfl);
 
   const rate = pricing[0]?.full_modified_price ?? pricing[0]?.modified_price;
   const { formatCurrency } = Localization(listing.country_code);
@@ -110,9 +110,9 @@ export function ScreenPricing({
 
     if (isPartnershipListing) {
       checkoutStore.getState().updateBookingConfig(bookingConfig);
-      // Where the partner's programme did not load, the next step asks for it again.
-      if (partnership && !partnership.survey?.length) return void booking.bookPartnershipCallback(choice);
       const next = planNextStep({ ...params, pool: listing }, choice, false);
+      // Where the partner's programme did not load, the next step asks for it again.
+      if (partnership && !partnership.survey?.length) return join(partnership, next.params);
       return navigation.dispatch(toNextStep('SurveyScreen', next.params));
     }
     if (params.onNext) return params.onNext(choice);
@@ -128,8 +128,8 @@ export function ScreenPricing({
     <PriceWave
       {...price}
       buttonText={isEdit ? 'Save' : 'Continue'}
-      disabled={disabled || booking.loading || loadingPartnership || check.loading}
-      isLoading={price.isLoading || booking.loading}
+      disabled={disabled || isJoining || loadingPartnership || check.loading}
+      isLoading={price.isLoading || isJoining}
       onPress={onSave}
       renderHeader={() => <WaveHeader listing={listing} selectedDate={selectedDate} startTime={startTime} />}
       isPartnershipListing={isPartnershipListing}

@@ -4,10 +4,13 @@ import { pusherConnection } from '@/core/realtime/pusherConnection';
 import { useUserStore } from '@/core/stores/userStore';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { createMarketplace } from '../../../../../sandbox/marketplace';
+import { sunsetSessions } from '../../../../../sandbox/partners/sunsetSessions';
 import { SelectDateTimeScreen } from './SelectDateTimeScreen';
 
+const { listings } = createMarketplace().world;
+const roof = listings.find(({ type }) => type === 'roofDeck');
 /** Open all day, every day. */
-const listing = createMarketplace().world.listings.find(
+const listing = listings.find(
   ({ type, address, availability: { days, opens, closes, minHours, blocks, pause } }) =>
     type === 'pool' &&
     address.country === 'US' &&
@@ -89,4 +92,21 @@ test.each([
   };
   await show(undefined, guestPass as GuestPass);
   expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test("a partner's programme that costs something and asks nothing leads to the checkout, which says its price", async () => {
+  const visit = { selectedDate: '2031-07-05', startTime: 15, endTime: 17, adults: 5 };
+  const { marketplace, next } = await renderBookingStep(SelectDateTimeScreen, {
+    listingId: roof?.id,
+    params: { ...visit, isPartnershipListing: true, lfl: 'low' },
+    answers: { getActivePartnerships: [{ ...sunsetSessions(''), survey: [] }] },
+    now: () => new Date(),
+  });
+  const proceed = await screen.findByRole('button', { name: 'Continue', disabled: false });
+  fireEvent.press(proceed);
+  expect(next()).toMatchObject({
+    name: 'BookingDetailsScreen',
+    params: { ...visit, lfl: 'low', isPaidPartnership: true, submitCaption: 'Request a spot' },
+  });
+  expect(marketplace.requests.filter(({ operationName }) => operationName === 'bookPool')).toEqual([]);
 });
