@@ -6,6 +6,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Button } from 'korvane';
 import { createRef, type RefObject, useState } from 'react';
 import type { SheetHandle } from '@/components';
+import { TERMS_CONDITIONS_AU } from '@/core/constants';
+import { Localization } from '@/core/localization/Localization';
+import { Region } from '@/core/localization/Region';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
@@ -98,6 +101,7 @@ const press = (name: string | RegExp, role = 'button') =>
   settleAfter(() => fireEvent.press(screen.getByRole(role, { name })));
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+afterEach(() => Localization().setGlobalRegion(Region.US));
 
 test('a guest buys the Nivlo pass for the price that was shown, once for a double press', async () => {
   const { showOffer, sent, heard, navigation } = await openShop({ touchpointScreen: 'upsell' });
@@ -168,7 +172,8 @@ test('a renewal is of what the guest had, whatever an offer was left with, and c
   expect(screen.getByRole('radio', { name: 'Nivlo' })).toBeChecked();
 });
 
-test('the terms take the place of the confirmation, which then comes back', async () => {
+test("the terms of the guest's region take the place of the confirmation, which then comes back", async () => {
+  Localization().setGlobalRegion(Region.AU);
   const { showOffer, navigation } = await openShop();
   await showOffer();
   await press(/^Join now/);
@@ -176,6 +181,7 @@ test('the terms take the place of the confirmation, which then comes back', asyn
   expect(screen.queryByText('Confirm subscription')).toBeNull();
 
   const page = navigation.getCurrentRoute()?.params as RootStackParamList['WebViewComponent'];
+  expect(page?.url).toBe(TERMS_CONDITIONS_AU);
   await settleAfter(() => [navigation.goBack(), page?.onBack?.()]);
   expect(screen.getByText('Confirm subscription')).toBeTruthy();
 });

@@ -6,9 +6,9 @@ import { useTimeZone } from '@/components/utils/time/deviceClock';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ZENDESK_HOST_GUARANTEE_LINK } from '@/core/constants';
+import { getTermsUrl } from '@/core/localization/getTermsUrl';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { chatConfiguration } from '@/screens/App/messages/conversation/data/chatConfiguration';
-import { getTermsUrl } from '@/screens/App/messages/getTermsUrl';
 
 type Props = {
   message: string;

@@ -1,6 +1,6 @@
 import { TERMS_CONDITIONS, TERMS_CONDITIONS_AU } from '@/core/constants';
-import { Localization } from '@/core/localization/Localization';
-import { Region } from '@/core/localization/Region';
+import { Localization } from './Localization';
+import { Region } from './Region';
 
 export const getTermsUrl = () =>
   Localization().getRegion() === Region.AU ? TERMS_CONDITIONS_AU : TERMS_CONDITIONS;
