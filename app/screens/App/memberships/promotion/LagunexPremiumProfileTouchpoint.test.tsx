@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
@@ -239,6 +240,17 @@ test('a link opens the offer and is used up; the fetch at each focus leaves the 
   await press(CARD);
   await settleAfter(() => marketplace.faults.clear());
   expect(screen.getByRole('button', { name: /^Join for/ })).toBeTruthy();
+});
+
+test('a link to the offer takes a member to the membership, and offers nothing once that has ended', async () => {
+  const { navigation } = await openProfile({ as: 'premium' });
+  await settleAfter(() => navigation.dispatch(CommonActions.setParams({ autoOpenLagunexPremium: true })));
+  expect(navigation.getCurrentRoute()?.name).toBe('LagunexPremium');
+
+  await settleAfter(() => navigation.goBack());
+  await settleAfter(() => userStore.getState().updateUser({ premium_state: 'INACTIVE' }));
+  expect(screen.getByText('NEW!')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /^Join for/ })).toBeNull();
 });
 
 test('with the flag off nothing is fetched or drawn, at any focus', async () => {

@@ -13,7 +13,7 @@ import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { MembershipPromotion } from './MembershipPromotion';
 
 type Props = {
-  /** The Profile tab's route parameter: opens the offer once, and is then cleared. */
+  /** The Profile tab's route parameter: does once what a press on the card does, and is then cleared. */
   autoOpenLagunexPremium?: boolean | null;
   /** What that offer is of. */
   lagunexPremiumType?: PassOption;
@@ -42,18 +42,20 @@ export function LagunexPremiumProfileTouchpoint({ autoOpenLagunexPremium, lagune
     if (isFocused) refresh();
   }, [isFocused]);
 
-  const shouldAutoOpen = !!autoOpenLagunexPremium && !isMember && !loading && isFocused;
-  useEffect(() => {
-    if (!shouldAutoOpen) return;
-    profile.setParams({ autoOpenLagunexPremium: null });
-    if (lagunexPremiumType === 'Nivlo') setNivloRequests((count) => count + 1);
-    else offerSheet.current?.present();
-  }, [shouldAutoOpen, lagunexPremiumType, profile]);
-
   function onTryPremium() {
     if (isMember) navigation.navigate('LagunexPremium');
     else offerSheet.current?.present();
   }
+
+  const autoOpen = useEffectEvent(() => {
+    profile.setParams({ autoOpenLagunexPremium: null });
+    if (lagunexPremiumType === 'Nivlo' && !isMember) setNivloRequests((count) => count + 1);
+    else onTryPremium();
+  });
+  const shouldAutoOpen = !!autoOpenLagunexPremium && isFocused && (isMember || !loading);
+  useEffect(() => {
+    if (shouldAutoOpen) autoOpen();
+  }, [shouldAutoOpen]);
 
   // The card's place is kept while it loads, so that nothing below it moves under a finger.
   const hasCard = hasOfferCopy || isMember || loading;

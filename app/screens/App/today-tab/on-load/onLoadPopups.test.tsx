@@ -17,6 +17,7 @@ import {
 } from '@/domain/referrals/promotionUnlockedSheet';
 import { type ReferralMilestone, referralMilestonesStore } from '@/domain/referrals/referralMilestonesStore';
 import { offerPopups, type PopupName, popupNames, popupsOf } from '../../../../../sandbox/accounts/popups';
+import { demoUser } from '../../../../../sandbox/data/lookups';
 import { describeOffers } from '../../../../../sandbox/membership/describeOffers';
 import { LagunexPremiumOneTime } from './LagunexPremiumOneTime';
 import { PromotionUnlockedBottomSheet } from './PromotionUnlockedBottomSheet';
@@ -31,12 +32,14 @@ const PROMOTION = 'PROMOTION UNLOCKED!';
 type Options = SandboxOptions & {
   /** An operation that gets no answer. */
   stalled?: string;
+  /** The guest has become a member elsewhere, which this phone has not heard. */
+  joined?: boolean;
 };
 
 async function open(
   Sheet: ComponentType<QueuedSheetProps>,
   due: PopupName[],
-  { stalled, ...options }: Options = {},
+  { stalled, joined, ...options }: Options = {},
 ) {
   const onDismiss = jest.fn();
   const app = await renderWithApp(
@@ -55,6 +58,10 @@ async function open(
   if (stalled) marketplace.faults.stall({ operation: stalled });
 
   const userId = Number(userStore.getState().user?.id);
+  if (joined) {
+    const membership = { kind: 'SUMMER', active: true } as const;
+    Object.assign(demoUser(marketplace.world, 'guest'), { membership });
+  }
   offerPopups(marketplace.world, userId, due);
   await settleAfter(() =>
     userStore
@@ -136,6 +143,16 @@ describe('the membership popups', () => {
     expect(onDismiss).not.toHaveBeenCalled();
     await settleAfter(() => navigation.goBack());
     await pass(1000);
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+  });
+
+  test.each<[string, Options['stalled'] | undefined, number]>([
+    ['an offer to a member', undefined, 0],
+    ['an offer while nobody can tell whether the guest is one', 'getMe', 10_000],
+  ])('do without %s, which stays for later', async (_, stalled, patience) => {
+    const { onDismiss, seen } = await open(LagunexPremiumOneTime, ['premium_v2'], { stalled, joined: true });
+    await pass(patience);
+    expect([shown(), seen()]).toEqual([[], []]);
     expect(onDismiss).toHaveBeenCalledTimes(1);
   });
 
