@@ -14,15 +14,19 @@ const touch = gql`
 beforeEach(() => void jest.spyOn(Math, 'random').mockReturnValue(0));
 afterEach(() => jest.restoreAllMocks());
 
+async function openScreen(options?: Parameters<typeof useRepeatableMutation>[1]) {
+  const sandbox = await connectToSandbox();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <GraphQLProvider client={sandbox.client}>{children}</GraphQLProvider>
+  );
+  return { ...sandbox, ...renderHook(() => useRepeatableMutation(touch, options), { wrapper }) };
+}
+
 test.each([
   ['again', 'while its screen is open', 2],
   ['once', 'where its screen has closed, as something newer may be saved', 1],
 ])('a change whose answer got lost is sent %s %s', async (_, _where, times) => {
-  const { client, marketplace, sent } = await connectToSandbox();
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <GraphQLProvider client={client}>{children}</GraphQLProvider>
-  );
-  const { result, unmount } = renderHook(() => useRepeatableMutation(touch), { wrapper });
+  const { marketplace, sent, result, unmount } = await openScreen();
   marketplace.faults.lose({ operation: 'touch', times: 1, hangUp: true });
   let answer: ReturnType<(typeof result.current)[0]> | undefined;
   act(() => {
@@ -31,4 +35,10 @@ test.each([
   if (times === 1) unmount();
   expect(!!(await act(async () => answer))?.error).toBe(times === 1);
   expect(sent('touch')).toHaveLength(times);
+});
+
+test("its caller's time limit holds", async () => {
+  const { marketplace, result } = await openScreen({ context: { timeoutMs: 50 } });
+  marketplace.faults.stall({ operation: 'touch' });
+  expect((await act(() => result.current[0]())).error).toBeDefined();
 });

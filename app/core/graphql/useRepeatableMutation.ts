@@ -23,6 +23,6 @@ export function useRepeatableMutation<Data, Variables extends OperationVariables
     };
   }, []);
 
-  const context = { ...ownErrors.context, mayRepeat: () => !isClosed.current };
+  const context = { ...ownErrors.context, ...options?.context, mayRepeat: () => !isClosed.current };
   return useMutation(mutation, { ...ownErrors, ...options, context } as Options<Data, Variables>);
 }

@@ -49,6 +49,7 @@ test('managing: a card becomes the default, and once deleted is on offer nowhere
   await press(/MasterCard... 4444/);
   expect(screen.getByText('•••• 4444 (MASTERCARD)')).toBeOnTheScreen();
   await press('Set as default?', 'checkbox');
+  marketplace.faults.lose({ operation: 'setDefaultPaymentSource', times: 1 });
   await press('Save');
   await waitFor(() => expect(route()).toBe('SavedCards'));
   expect(screen.getByRole('button', { name: /MasterCard.*Default/ })).toBeOnTheScreen();

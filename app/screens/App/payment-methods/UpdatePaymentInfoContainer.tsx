@@ -22,6 +22,7 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage, UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -138,7 +139,7 @@ type Outcome = { onDone(): void; onFailure(message: string): void };
 /** Makes a saved card the default, or deletes it. One request runs at a time, whichever it is. */
 function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
   const client = useApolloClient();
-  const [sendDefault] = useMutation(setDefaultPaymentSource, options);
+  const [sendDefault] = useRepeatableMutation(setDefaultPaymentSource, options);
   const [sendRemoval] = useMutation(removePaymentSource, options);
   const wanted = useRef<Change>('makeDefault');
 
