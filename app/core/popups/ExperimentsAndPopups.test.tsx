@@ -5,6 +5,7 @@ import { setAccessToken } from '@/core/session/accessToken';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
 import { userStore } from '@/core/stores/userStore';
+import { showToast } from '@/core/toast/showToast';
 import { groupChoicesOf } from '../../../sandbox/accounts/experiments';
 import { offerPopups } from '../../../sandbox/accounts/popups';
 import { refuse } from '../../../sandbox/context';
@@ -109,6 +110,7 @@ test('a popup is seen only once the server knows it, and then stays away', async
 
   marketplace.faults.fail({ operation: 'setPopupVal', times: 1, message: 'Not now.' });
   await act(() => expect(see()).rejects.toThrow('Not now.'));
+  expect(showToast).not.toHaveBeenCalled();
   expect(store().userSeenPopup('guest_referral')).toBe(false);
 
   await act(see);

@@ -1,6 +1,7 @@
 import type { SetPopupValMutation, SetPopupValMutationVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useMutation } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
 
@@ -17,11 +18,11 @@ type Entry = { key: string; value: string };
 const DISABLED: Entry = { key: 'disabled', value: 'true' };
 
 export function useSeePopup() {
-  const [send, { loading }] = useMutation(setPopupSeen);
+  const [send, { loading }] = useMutation(setPopupSeen, { context: ownErrors.context });
 
   /**
-   * Tells the server that a popup was shown or answered, unless it was never due. Rejects when that fails. That it
-   * was seen is told once, but an answer can be changed.
+   * Tells the server that a popup was shown or answered, unless it was never due. Rejects when that fails, and leaves
+   * it to the caller whether anybody hears of it. That it was seen is told once, but an answer can be changed.
    */
   async function setPopupValue(name: string, { key, value }: Entry = DISABLED) {
     const popup = userStore.getState().userPopups?.find((each) => each.name === name);

@@ -1,6 +1,7 @@
 import { clientRef } from '@/core/graphql/clientRef';
 import type { SetAppRatingMutation, SetAppRatingMutationVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { createDeviceStore } from '@/core/stores/createDeviceStore';
 import { userStore } from '@/core/stores/userStore';
@@ -84,7 +85,8 @@ async function sendRating() {
   useIsSendingRating.setState(true);
   try {
     const data = { platform: 'android', status: true };
-    await clientRef.client?.mutate({ mutation: setAppRating, variables: { data } });
+    const { context } = ownErrors;
+    await clientRef.client?.mutate({ mutation: setAppRating, variables: { data }, context });
   } finally {
     useIsSendingRating.setState(false);
   }

@@ -1,5 +1,6 @@
 import { clientRef, type GraphQLClient } from '@/core/graphql/clientRef';
 import type { PostalCodeSource } from '@/core/graphql/generated';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { BrazeService } from '@/core/notifications/BrazeService';
 import { CacheKey, refreshCacheForQuery } from '@/core/session/cachedQuery';
@@ -38,7 +39,8 @@ async function updateProfile(
   const { user } = userStore.getState();
   if (!user || !client || user.zipcode === zipcode) return;
   const variables = { data: { isModify: true, zipcode, postal_code_source } };
-  const answer = await client.mutate({ mutation: createProfile, variables }).catch(() => ({}));
+  const { context } = ownErrors;
+  const answer = await client.mutate({ mutation: createProfile, variables, context }).catch(() => ({}));
   if (!readMutationAnswer(answer).done) return;
   await refreshCacheForQuery({ client, query: getMe, storageKey: CacheKey.Me });
 }

@@ -15,6 +15,7 @@ import { userStore } from '@/core/stores/userStore';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { simulator } from '@/platform/simulator';
+import { refuse } from '../../../../sandbox/context';
 import { BookingStatus } from '../../../../sandbox/data/Booking';
 import { demoUser, listingById } from '../../../../sandbox/data/lookups';
 import { DAY } from '../../../../sandbox/data/time';
@@ -47,6 +48,12 @@ test('a double press books and charges once, what the button says, and back lead
   });
   expect(app.ledger()).toEqual(ONE_CHARGE);
   expect(submissions(track)).toEqual(['UserBookingSubmittedSuccess']);
+});
+
+test('a checkout of which the server takes no note opens without a word about that', async () => {
+  const { sent } = await renderCheckout({}, { answers: { startCart: () => refuse('Not now.') } });
+  await waitFor(() => expect(sent('startCartMutation')).toHaveLength(1));
+  expect(screen.queryByText('Not now.')).toBeNull();
 });
 
 test.each<[string, RegExp, (app: CheckoutApp) => void]>([

@@ -1,6 +1,7 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { clientRef } from '@/core/graphql/clientRef';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { updateListingWakeupChecklist } from '@/domain/hosting/to-dos/toDoDocuments';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 
@@ -43,7 +44,11 @@ async function tickCalendarReview() {
   underWay.add(listingId);
   const items = [{ name: REVIEW, isCompleted: true }];
   const answer = await clientRef.client
-    .mutate({ mutation: updateListingWakeupChecklist, variables: { input: { listingId, items } } })
+    .mutate({
+      mutation: updateListingWakeupChecklist,
+      variables: { input: { listingId, items } },
+      context: ownErrors.context,
+    })
     .catch(() => undefined)
     .finally(() => underWay.delete(listingId));
   const checklist = answer?.data?.updateListingWakeupChecklist;

@@ -3,6 +3,7 @@ import { useSubmit } from '@/components/form/useSubmit';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { userStore } from '@/core/stores/userStore';
@@ -23,8 +24,10 @@ export function useSaveOpening(getDay: () => Date, onSaved: () => void) {
       const answer = await setPopupValue(PopupNames.OPT_IN, { key: 'opt_in_date', value });
       if (!answer) throw new Error('The season opt-in is no longer offered');
     } catch (error) {
-      // The client tells the server's refusals by itself.
-      if (!isServerRefusal(error)) showError('Your opening date may not be saved. Please try again.');
+      const message = isServerRefusal(error)
+        ? getErrorMessage(error)
+        : 'Your opening date may not be saved. Please try again.';
+      if (!hasSignedOut()) showError(message);
       return;
     }
     if (hasSignedOut()) return;
