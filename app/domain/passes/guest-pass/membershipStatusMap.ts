@@ -6,7 +6,7 @@ export type MembershipStatus = {
   color: string;
   text: string;
   actionCta: string;
-  /** "book" opens the listing; the others repair the pass in a sheet. */
+  /** "book" opens the listing; the others bring the pass back. */
   action: 'book' | 'paymentAttempt' | 'activate' | 'reactivate' | 'renew';
   sheetTitle?: string;
   /** For the host, where the state is news to them. */

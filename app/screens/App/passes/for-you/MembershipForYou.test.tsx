@@ -1,16 +1,20 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { demoUser } from '../../../../../sandbox/data/lookups';
 import type { GuestPassState } from '../../../../../sandbox/data/Pass';
-import { bookingsWith } from '../../../../../sandbox/passes/heldPasses';
+import { changePass } from '../../../../../sandbox/passes/changePass';
+import { bookingsWith, hostPassById } from '../../../../../sandbox/passes/heldPasses';
 import { MembershipForYou } from './MembershipForYou';
 import { useIsPassesRoomUnknown } from './passesRoom';
 
@@ -28,6 +32,7 @@ async function press(name: string | RegExp, role = 'button') {
   await settle();
 }
 
+const Empty = () => null;
 let show: () => void;
 function Later() {
   const [isShown, setIsShown] = useState(false);
@@ -43,9 +48,17 @@ function Later() {
   );
 }
 
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
 /** The carousel of a guest who holds this one pass. */
 async function open(state: GuestPassState, answers?: SandboxOptions['answers']) {
-  const app = await renderWithApp(<Later />, { as: 'passholder', now: () => new Date(), answers });
+  const app = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="GuestView" component={Later} />
+      <Stack.Screen name="PassCheckout" component={Empty} />
+    </Stack.Navigator>,
+    { as: 'passholder', now: () => new Date(), answers },
+  );
   const { world, faults } = app.marketplace;
   const held = world.guestPasses.find(
     (pass) =>
@@ -115,6 +128,32 @@ describe('repairing', () => {
     const shown = readCents(/reactivation for USD \$([\d.]+)\.$/);
     await press('Reactivate my Pass');
     expect(movements()).toMatchObject([{ kind: 'charge', amount: shown }]);
+  });
+
+  test.each<[GuestPassState, string, boolean]>([
+    ['PAYMENT_FAILED', 'Activate Pass', true],
+    ['RENEWAL_FAILED', 'Renew Pass', true],
+    ['CANCELED', 'Reactivate Pass', true],
+    ['ACTIVATION_FAILED', 'Update payment', false],
+  ])('%s, and changed by its host: "%s" leads to its new terms: %s', async (state, action, isBoughtAnew) => {
+    const { held, marketplace, navigation } = await open(state);
+    const { world } = marketplace;
+    const old = hostPassById(world, held.passId);
+    const { pass } = changePass(world, old, { hourly: old.hourly + 1000 }, NOW);
+    await press(action);
+    const checkout = navigation.getCurrentRoute()?.params as RootRoutes['PassCheckout'] | undefined;
+    expect(checkout?.pass.id).toBe(isBoughtAnew ? String(pass.id) : undefined);
+    expect(screen.queryAllByRole('button', { name: 'Reactivate my Pass' })).toHaveLength(
+      isBoughtAnew ? 0 : 1,
+    );
+  });
+
+  test('a pass that was paid for elsewhere can be booked with, and asks for no card', async () => {
+    const { held } = await open('PAYMENT_FAILED');
+    Object.assign(held, { state: 'PAID', end: new Date('2031-07-30') });
+    await press('Activate Pass');
+    expect(screen.getByRole('button', { name: 'Book now' })).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: 'Reactivate my Pass' })).toBeNull();
   });
 
   test('what is due is read before it is paid, also when it changes on the way', async () => {

@@ -9,6 +9,7 @@ import { getPassEnding } from '@/domain/passes/guest-pass/passEnding';
 import { isUsable } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPassAmount } from '@/domain/passes/prices/passFigures';
+import { RepairButton } from '@/screens/App/passes/held-pass/RepairButton';
 import { RepairSheets } from '@/screens/App/passes/held-pass/RepairSheets';
 
 type Props = {
@@ -80,7 +81,7 @@ function Action({ item }: Pick<Props, 'item'>) {
   const repairSheet = useRef<SheetHandle>(null);
   const { state, renewAvailable, pass } = item;
   // A state that this app does not know yet can still lead to the listing.
-  const { action, actionCta, color } = membershipStatusMap[state] ?? membershipStatusMap.PAID;
+  const { action, actionCta } = membershipStatusMap[state] ?? membershipStatusMap.PAID;
   const isDiscontinued = renewAvailable === false;
   const isForBooking = action === 'book' && !isDiscontinued;
   // Whoever cancelled, or holds what is no longer sold, has paid for these hours.
@@ -88,15 +89,6 @@ function Action({ item }: Pick<Props, 'item'>) {
 
   const openListing = () =>
     navigation.navigate('PoolDetailsLong', { poolId: String(pass.listingId), isSearched: false });
-
-  function handleAction() {
-    if (action === 'book') openListing();
-    else repairSheet.current?.present();
-  }
-
-  // Beside the other button, if there is one.
-  const preset = hasHoursToo ? 'fullWidthInverse' : 'fullWidthBlue';
-  const look = hasHoursToo ? { borderColor: color } : { backgroundColor: color };
 
   return (
     <View style={styles.actions}>
@@ -109,15 +101,19 @@ function Action({ item }: Pick<Props, 'item'>) {
         {hasHoursToo && (
           <Button preset="fullWidthBlue" text="Book now" onPress={openListing} style={styles.button} />
         )}
-        {isDiscontinued ? (
-          <Button preset={preset} text="See options" onPress={openListing} style={styles.button} />
-        ) : (
+        {isDiscontinued || action === 'book' ? (
           <Button
-            preset={preset}
-            text={actionCta}
-            onPress={handleAction}
-            style={[styles.button, look]}
-            textStyle={hasHoursToo && { color }}
+            preset={hasHoursToo ? 'fullWidthInverse' : 'fullWidthBlue'}
+            text={isDiscontinued ? 'See options' : actionCta}
+            onPress={openListing}
+            style={styles.button}
+          />
+        ) : (
+          <RepairButton
+            guestPass={item}
+            isSecondary={hasHoursToo}
+            onRepair={() => repairSheet.current?.present()}
+            style={styles.button}
           />
         )}
       </View>

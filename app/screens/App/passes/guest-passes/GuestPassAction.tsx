@@ -4,11 +4,12 @@ import { Button, type SheetHandle, useAppNavigation } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { GuestPassState } from '@/core/enums/passes';
 import { setCheckoutId } from '@/core/session/storedValues';
-import { getRenewCta, membershipStatusMap } from '@/domain/passes/guest-pass/membershipStatusMap';
+import { getRenewCta } from '@/domain/passes/guest-pass/membershipStatusMap';
 import { formatPassDay } from '@/domain/passes/guest-pass/passEnding';
 import { getPassPhase } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPassAmount } from '@/domain/passes/prices/passFigures';
+import { RepairButton } from '@/screens/App/passes/held-pass/RepairButton';
 import { RepairSheets } from '@/screens/App/passes/held-pass/RepairSheets';
 import { useChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
 
@@ -55,12 +56,7 @@ function Action({
   if (phase === 'pending') return <FirstCharge guestPass={guestPass} />;
   if (isReplaced) return null;
   if (!renewAvailable) return <Note>Pass discontinued</Note>;
-  if (phase === 'unpaid') {
-    const { actionCta, color } = membershipStatusMap[state];
-    return (
-      <Button preset="fullWidthBlue" text={actionCta} onPress={onRepair} style={{ backgroundColor: color }} />
-    );
-  }
+  if (phase === 'unpaid') return <RepairButton guestPass={guestPass} onRepair={onRepair} />;
   return (
     <Button
       preset="fullWidthInverse"

@@ -1,13 +1,9 @@
 import { colors, presets, shadows, Text } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSheet, moderateScale, type SheetHandle, useAppNavigation, useSubmit } from '@/components';
+import { CustomSheet, moderateScale, type SheetHandle, useAppNavigation } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ZENDESK_CONTACT_SUPPORT_LINK } from '@/core/constants';
-import { askServer } from '@/core/graphql/askServer';
-import { useApolloClient } from '@/core/graphql/hooks';
-import { showError } from '@/core/toast/showError';
-import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import { PassAndListingInfo } from '@/domain/passes/guest-pass/PassAndListingInfo';
 import { PassHours } from '@/domain/passes/guest-pass/PassHours';
 import { getPassPhase } from '@/domain/passes/guest-pass/passStates';
@@ -16,7 +12,7 @@ import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAtt
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { MembershipCancel } from '@/screens/App/passes/for-you/cancel/MembershipCancel';
 import { HeldPassSheet } from '@/screens/App/passes/held-pass/HeldPassSheet';
-import { listingOfPass } from '@/screens/App/passes/held-pass/managePassDocuments';
+import { useRenewPass } from '@/screens/App/passes/held-pass/useRenewPass';
 import { CancelationStep } from './cancel/CancelationStep';
 import type { CancelationReason } from './cancel/cancelationReasons';
 import { GuestPassCancelationSheet } from './cancel/GuestPassCancelationSheet';
@@ -177,31 +173,6 @@ export function GuestPassCard({
       </HeldPassSheet>
     </View>
   );
-}
-
-/** Opens the checkout of what a renewal of a pass would buy. */
-function useRenewPass({ id, pass }: GuestPass) {
-  const client = useApolloClient();
-  const navigation = useAppNavigation();
-
-  return useSubmit(async (isInFront) => {
-    const [guestPass, listing] = await Promise.all([
-      fetchGuestPass(client, id),
-      askServer(client, listingOfPass, { id: pass.listingId }),
-    ]);
-    if (!isInFront()) return;
-    if (!guestPass || !listing) {
-      showError('We couldn’t open the renewal. Please check your connection and try again.');
-    } else if (!guestPass.renewPass || !listing.poolPublic) {
-      showError('This Pass is no longer sold.');
-    } else {
-      navigation.navigate('PassCheckout', {
-        listing: listing.poolPublic,
-        pass: guestPass.renewPass,
-        fromRenewPass: true,
-      });
-    }
-  });
 }
 
 const styles = StyleSheet.create({
