@@ -19,7 +19,8 @@ import { tellNoEarlier } from './tellTerms';
 export type BookPoolRecord = BookPoolMutation['bookPool'];
 
 type SentBooking =
-  | { outcome: 'answered'; record: BookPoolRecord }
+  | { outcome: 'taken'; record: BookPoolRecord; bookingId: number }
+  | { outcome: 'refused'; record: BookPoolRecord }
   /** The answer got lost, and the booking was found to stand. */
   | { outcome: 'found'; booking: FoundBooking }
   /** The booking of an earlier press was found, and nothing was sent. After a restart, its choices are unknown. */
@@ -72,7 +73,9 @@ export async function sendBooking(
   const answer = await request(client, submission, invitation);
   if (hasSignedOut()) return { outcome: 'stopped' };
   const record = answer.data?.bookPool;
-  if (record && record.status !== 'BOOKING_FAILED') return { outcome: 'answered', record };
+  if (record?.status === 'PAYMENT_FAILED') return { outcome: 'refused', record };
+  const bookingId = record && idOf(record);
+  if (bookingId && record.status !== 'BOOKING_FAILED') return { outcome: 'taken', record, bookingId };
 
   const finding = await findAwaited(client);
   if (hasSignedOut()) return { outcome: 'stopped' };
@@ -123,6 +126,12 @@ const bookPool: TypedDocumentNode<BookPoolMutation, BookPoolMutationVariables> =
   }
 `;
 
+const isMade = (record?: BookPoolRecord) => record?.status === 'BOOKING_SUCCESSFUL';
+
+/** Where the answer itself names none, a booking that is made brings its own. */
+const idOf = (record: BookPoolRecord) =>
+  record.booking_id ?? (isMade(record) && record.booking ? Number(record.booking.id) : undefined);
+
 type Answer = Awaited<ReturnType<typeof request>>;
 
 /**
@@ -130,7 +139,9 @@ type Answer = Awaited<ReturnType<typeof request>>;
  * has lost. If the first request has booked, the second is refused, and that is the answer which arrives.
  */
 function readOutcome({ data, error }: Answer, finding: Finding, submission: Submission): SentBooking {
-  const refusal = data?.bookPool;
+  // With its id, it would not need to be found.
+  const isUnnamed = isMade(data?.bookPool);
+  const refusal = isUnnamed ? undefined : data?.bookPool;
   if (finding.outcome === 'unknown') return UNKNOWN;
   if (finding.outcome === 'booked') {
     const { booking } = finding;
@@ -139,8 +150,8 @@ function readOutcome({ data, error }: Answer, finding: Finding, submission: Subm
     // The booking was made before this press.
     if (!refusal) return { outcome: 'failed', message: BOOKED_BEFORE };
   }
-  if (refusal && finding.outcome !== 'given up') return { outcome: 'answered', record: refusal };
+  if (refusal && finding.outcome !== 'given up') return { outcome: 'refused', record: refusal };
+  if (finding.outcome === 'free' && (isUnnamed || mayStillHappen(error))) return UNKNOWN;
   if (isServerRefusal(error)) return { outcome: 'failed', message: getErrorMessage(error) };
-  if (finding.outcome === 'free' && mayStillHappen(error)) return UNKNOWN;
   return { outcome: 'failed', message: NOT_BOOKED };
 }

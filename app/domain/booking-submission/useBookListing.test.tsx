@@ -1,4 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  type CheckoutApp,
+  chooseGooglePay,
+  findButton,
+  findCommit,
+  ONE_CHARGE,
+  pinClock,
+  renderCheckout,
+} from '@testing/renderCheckout';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -51,4 +60,50 @@ test("a partner's evening takes nothing along from another booking, and leads to
   expect(Object.keys(sent?.variables.data ?? {})).not.toContain('host_message');
   act(() => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe('PoolDetailsLong');
+});
+
+/** Another server may leave out what can be missing. */
+function changeAnswer({ marketplace }: CheckoutApp, changes: object) {
+  const { answer } = marketplace;
+  marketplace.answer = async (request) => {
+    const reply = await answer(request);
+    const { data } = reply.body as { data?: { bookPool?: object } };
+    Object.assign(data?.bookPool ?? {}, changes);
+    return reply;
+  };
+}
+
+async function payByGooglePay() {
+  await chooseGooglePay();
+  fireEvent.press(await findButton(/^Pay with Google Pay/));
+}
+
+describe('an answer without the id of its booking', () => {
+  beforeEach(pinClock);
+  afterEach(() => jest.useRealTimers());
+
+  const payByCard = async () => fireEvent.press(await findCommit());
+  const status = 'BOOKING_SUCCESSFUL';
+
+  test.each([
+    ['the booking brings its own', payByCard, { booking_id: null }],
+    ['the booking brings its own, and a wallet pays', payByGooglePay, { booking_id: null, status }],
+    ['the booking is looked up', payByCard, { booking_id: null, booking: null }],
+  ])('%s', async (_, pay, changes) => {
+    const app = await renderCheckout();
+    changeAnswer(app, changes);
+    await pay();
+    expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+    const { id } = app.marketplace.world.bookings.at(-1) ?? {};
+    expect(app.navigation.getCurrentRoute()?.params).toMatchObject({ booking: { id } });
+    expect(app.ledger()).toEqual(ONE_CHARGE);
+  });
+
+  test('no wallet pays for a booking that is not made', async () => {
+    const app = await renderCheckout();
+    changeAnswer(app, { booking_id: null });
+    await payByGooglePay();
+    expect(await screen.findByText(/did not go through/)).toBeOnTheScreen();
+    expect(app.ledger()).toEqual([]);
+  });
 });

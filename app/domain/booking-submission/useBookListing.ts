@@ -55,7 +55,9 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
   const [cardsBefore] = useState(() => userStore.getState().paymentMethods);
   const [loading, setLoading] = useState(false);
   /** What a wallet is about to pay for. */
-  const inWallet = useRef<{ submission: Submission; hasSignedOut(): boolean }>(undefined);
+  const inWallet = useRef<{ submission: Submission; booking: TakenBooking; hasSignedOut(): boolean }>(
+    undefined,
+  );
 
   const report = (submission: Submission, outcome: Parameters<typeof trackBookingSubmitted>[1]) =>
     void trackBookingSubmitted(submission, outcome, {
@@ -109,24 +111,29 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
     tellOtherStay(booking);
   }
 
-  function readAnswer(submission: Submission, record: BookPoolRecord) {
-    const isTaken = !REFUSED.includes(record.status) && record.booking_id !== null;
-    if (isTaken && submission.isWallet && record.clientSecret) {
-      inWallet.current = { submission, hasSignedOut: watchSession() };
-      awaitedPayment.setState({ bookingId: record.booking_id ?? undefined });
-    } else if (isTaken) {
-      succeed(submission, { ...record.booking, id: record.booking_id ?? 0 });
+  function take(submission: Submission, record: BookPoolRecord, bookingId: number) {
+    const booking = { ...record.booking, id: bookingId };
+    if (submission.isWallet && record.clientSecret) {
+      inWallet.current = { submission, booking, hasSignedOut: watchSession() };
+      awaitedPayment.setState({ bookingId });
     } else {
-      forgetPayment();
-      const message = record.message || NOT_BOOKED;
-      report(submission, {
-        isSuccessfullySubmitted: false,
-        unSuccessfullySubmittedReasons: [message],
-        type: 'failure',
-      });
-      // A wallet's own button tells the failure, which it reads from the record.
-      if (!submission.isWallet) tellFailure(message);
+      succeed(submission, booking);
     }
+    return record;
+  }
+
+  function refuse(submission: Submission, record: BookPoolRecord) {
+    forgetPayment();
+    const message = record.message || NOT_BOOKED;
+    report(submission, {
+      isSuccessfullySubmitted: false,
+      unSuccessfullySubmittedReasons: [message],
+      type: 'failure',
+    });
+    // A wallet's own button tells a refusal. Any other record may bring a secret, and would be paid.
+    if (submission.isWallet && REFUSED.includes(record.status)) return { ...record, message };
+    tellFailure(message);
+    return undefined;
   }
 
   async function submit(submission: Submission): Promise<BookPoolRecord | undefined> {
@@ -144,9 +151,8 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
       if (sent.outcome === 'found') succeed(submission, asAnswered(sent.booking));
       if (sent.outcome === 'found earlier') meetEarlier(submission, sent.booking, sent.earlier);
       if ('message' in sent) tellFailure(sent.message);
-      if (sent.outcome !== 'answered') return undefined;
-      readAnswer(submission, sent.record);
-      return sent.record;
+      if (sent.outcome === 'taken') return take(submission, sent.record, sent.bookingId);
+      return sent.outcome === 'refused' ? refuse(submission, sent.record) : undefined;
     } finally {
       setLoading(false);
     }
@@ -181,17 +187,17 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
       return undefined;
     },
 
-    onWalletPaid(record: BookPoolRecord) {
+    onWalletPaid() {
       const paid = takeFromWallet();
-      if (paid) succeed(paid.submission, { ...record.booking, id: record.booking_id ?? 0 });
+      if (paid) succeed(paid.submission, paid.booking);
     },
 
     /**
      * Gives the hours back, unless the payment went through without the phone's knowledge: then the guest is booked.
      */
-    async onWalletFailed({ booking_id }: BookPoolRecord) {
+    async onWalletFailed() {
       const unpaid = takeFromWallet();
-      if (!unpaid || !booking_id) return undefined;
+      if (!unpaid) return undefined;
       const finding = await findAwaited(client);
       if (unpaid.hasSignedOut()) return undefined;
       // The next press looks again before it books.
