@@ -5,6 +5,7 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { storage } from '@/platform/storage';
+import { completeStay } from '../../../sandbox/booking/moveBooking';
 import { paymentIntentsOf, settlePayment } from '../../../sandbox/booking/paymentIntents';
 import { BookingStatus } from '../../../sandbox/data/Booking';
 import type { Marketplace } from '../../../sandbox/marketplace';
@@ -41,10 +42,17 @@ async function interruptPayment(isWallet: boolean, onTheWay?: (marketplace: Mark
 const approve = (marketplace: Marketplace) =>
   settlePayment(marketplace, paymentIntentsOf(marketplace.world).at(-1)?.clientSecret ?? '', 'approved');
 
+function stay(marketplace: Marketplace) {
+  approve(marketplace);
+  const booking = marketplace.world.bookings.at(-1);
+  if (booking) completeStay(marketplace.world, booking, booking.end);
+}
+
 test.each([
   ['was not paid', () => {}, /nothing was charged/, BookingStatus.PaymentFailed],
   ['was paid', approve, /went through/, BookingStatus.Confirmed],
-])('a booking that %s when the app ended is settled at the next start', async (_, happen, words, status) => {
+  ['was paid, and is over', stay, /went through/, BookingStatus.Completed],
+])('an interrupted booking that %s is settled at the next start', async (_, happen, words, status) => {
   const { marketplace, start } = await interruptPayment(true);
   happen(marketplace);
   marketplace.faults.fail({ status: 503 });

@@ -391,6 +391,12 @@ test.each<Surprise>([
     ],
   },
   {
+    what: 'Klarna keeps its fee',
+    change: { cardId: 'klarna' },
+    meanwhile() {},
+    told: ['You paid $236.50 in cash.', 'A total of $224.67 will be refunded in cash.'],
+  },
+  {
     what: 'another phone cancels for credits',
     meanwhile: cancelForCredits,
     told: ['A total of $236.50 will be refunded in credits immediately.'],
