@@ -7,11 +7,7 @@ const SAUNA = { id: '1', price_amount: 20, enable: true };
 const TOWELS = { id: '2', price_amount: 0, enable: true };
 const offer = { hostPass: { id: '7' } } as UpsellPassInfo;
 
-const plan = (
-  extras: object[],
-  isReservation: boolean | undefined = false,
-  received: BookingFlowParams = {},
-) =>
+const plan = (extras: object[], isReservation?: boolean, received: BookingFlowParams = {}) =>
   planAfterMembership(
     received,
     { id: '9', enabled_premium_amenities: extras } as BookedListing,
