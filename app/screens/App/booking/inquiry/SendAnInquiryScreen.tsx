@@ -50,8 +50,8 @@ export function SendAnInquiryScreen({ route: { params } }: ScreenProps<'ContactH
 }
 
 function Inquiry({ listing, params }: { listing: BookedListing; params: InquiryParams }) {
-  const { selectedDate, startTime, endTime } = params;
-  const visit = { selectedDate, startTime, endTime, ...partyOf(params) };
+  const { selectedDate, startTime, endTime, flexibleDuration } = params;
+  const visit = { selectedDate, startTime, endTime, flexibleDuration, ...partyOf(params) };
   const draft = useInquiryDrafts(({ messages }) => messages[listing.id]);
   const keepDraft = useInquiryDrafts((state) => state.keep);
   const message = draft ?? (params.autoFillMessage ? writeQuestion(listing, selectedDate) : '');

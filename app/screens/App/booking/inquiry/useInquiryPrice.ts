@@ -1,11 +1,13 @@
+import { sumGuests } from '@/components/utils/sumGuests';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { findPriceRow } from '@/domain/pricing/findPriceRow';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 
-/** What the listing costs an hour or a day and, once there are times, the visit. */
+/** What the listing costs this party an hour or a day and, once there are times, the visit. */
 export function useInquiryPrice(listing: BookedListing, visit: BookingConfig) {
   const { pricing } = usePricingDetails({
     listingId: listing.id,
@@ -19,9 +21,9 @@ export function useInquiryPrice(listing: BookedListing, visit: BookingConfig) {
     displayFees: false,
     skip: !hasTimes,
   });
+  const row = findPriceRow(pricing, sumGuests(visit));
   return {
-    unitPrice:
-      pricing[0]?.modified_price ?? pricingSchemeUtils.defaultPriceToDisplay(listing.currentPoolPrice),
+    unitPrice: row?.modified_price ?? pricingSchemeUtils.defaultPriceToDisplay(listing.currentPoolPrice),
     subtotal: hasTimes && summary.isPriced ? summary.subtotal : undefined,
   };
 }

@@ -10,6 +10,7 @@ import { ListingBasicInfo } from './ListingBasicInfo';
 
 const { world } = createMarketplace();
 const showcase = showcaseOf(world);
+const visit = { selectedDate: '2031-07-05', startTime: 13, endTime: 16, adults: 6, children: 2 };
 
 async function renderBasics(listing: Listing, distance?: number) {
   const track = watchEvents();
@@ -19,7 +20,7 @@ async function renderBasics(listing: Listing, distance?: number) {
     <ListingBasicInfo
       distance={distance}
       onOpenHostProfile={onOpenHostProfile}
-      bookingConfig={{ adults: 2, selectedDate: '2031-07-04' }}
+      bookingConfig={visit}
       hostVerificationsLayout="inline"
       minReviewsToShow={5}
     />,
@@ -82,7 +83,7 @@ test('a pool that may still be closed has the guest ask first', async () => {
   await waitFor(() =>
     expect(navigate).toHaveBeenCalledWith(
       'ContactHost',
-      expect.objectContaining({ autoFillMessage: true, selectedDate: '2031-07-04' }),
+      expect.objectContaining({ autoFillMessage: true, ...visit }),
     ),
   );
 });

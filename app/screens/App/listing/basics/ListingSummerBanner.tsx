@@ -8,7 +8,7 @@ import { useContactHost } from '@/screens/App/listing/host/useContactHost';
 type Props = { listing: ListingRecord; bookingConfig: BookingConfig };
 
 /** Before the season, it asks guests to make sure that the pool is open. Otherwise it is only a line. */
-export function ListingSummerBanner({ listing, bookingConfig: { selectedDate } }: Props) {
+export function ListingSummerBanner({ listing, bookingConfig }: Props) {
   const contactHost = useContactHost();
   if (!listing.should_show_guest_banner) return <View style={styles.line} />;
 
@@ -23,7 +23,7 @@ export function ListingSummerBanner({ listing, bookingConfig: { selectedDate } }
         <Touchable
           role="link"
           drawnHeight={22}
-          onPress={() => contactHost({ listing, selectedDate, autoFillMessage: true })}
+          onPress={() => contactHost({ ...bookingConfig, listing, autoFillMessage: true })}
           style={styles.link}
         >
           <Text preset="subheadline" weight="medium" color="blue" style={styles.underlined}>

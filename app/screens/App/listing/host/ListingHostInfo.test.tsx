@@ -7,11 +7,11 @@ import { useUserStore } from '@/core/stores/userStore';
 import type { DemoRole } from '../../../../../sandbox/demoAccounts';
 import { ListingHostInfo } from './ListingHostInfo';
 
-const DAY = '2031-07-04';
+const visit = { selectedDate: '2031-07-05', startTime: 13, endTime: 16, adults: 6, children: 2 };
 
 async function renderHost(as?: DemoRole, answers?: SandboxOptions['answers']) {
   const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
-  await renderInListing(<ListingHostInfo bookingConfig={{ adults: 2, selectedDate: DAY }} />, {
+  await renderInListing(<ListingHostInfo bookingConfig={visit} />, {
     as,
     answers,
   });
@@ -23,7 +23,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const message = {
   fromScreen: 'PoolDetailsLong',
-  selectedDate: DAY,
+  ...visit,
   poolDetails: expect.objectContaining({ id: '1' }),
 };
 

@@ -65,7 +65,7 @@ export function ListingHostInfoContent({ bookingConfig, variant = 'section' }: P
       {variant === 'section' && !isMyOwn && !isPartnershipListing && (
         <ListingOutlineButton
           title="Message host"
-          onPress={() => contactHost({ listing, selectedDate: bookingConfig?.selectedDate })}
+          onPress={() => contactHost({ ...bookingConfig, listing })}
         />
       )}
     </View>

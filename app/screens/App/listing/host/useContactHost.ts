@@ -2,20 +2,17 @@ import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getCheckoutId } from '@/core/session/storedValues';
-import { useUserStore } from '@/core/stores/userStore';
+import { afterChatRules } from '@/domain/account/gate/afterChatRules';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
 
-const FROM_SCREEN = 'PoolDetailsLong';
-
-type Message = {
+type Message = Partial<BookingConfig> & {
   listing?: ListingRecord | EmptyListing;
-  selectedDate?: BookingConfig['selectedDate'];
   /** The message is begun for the guest. */
   autoFillMessage?: boolean;
 };
 
-/** Opens a message to the host, after the chat rules for a guest who has yet to accept them. */
+/** Opens a message to the host, which asks about the visit as the guest has chosen it. */
 export function useContactHost() {
   const navigation = useAppNavigation();
   const { searchId } = useSearchAnalytics();
@@ -28,11 +25,8 @@ export function useContactHost() {
     });
     if (!listing?.id) return;
 
-    const write = () =>
-      navigation.navigate('ContactHost', { ...message, poolDetails: listing, fromScreen: FROM_SCREEN });
-    const { user } = useUserStore.getState();
-    if (!user || user.accept_chat_rules) write();
-    else
-      navigation.navigate('ChatRules', { fromScreen: FROM_SCREEN, poolDetails: listing, onSuccess: write });
+    afterChatRules(listing, () =>
+      navigation.navigate('ContactHost', { ...message, poolDetails: listing, fromScreen: 'PoolDetailsLong' }),
+    );
   };
 }
