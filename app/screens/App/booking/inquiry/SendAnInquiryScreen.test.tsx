@@ -1,9 +1,17 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderBookingStep } from '@testing/renderBookingStep';
+import { renderInListing } from '@testing/renderInListing';
 import { watchEvents } from '@testing/watchEvents';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import type { ScreenProps } from '@/core/navigation/routes';
+import type { RootStackParamList, ScreenProps } from '@/core/navigation/routes';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { endFlow } from '@/screens/App/auth/flow/endFlow';
+import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
+import { SelectGuestsScreen } from '@/screens/App/booking/guests/SelectGuestsScreen';
+import { ChatRulesContainer } from '@/screens/App/messages/chat-rules/ChatRulesContainer';
+import { demoUser } from '../../../../../sandbox/data/lookups';
 import { messagesOf } from '../../../../../sandbox/messages/Message';
 import { useInquiryDrafts } from './inquiryDrafts';
 import { SendAnInquiryScreen } from './SendAnInquiryScreen';
@@ -55,6 +63,73 @@ test('a question survives a failure, and leads to the conversation in place of t
       expect.objectContaining({ bookingTotalGuests: 4, dateSelected: '2031-07-08T00:00:00.000Z' }),
     ),
   );
+});
+
+test('a question whose answer got lost may be with the host', async () => {
+  const { marketplace, next } = await renderBookingStep(SendAnInquiryScreen, { ...options, params: {} });
+  fireEvent.changeText(box(), 'Is there shade?');
+  marketplace.faults.lose({ operation: 'bookingInquiry', times: 1 });
+  send();
+  expect(await screen.findByText(/cannot tell whether your message went out/)).toBeOnTheScreen();
+  expect(box()).toHaveDisplayValue('Is there shade?');
+  expect(next()).toBeUndefined();
+});
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Empty = () => null;
+
+/** The question, and the screens that it leads over. */
+function Road() {
+  const { listing } = ListingDetailContext.useListingDetailContext();
+  if (!listing?.id) return null;
+  const visit = { selectedDate: '2031-07-05', startTime: 13, endTime: 16, adults: 5, children: 2 };
+  return (
+    <Stack.Navigator>
+      <Stack.Screen
+        name="ContactHost"
+        component={SendAnInquiryScreen}
+        initialParams={{ poolDetails: listing, ...visit }}
+      />
+      <Stack.Screen name="SelectGuestsScreen" component={SelectGuestsScreen} />
+      <Stack.Screen name="Authentication" component={Empty} />
+      <Stack.Screen name="ChatRules" component={ChatRulesContainer} />
+      <Stack.Screen name="ConversationScreen" component={Empty} />
+    </Stack.Navigator>
+  );
+}
+
+test('a newcomer agrees to the rules of the chat before the host reads who comes, and when', async () => {
+  const { marketplace, navigation } = await renderInListing(<Road />, { now: options.now });
+  const { world } = marketplace;
+  demoUser(world, 'guest').acceptedChatRules = false;
+  const front = () => navigation.getCurrentRoute()?.name;
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+  fireEvent.changeText(await screen.findByLabelText('Your message'), 'Is there shade?');
+  await screen.findByText('$75/hr');
+  press('Edit, Guests');
+  press('Increase Adults');
+  press('Save');
+  await waitFor(() => expect(front()).toBe('ContactHost'));
+
+  send();
+  expect(front()).toBe('Authentication');
+  setAuthData({ access_token: marketplace.signIn('guest') });
+  await act(endFlow);
+  expect(front()).toBe('ChatRules');
+  press('Go back');
+  expect(box()).toHaveDisplayValue('Is there shade?');
+  expect(messagesOf(world).some(({ text }) => text === 'Is there shade?')).toBe(false);
+
+  send();
+  await waitFor(() => expect(front()).toBe('ChatRules'));
+  for (const rule of screen.getAllByRole('checkbox')) fireEvent.press(rule);
+  press('I understand');
+  await waitFor(() => expect(front()).toBe('ConversationScreen'));
+  const { bookingId } = messagesOf(world).find(({ text }) => text === 'Is there shade?') ?? {};
+  const asked = world.bookings.find(({ id }) => id === bookingId);
+  expect(asked?.party).toMatchObject({ adults: 6, children: 2 });
+  expect([asked?.start, asked?.end]).toEqual([new Date('2031-07-05T20:00Z'), new Date('2031-07-05T23:00Z')]);
 });
 
 test('the banner begins the question, what was typed is found again, and no day is needed', async () => {

@@ -8,6 +8,7 @@ import type { BookingInquiryMutation, BookingInquiryMutationVariables } from '@/
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
@@ -16,6 +17,7 @@ import { getCheckoutId, getRole } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
+import { afterChatRules } from '@/domain/account/gate/afterChatRules';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { getBookingDateTime } from '@/domain/bookings/getBookingDateTime';
@@ -29,6 +31,8 @@ import type { InquiryPrice } from './useInquiryPrice';
 type Inquiry = { listing: BookedListing; visit: BookingConfig; price: InquiryPrice; message: string };
 
 const FAILED = 'Your message did not go out. It is still here: please try again.';
+const UNCERTAIN =
+  'We cannot tell whether your message went out. Please look under Chat before you send it again.';
 
 /** Sends the guest's question, and leads on to the conversation in which the host answers. */
 export function useSendInquiry(inquiry: Inquiry) {
@@ -40,7 +44,7 @@ export function useSendInquiry(inquiry: Inquiry) {
 
   const [submit, isSending] = useSubmit(async (isInFront) => {
     const { data, error } = await send({ variables: { data: toInput(inquiry) } });
-    if (!data?.bookingInquiry) return showError(isServerRefusal(error) ? getErrorMessage(error) : FAILED);
+    if (!data?.bookingInquiry) return showError(explainFailure(error));
 
     useInquiryDrafts.getState().keep(listing.id, undefined);
     trackInquiry(data.bookingInquiry, { ...inquiry, searchId: searchId.current }).catch(Logger.ddReport);
@@ -57,10 +61,21 @@ export function useSendInquiry(inquiry: Inquiry) {
 
   return {
     isSending,
-    /** A visitor signs in on the way, and the message goes out once this screen is back in front. */
+    /**
+     * A visitor signs in on the way, and accepts the chat's rules. The message goes out once this screen is back in
+     * front.
+     */
     sendInquiry: () =>
-      onNeedsAuthOrCompletion(() => void whereabouts.when(() => !whereabouts.isSigningIn()).then(submit)),
+      onNeedsAuthOrCompletion(async () => {
+        await whereabouts.when(() => !whereabouts.isSigningIn());
+        afterChatRules(listing, submit);
+      }),
   };
+}
+
+function explainFailure(error: unknown) {
+  if (isServerRefusal(error)) return getErrorMessage(error);
+  return mayStillHappen(error) ? UNCERTAIN : FAILED;
 }
 
 const bookingInquiry: TypedDocumentNode<BookingInquiryMutation, BookingInquiryMutationVariables> = gql`
