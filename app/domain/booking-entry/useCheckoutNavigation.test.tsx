@@ -12,14 +12,22 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
+import { demoUser } from '../../../sandbox/data/lookups';
 import { createMarketplace } from '../../../sandbox/marketplace';
 import { hostPassById } from '../../../sandbox/passes/heldPasses';
+import { useUnlockPass } from './pass-sale/useUnlockPass';
 import { UnderAgeSheet } from './UnderAgeSheet';
 import { useCheckoutNavigation } from './useCheckoutNavigation';
 
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
-const STEPS = ['SelectBookingOptionScreen', 'SelectDateTimeScreen', 'SelectGuestsScreen', 'Authentication'];
+const STEPS = [
+  'SelectBookingOptionScreen',
+  'SelectDateTimeScreen',
+  'SelectGuestsScreen',
+  'ListingPoolPassCheckout',
+  'Authentication',
+];
 
 const party: BookingConfig = { adults: 3, pets: 1 };
 
@@ -32,16 +40,20 @@ function findOwnPassListing() {
 }
 
 function Page({ hasSheet }: { hasSheet: boolean }) {
-  const { listing, loadingPasses, guestPass } = ListingDetailContext.useListingDetailContext();
+  const { listing, loadingPasses, guestPass, availablePassesV2 } =
+    ListingDetailContext.useListingDetailContext();
   const sheet = useRef<SheetHandle>(null);
   const { handleBookingOnPress, navigateToCheckoutAfterPassPurchase } = useCheckoutNavigation({
     bookingConfig: party,
     lfl: 'low-fee',
     underAgeSheetRef: sheet,
   });
+  const { unlockPass } = useUnlockPass(() => RootNavigation.navigate('ListingPoolPassCheckout' as never));
   if (!listing?.id || loadingPasses) return null;
+  const [pass] = availablePassesV2 ?? [];
   return (
     <>
+      {pass && <Text onPress={() => unlockPass(pass, listing)}>Unlock pass</Text>}
       <Text onPress={() => handleBookingOnPress()}>Continue</Text>
       {guestPass && (
         <Text onPress={() => navigateToCheckoutAfterPassPurchase('PICKLEBALL_PRO', guestPass)}>Bought</Text>
@@ -117,14 +129,38 @@ test('a guest who signs in to book brings the pass that they hold', async () => 
   expect(front()?.params).toMatchObject({ guestPass: { isActive: true } });
 });
 
+const OWN = /^This is your own space/;
+const HELD = 'You already have a pass for this space.';
+
+test.each([
+  ['to book their own space', 'Continue', 'host', undefined, OWN],
+  ['for a pass of their own space', 'Unlock pass', 'host', undefined, OWN],
+  ['for a pass, and has one on trial', 'Unlock pass', 'guest', 'PENDING', HELD],
+  ['for a pass, and has cancelled theirs', 'Unlock pass', 'guest', 'CANCELED', undefined],
+] as const)('who signs in %s', async (_, name, as, state, words) => {
+  const { marketplace } = await open({ listingId: as === 'guest' ? findOwnPassListing() : '1' });
+  const guest = demoUser(marketplace.world, 'guest');
+  for (const held of marketplace.world.guestPasses)
+    if (state && held.guestId === guest.id) held.state = state;
+  fireEvent.press(screen.getByText(name));
+  setAuthData({ access_token: marketplace.signIn(as) });
+  await act(endFlow);
+  if (words) expect(await screen.findByText(words)).toBeOnTheScreen();
+  const expected = words ? ['PoolDetailsLong'] : ['PoolDetailsLong', 'ListingPoolPassCheckout'];
+  await waitFor(() => expect(routes()).toEqual(expected));
+});
+
 test('after buying a pass, the booking takes the place of the purchase', async () => {
   await open({ as: 'guest', listingId: findOwnPassListing() });
+  const { booking } = checkoutStore.getState();
   fireEvent.press(await screen.findByText('Bought'));
   expect(routes()).toEqual(['SelectDateTimeScreen']);
   expect(front()?.params).toMatchObject({
     openPoolPassPurchaseSuccess: true,
     purchasedPassType: 'PICKLEBALL_PRO',
   });
+  // To the screens beneath, it is still the booking that they are about.
+  expect(checkoutStore.getState().booking).toBe(booking);
 });
 
 test.each([

@@ -1,6 +1,5 @@
 import { NavigationContext, StackActions } from '@react-navigation/native';
-import { type RefObject, use, useLayoutEffect, useRef } from 'react';
-import type { SheetHandle } from '@/components';
+import { use, useLayoutEffect, useRef } from 'react';
 import {
   ContentType,
   Type,
@@ -13,12 +12,9 @@ import type { PassType } from '@/core/enums/passes';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { countryCodeToCountryName } from '@/core/localization/countryCodeToCountryName';
-import { Localization } from '@/core/localization/Localization';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
@@ -29,6 +25,7 @@ import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailConte
 import type { EmptyListing } from '@/domain/listing-detail/ListingRecord';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { admitGuest, type UnderAgeSheetRef } from './admitGuest';
 import { type BookingEntry, offersMembership, planBookingEntry } from './planBookingEntry';
 import type { EntryOptions } from './resolveCheckoutScreenName';
 import { toNextStep } from './toNextStep';
@@ -39,14 +36,14 @@ const GATE = {
 };
 
 type Options = Pick<BookingEntry, 'bookingConfig' | 'isPartnershipListing' | 'lfl'> & {
-  /** By default, the listing and its passes are those of the listing page around. */
+  /** By default, the listing, its passes and its partner are those of the listing page around. */
   listing?: BookedListing | EmptyListing;
   availablePasses?: BookingEntry['availablePasses'];
   availablePassesV2?: BookingEntry['availablePassesV2'];
   /** The listing's distance from the place that was searched. */
   distance?: number;
   /** The caller's `UnderAgeSheet`. Without one, a toast says why the booking stops. */
-  underAgeSheetRef?: RefObject<Pick<SheetHandle, 'present'> | null>;
+  underAgeSheetRef?: UnderAgeSheetRef;
   ignoreLog?: boolean;
   checkoutType?: Type;
 };
@@ -78,15 +75,15 @@ export function useCheckoutNavigation(options: Options) {
     availablePasses: options.availablePasses ?? page.availablePasses,
     availablePassesV2: options.availablePassesV2 ?? page.availablePassesV2,
     loadingPasses: page.loadingPasses,
-    isPartnershipListing: options.isPartnershipListing,
+    isPartnershipListing: options.isPartnershipListing ?? page.isPartnershipListing,
     lfl: options.lfl,
     getFeatureFlag,
   };
 
   // A sign-in may lie between the press and what it leads to.
-  const latest = useRef({ entry, reloadPasses: page.reloadPasses });
+  const latest = useRef({ entry, page });
   useLayoutEffect(() => {
-    latest.current = { entry, reloadPasses: page.reloadPasses };
+    latest.current = { entry, page };
   });
 
   async function logData(current = latest.current.entry) {
@@ -109,7 +106,7 @@ export function useCheckoutNavigation(options: Options) {
 
   /** The passes of somebody who has just signed in, and may hold one already. */
   async function loadOwnPasses() {
-    const own = await latest.current.reloadPasses?.().catch(() => ({ guestPass: undefined }));
+    const own = await latest.current.page.reloadPasses?.().catch(() => ({ guestPass: undefined }));
     const { availablePasses, availablePassesV2 } = options;
     return {
       ...own,
@@ -127,18 +124,17 @@ export function useCheckoutNavigation(options: Options) {
     const isLate = presses.begin();
     const wasSignedIn = !!userStore.getState().user;
 
-    onNeedsAuthOrCompletion(async ({ is_under_age }) => {
-      if (!latest.current.entry) return;
-      if (is_under_age) {
-        if (options.underAgeSheetRef?.current) options.underAgeSheetRef.current.present();
-        else showUnderAgeToast();
-        return;
-      }
-      if (wasSignedIn) return enter(latest.current.entry, entryOptions);
+    onNeedsAuthOrCompletion(async (user) => {
+      const { entry: current, page: shown } = latest.current;
+      if (!current || !admitGuest(user, current.listing, options.underAgeSheetRef)) return;
+      if (wasSignedIn && !shown.askIsPartnership) return enter(current, entryOptions);
 
-      const own = await loadOwnPasses();
+      const [own, isPartnershipListing] = await Promise.all([
+        wasSignedIn ? undefined : loadOwnPasses(),
+        shown.askIsPartnership?.() ?? current.isPartnershipListing,
+      ]);
       if (isLate() || !isInFront() || !latest.current.entry) return;
-      enter({ ...latest.current.entry, ...own }, entryOptions);
+      enter({ ...latest.current.entry, ...own, isPartnershipListing }, entryOptions);
     });
   }
 
@@ -150,7 +146,10 @@ export function useCheckoutNavigation(options: Options) {
       { ...current, guestPass },
       { skipBookingOptionScreen: true, openPoolPassPurchaseSuccess: true, purchasedPassType },
     );
-    checkoutStore.getState().beginBooking();
+    const { booking, beginBooking } = checkoutStore.getState();
+    beginBooking();
+    // The screens beneath are about the same one, and take part in what is chosen from here on.
+    checkoutStore.setState({ booking });
     navigation.dispatch(StackActions.replace(screenName, params));
   }
 
@@ -203,16 +202,5 @@ async function trackBookingEntry(listing: BookedListing, entry: Entry) {
     hasActivePass: entry.hasActivePass,
     hasAvailablePasses: entry.hasAvailablePasses,
     hasPassUpsellDisplayed: false,
-  });
-}
-
-/** Says why a booking stops, where no `UnderAgeSheet` can. */
-function showUnderAgeToast() {
-  const { minAge } = Localization().getValuesFromRegion();
-  showToast({
-    type: ToastTypes.INFO,
-    text1: `You must be ${minAge} or older to book`,
-    text2: 'A parent can book for you.',
-    visibilityTime: 5000,
   });
 }

@@ -65,8 +65,11 @@ export type ListingDetail = {
   loadingPasses: boolean;
   /** Asks for the passes again: those of a guest who has signed in since. */
   reloadPasses?(): Promise<Pick<ListingDetail, 'availablePasses' | 'availablePassesV2' | 'guestPass'>>;
+  /** Undefined until the server has said so. */
   isPartnershipListing?: boolean;
   loadingIsPartnership: boolean;
+  /** Asks once more, and never rejects. Absent where it is known. */
+  askIsPartnership?(): Promise<boolean | undefined>;
   sameDayPricing?: ParsedSmartPricingDisplay | null;
 };
 
@@ -123,8 +126,14 @@ function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, c
     fetchPolicy: 'network-only',
     context: ownErrors.context,
     skip: !listing.id,
+    notifyOnNetworkStatusChange: true,
   });
-  const isPartnershipListing = partnership.data?.isPartnership.value === true;
+  const isPartnershipListing = partnership.data?.isPartnership.value;
+  const askIsPartnership = () =>
+    partnership.refetch().then(
+      ({ data }) => data?.isPartnership.value,
+      () => undefined,
+    );
 
   const hasValidBookingConfig = !!(
     bookingConfig.selectedDate &&
@@ -169,6 +178,7 @@ function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, c
     guestPass,
     isPartnershipListing,
     loadingIsPartnership: partnership.loading,
+    askIsPartnership: isPartnershipListing === undefined ? askIsPartnership : undefined,
     sameDayPricing: sameDayPricing ?? null,
   };
   return <Context value={value}>{children}</Context>;

@@ -7,7 +7,11 @@ import { formatPassMonthlyCost } from '@/domain/passes/prices/listingPassPrices'
 import { getPassBanner } from '@/domain/passes/terms/getPassBanner';
 import { checkoutListingPassPerksBrowse } from '@/domain/passes/terms/listingPassPerks';
 
-type Props = { pass: ListingPass; listing: BookedListing; onUnlock(pass: ListingPass): void };
+type Props = {
+  pass: ListingPass;
+  listing: BookedListing;
+  onUnlock(pass: ListingPass, listing: BookedListing): void;
+};
 
 /** One of the listing's passes, on sale. */
 export function ListingPassCard({ pass, listing, onUnlock }: Props) {
@@ -24,7 +28,7 @@ export function ListingPassCard({ pass, listing, onUnlock }: Props) {
       monthlyCost={formatPassMonthlyCost(pass, listing.country_code)}
       perks={checkoutListingPassPerksBrowse(pass, space)}
       innerBannerCopyOverride={getPassBanner(pass, space)}
-      onCta={() => onUnlock(pass)}
+      onCta={() => onUnlock(pass, listing)}
       ctaCopy={poolPassesSelection.unlockCta}
       // Cleared, so that the accent's own colours show.
       ctaButtonProps={{ variant: 'accent', backgroundColor: undefined, labelColor: undefined }}

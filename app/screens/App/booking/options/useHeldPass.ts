@@ -3,8 +3,8 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
+import { findHeldPass } from '@/domain/booking-entry/pass-sale/heldPass';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import { isKept } from '@/domain/passes/guest-pass/passStates';
 import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
 
 /**
@@ -22,6 +22,5 @@ export function useHeldPass(listing: BookedListing | undefined) {
   });
 
   const passes = (data ?? previousData)?.guestPassesV2;
-  const heldPass = passes?.find((each) => String(each.pass.listingId) === listing?.id && isKept(each));
-  return { heldPass, loading: loading && !passes };
+  return { heldPass: findHeldPass(passes, listing?.id), loading: loading && !passes };
 }

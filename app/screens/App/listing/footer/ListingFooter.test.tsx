@@ -6,6 +6,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns';
 import { type ReactNode, useState } from 'react';
 import { Button } from 'react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { BookingStatus } from '../../../../../sandbox/data/Booking';
 import { listingById } from '../../../../../sandbox/data/lookups';
@@ -15,7 +16,10 @@ import { ListingFooter, type ListingFooterProps } from './ListingFooter';
 
 // $60, $75, $90 and $110 an hour for up to 5, 10, 15 and 20 guests.
 const POOL = '1';
-const PAUSED = String(showcaseOf(createMarketplace().world).paused.id);
+const { world: example } = createMarketplace();
+const PAUSED = String(showcaseOf(example).paused.id);
+/** A partner's. */
+const ROOF = String(example.listings.find(({ type }) => type === 'roofDeck')?.id);
 
 const saturday = { selectedDate: '2031-07-05', startTime: 13, endTime: 16, adults: 6 };
 
@@ -90,11 +94,11 @@ function Door({ children }: { children: ReactNode }) {
   return isOpen ? children : <Button title="Open" onPress={() => setIsOpen(true)} />;
 }
 
-async function openAfter(prepare: (marketplace: Marketplace) => void) {
+async function openAfter(prepare: (marketplace: Marketplace) => void, listingId = POOL) {
   const { marketplace } = await renderWithApp(
     <Door>
-      <ListingDetailContext.Provider listingId={POOL} bookingConfig={{ adults: 1 }}>
-        <ListingFooter {...footer} />
+      <ListingDetailContext.Provider listingId={listingId} bookingConfig={{ adults: 1 }}>
+        <ListingFooter {...footer} listingId={listingId} />
       </ListingDetailContext.Provider>
     </Door>,
     { as: 'guest', now },
@@ -123,6 +127,32 @@ test('a price that does not come is not shown as nothing', async () => {
   await openAfter(({ faults }) => faults.fail({ operation: 'pricingDetails' }));
   expect(await screen.findByRole('button', { name: '$60/hr, Price details' })).toBeOnTheScreen();
 });
+
+test("a partner's space can be joined, though its programme did not load at first", async () => {
+  await openAfter(
+    ({ faults }) => faults.fail({ operation: 'getPartnershipByListingTypeId', times: 1 }),
+    ROOF,
+  );
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByRole('button', { name: /^Request a spot/ })).toBeEnabled();
+});
+
+test.each([
+  ["a partner's space", ROOF, 1, 'SelectGuestsScreen', true],
+  ['a space of which nobody can tell', ROOF, 2, 'SelectDateTimeScreen', undefined],
+])(
+  'where the page did not learn whose space it is, a press asks again: %s',
+  async (_, id, times, name, isPartnershipListing) => {
+    const dispatch = jest.spyOn(RootNavigation, 'dispatch').mockImplementation(() => {});
+    await openAfter(({ faults }) => faults.fail({ operation: 'isPartnership', times }), id);
+    fireEvent.press(await screen.findByRole('button', { name: 'Continue', disabled: false }));
+    await waitFor(() => expect(dispatch).toHaveBeenCalledTimes(1));
+    expect(dispatch.mock.lastCall?.[0]).toMatchObject({
+      payload: { name, params: { isPartnershipListing } },
+    });
+    dispatch.mockRestore();
+  },
+);
 
 test.each<[string, string, 'guest' | 'host', RegExp, boolean]>([
   ['a host at their own space', POOL, 'host', /^This is your space, as guests see it\.$/, false],

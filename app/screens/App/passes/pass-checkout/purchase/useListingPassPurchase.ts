@@ -4,6 +4,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
+import { findHeldPassProblem } from '@/domain/booking-entry/pass-sale/heldPass';
 import { useCheckoutNavigation } from '@/domain/booking-entry/useCheckoutNavigation';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
@@ -36,7 +37,8 @@ export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Op
 
   const shownPrice = Math.round(100 * total);
 
-  const findObstacle = () =>
+  const findObstacle = async () =>
+    (await findHeldPassProblem(client, listing.id)) ??
     findPriceNews(client, {
       passId: pass.id,
       useCredits: false,
