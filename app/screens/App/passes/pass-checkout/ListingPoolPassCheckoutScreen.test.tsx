@@ -8,6 +8,7 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
+import { demoUser } from '../../../../../sandbox/data/lookups';
 import { ListingPoolPassCheckoutScreen } from './ListingPoolPassCheckoutScreen';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
@@ -76,4 +77,18 @@ test('a month costs what the screen says, also once its offer has ended, and lea
   const sent = requests.filter(({ operationName }) => operationName === 'purchaseFullPass');
   const listing = world.listings.find(({ id }) => id === 1);
   expect(sent.map(({ variables }) => variables.input)).toMatchObject([{ bookingGuests: listing?.maxGuests }]);
+});
+
+test('a guest who has got a pass there meanwhile buys no second one', async () => {
+  const { client, marketplace } = await open();
+  await act(() => getUserPaymentMethods(client));
+  const { world, requests } = marketplace;
+  const { id: guestId } = demoUser(world, 'guest');
+  const own = world.guestPasses.find((each) => each.guestId === guestId);
+  const passId = world.passes.find(({ listingId }) => listingId === 1)?.id;
+  Object.assign(own ?? {}, { passId, state: 'PENDING' });
+
+  await pay();
+  expect(screen.getAllByText('You already have a pass for this space.')).not.toHaveLength(0);
+  expect(requests.filter(({ operationName }) => operationName === 'purchaseFullPass')).toEqual([]);
 });
