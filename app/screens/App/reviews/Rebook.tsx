@@ -22,6 +22,7 @@ import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { toBookedListing } from '@/domain/listing-detail/BookedListing';
+import { promoCodeStateForFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
 import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -36,6 +37,7 @@ type ListingPassesForGuestOutput = Extract<
 
 type Props = {
   reservation: Pick<Reservation, 'id' | 'poolPrivate'>;
+  /** Absent where they are not known. */
   passes?: ListingPassesForGuestOutput;
   /** The passes are still to come. */
   loading: boolean;
@@ -80,7 +82,8 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
     const params: BookingFlowParams = {
       pool: toBookedListing(listing),
       selectedDate: undefined,
-      guestPass: passes?.guestPass ?? undefined,
+      promoInfo: promoCodeStateForFeaturedPromo(listing),
+      guestPass: passes?.guestPass,
       fromScreen: 'Reviews',
       availablePasses: getAvailableMemberships(passes?.availablePasses, passes?.guestPass),
     };

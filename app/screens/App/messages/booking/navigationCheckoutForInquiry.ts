@@ -11,6 +11,7 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { isOneAdult } from '@/domain/bookings/guests/isOneAdult';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { toBookedListing } from '@/domain/listing-detail/BookedListing';
+import { promoCodeStateForFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
 import { systemAlert } from '@/platform/systemAlert';
 import { bookingToHeader, type InquiredBooking } from './chatHeaders';
 import { openOfferCheckout } from './openOfferCheckout';
@@ -50,6 +51,7 @@ export async function navigationCheckoutForInquiry(
     instantOverride: status === BookingStatuses.PreApproved,
     fromScreen: 'ConversationScreen',
     pool: toBookedListing(listing),
+    promoInfo: promoCodeStateForFeaturedPromo(listing),
     selectedDate,
     startTime: start,
     endTime: end,

@@ -1,0 +1,130 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { renderScreens } from '@/screens/App/navigation/renderScreens';
+import { BookingStatus } from '../../sandbox/data/Booking';
+import { demoUser, listingById } from '../../sandbox/data/lookups';
+import type { Marketplace } from '../../sandbox/marketplace';
+import { hostPassById } from '../../sandbox/passes/heldPasses';
+import { guestScreens } from './guestScreens';
+
+const NOW = new Date('2031-07-02T19:00Z');
+/** An hour longer than the pass covers, so that the listing's code has something to take off. */
+const visit = { selectedDate: '2031-07-09', startTime: 10, endTime: 14 };
+const party = { adults: 3, children: 1 };
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+async function press(name: string | RegExp) {
+  const [button] = await screen.findAllByRole('button', { name, disabled: false });
+  if (button) await act(async () => void fireEvent.press(button));
+}
+
+/** The court for which the demo guest has a pass, with a code for everybody. They have been there. */
+function findCourt({ world }: Marketplace) {
+  const guest = demoUser(world, 'guest');
+  const pass = world.guestPasses.find(({ guestId }) => guestId === guest.id);
+  const court = listingById(world, hostPassById(world, pass?.passId ?? 0).listingId);
+  const stay = world.bookings.find(
+    ({ guestId, listingId }) => guestId === guest.id && listingId === court.id,
+  );
+  world.reviews = world.reviews.filter(({ bookingId }) => bookingId !== stay?.id);
+  court.amenities = [];
+  court.instantUpTo = 10;
+  return { court, stayId: `${stay?.id}` };
+}
+
+/** After the guest has asked the host about their visit, who would welcome them. */
+async function openApp() {
+  const { marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="GuestView">{() => null}</Stack.Screen>
+      {renderScreens(Stack, guestScreens)}
+    </Stack.Navigator>,
+    { as: 'guest', now: () => NOW },
+  );
+  const { court, stayId } = findCourt(marketplace);
+  const open = (name: string, params: object) =>
+    act(async () =>
+      navigation.reset({ index: 1, routes: [{ name: 'GuestView' }, { name, params } as never] }),
+    );
+  const openPage = () => open('PoolDetailsLong', { poolId: `${court.id}`, ...visit, ...party });
+
+  await openPage();
+  await screen.findByRole('button', { name: 'Continue' });
+  await drawWholePage();
+  await press('Message host');
+  await act(async () => void fireEvent.changeText(screen.getByLabelText('Your message'), 'Any shade?'));
+  await press('Start conversation');
+  const inquiry = marketplace.world.bookings.at(-1);
+  if (inquiry?.status === BookingStatus.Empty) inquiry.status = BookingStatus.PreApproved;
+
+  const roads = {
+    async "from the listing's page"() {
+      await openPage();
+      await press('Continue');
+    },
+    async 'after a pre-approval'() {
+      await open('ConversationScreen', { receivers: [{ id: `${court.hostId}` }] });
+      await press('Finalize booking');
+    },
+    async 'by "Book again"'() {
+      await open('Reviews', { bookingId: stayId });
+      await press('Close');
+      await press(/^Book again/);
+      await act(async () => useSelectDateTimeStore.setState(visit));
+      await press('Continue');
+      for (const kind of ['Adults', 'Adults', 'Children (2-12)']) await press(`Increase ${kind}`);
+      await press('Continue');
+    },
+  };
+  return { marketplace, navigation, roads };
+}
+
+/** Nothing is laid out in a test, and a list draws no more than its first rows until it is. */
+async function drawWholePage() {
+  const [page] = screen.UNSAFE_getAllByType(ScrollView);
+  for (let round = 0; round < 12 && !screen.queryByRole('button', { name: 'Message host' }); round++) {
+    await act(async () => {
+      const rows = page?.findAll(({ type, props }) => `${type}` === 'View' && props.onLayout) ?? [];
+      const layout = { x: 0, y: 0, width: 390, height: 10 };
+      for (const row of rows) fireEvent(row, 'layout', { nativeEvent: { layout } });
+      if (page) fireEvent(page, 'layout', { nativeEvent: { layout: { ...layout, height: 9000 } } });
+      page?.props.onContentSizeChange(390, 100);
+      await new Promise((resolve) => setTimeout(resolve, 60));
+    });
+  }
+}
+
+const findTotal = (name: RegExp) => screen.findByRole('button', { name, busy: false });
+const AGREED = [
+  'Jul 9, 2031',
+  '10:00 AM - 2:00 PM',
+  '3 adults, 1 child',
+  'TREAT20 applied!',
+  'Covered by your pass',
+];
+
+test.each([
+  ['every question is answered', undefined],
+  ['the passes fail to load once', { operation: 'listingPassesForGuest', times: 1 }],
+  ['those for the party do', { operation: 'listingPassesForGuestWithV2AvailablePasses', times: 1 }],
+  ['nobody can say whether the host is asked first', { operation: 'preBookingChecks' }],
+])('every road leads to the same checkout: %s', async (_case, fault) => {
+  const { marketplace, roads } = await openApp();
+  for (const [road, take] of Object.entries(roads)) {
+    marketplace.faults.clear();
+    if (fault) marketplace.faults.fail(fault);
+    await take();
+    await findTotal(/•/);
+    if (screen.queryByRole('button', { name: 'Try again' })) await press('Try again');
+    await findTotal(/^(Confirm and pay|Book) • \$24\.64$/);
+    expect({ road, words: AGREED.filter((words) => screen.queryByText(words)) }).toEqual({
+      road,
+      words: AGREED,
+    });
+  }
+});
