@@ -74,7 +74,7 @@ export async function findButton(name: RegExp) {
   return button;
 }
 
-export const findCommit = () => findButton(/^(Confirm and pay|Send request) •/);
+export const findCommit = () => findButton(/^(Confirm and pay|Send request|Book|Join waitlist) •/);
 
 export async function chooseGooglePay() {
   await act(async () => stripeStore.getState().setStripeKey('pk_test'));

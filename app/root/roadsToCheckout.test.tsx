@@ -128,3 +128,17 @@ test.each([
     });
   }
 });
+
+test('a pass that the guest takes off a booking stays off, a step back and on again', async () => {
+  const { navigation, roads } = await openApp();
+  await roads['by "Book again"']();
+  const findPass = () => screen.findByRole('checkbox', { name: /^Use Dinker Pro/, busy: false });
+  fireEvent.press(await findPass());
+  await findTotal(/ • \$98\.56$/);
+
+  await act(async () => navigation.goBack());
+  await press('Continue');
+  await findTotal(/ • \$98\.56$/);
+  fireEvent.press(await findPass());
+  await findTotal(/ • \$24\.64$/);
+});

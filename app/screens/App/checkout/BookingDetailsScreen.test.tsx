@@ -56,6 +56,25 @@ test('a checkout of which the server takes no note opens without a word about th
   expect(screen.queryByText('Not now.')).toBeNull();
 });
 
+test.each([
+  [{}, true, 'Confirm and pay • $165.00', null],
+  [{}, false, 'Send request • $165.00', 'You pay nothing until Daniel accepts.'],
+  [{}, null, 'Book • $165.00', null],
+  [
+    { isPaidPartnership: true },
+    null,
+    'Join waitlist • $165.00',
+    'If you are not accepted, it costs you nothing.',
+  ],
+])(
+  'the button says what it does (%j, instant: %j), and below it stands when money is taken',
+  async (params, is_instant, label, note) => {
+    await renderCheckout(params, { answers: { preBookingChecks: { is_instant } } });
+    expect(await findCommit()).toHaveProp('accessibilityLabel', label);
+    expect(screen.queryByText(/nothing/)?.props.children ?? null).toBe(note);
+  },
+);
+
 test.each<[string, RegExp, (app: CheckoutApp) => void]>([
   [
     'price',

@@ -2,6 +2,7 @@ import { presets, Spacer } from 'korvane';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider, horizontalSpacing, useAppNavigation } from '@/components';
+import { sumGuests } from '@/components/utils/sumGuests';
 import { shouldShowAdvanceNoticeWarning } from '@/components/utils/time/shouldShowAdvanceNoticeWarning';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { Localization } from '@/core/localization/Localization';
@@ -21,6 +22,7 @@ import { useActivePartnerships } from '@/domain/partnerships/useActivePartnershi
 import { AdvanceNotice } from '@/domain/price-breakdown/AdvanceNotice';
 import { DailyBookingNotice } from '@/domain/price-breakdown/DailyBookingNotice';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
+import { findPriceRow } from '@/domain/pricing/findPriceRow';
 import type { PricingTier } from '@/domain/pricing/pricingDetailsQuery';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { formatRoundedDisplayCurrency, roundUpDisplayPrice } from '@/domain/pricing/roundedPrices';
@@ -82,7 +84,8 @@ export function ScreenPricing({
   );
   const { join, isJoining } = useJoinProgramme(listing, lfl);
 
-  const rate = pricing[0]?.full_modified_price ?? pricing[0]?.modified_price;
+  const row = findPriceRow(pricing, sumGuests(bookingConfig));
+  const rate = row?.full_modified_price ?? row?.modified_price;
   const { formatCurrency } = Localization(listing.country_code);
   const price = {
     ...describePrice(summary, listing),

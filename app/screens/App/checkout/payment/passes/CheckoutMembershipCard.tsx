@@ -17,7 +17,7 @@ const MIN_HOURS = 1;
 
 /** The guest's own hours of the month, which may pay for the booking. */
 export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggle }: OwnPassCardProps) {
-  const { loading, ...coverage } = useCheckoutPassPricing(availablePass.id, listingTimezone);
+  const { loading, data, ...coverage } = useCheckoutPassPricing(availablePass.id, listingTimezone);
   const selectedPass = useCheckoutStore((state) => state.selectedPass);
   const hasPaidAmenities = useCheckoutStore((state) =>
     state.amenities.some(({ active, price_amount }) => active && (price_amount ?? 0) > 0),
@@ -41,7 +41,8 @@ export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggl
     <OwnPassCard
       title={title}
       note={note}
-      rows={rows}
+      // What is not known yet is no promise.
+      rows={data ? rows : []}
       loading={loading}
       isTicked={canUse ? isApplied : undefined}
       onPress={canUse ? onToggle : undefined}

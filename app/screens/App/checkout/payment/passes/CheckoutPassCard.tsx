@@ -7,7 +7,7 @@ import { useCheckoutPassPricing } from './useCheckoutPassPricing';
 
 /** The guest's own pass, with what it covers of the booking. One that stops covering it stays ticked. */
 export function CheckoutPassCard({ availablePass, listingTimezone, onToggle }: OwnPassCardProps) {
-  const { loading, ...coverage } = useCheckoutPassPricing(availablePass.id, listingTimezone);
+  const { loading, data, ...coverage } = useCheckoutPassPricing(availablePass.id, listingTimezone);
   const isApplied = useCheckoutStore((state) => !!state.selectedPass);
   const isCovered = coverage.status !== PassPricingStatus.NotCovered;
 
@@ -15,7 +15,7 @@ export function CheckoutPassCard({ availablePass, listingTimezone, onToggle }: O
     <OwnPassCard
       isGray={!isCovered}
       title={`Use ${availablePass.pass.name || 'your Pass'}`}
-      rows={describePass(availablePass, isApplied, coverage)}
+      rows={data ? describePass(availablePass, isApplied, coverage) : []}
       loading={loading}
       isTicked={isApplied}
       onPress={isCovered ? onToggle : undefined}
