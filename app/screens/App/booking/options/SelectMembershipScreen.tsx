@@ -158,9 +158,11 @@ function useTrialOffer(
 
   const allPassesPricing = availablePassesV2 ?? availableListingPassesFromQueryV2(data);
   const priceOf = (pass: { id: string }) => allPassesPricing.find(({ id }) => String(id) === String(pass.id));
-  const hostPasses = heldPass
-    ? []
-    : getAvailableMemberships(availablePasses, guestPass, booking).filter((pass) => priceOf(pass));
+  // Nobody is offered another one while it is not known whether they have one.
+  const hostPasses =
+    heldPass === null
+      ? getAvailableMemberships(availablePasses, guestPass, booking).filter((pass) => priceOf(pass))
+      : [];
   const earlier = hostPasses.find(({ id }) => id === upsellPassInfo?.hostPass.id);
   const hostPass = earlier ?? pickTrialPass(hostPasses, booking);
 

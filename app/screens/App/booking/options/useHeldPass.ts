@@ -9,7 +9,7 @@ import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
 
 /**
  * The pass that the guest has for a listing, or has on trial. Asked for each time the screen comes to the front:
- * they may have bought one on the screens that it opened.
+ * they may have bought one on the screens that it opened. Null for none, undefined until the server has said so.
  */
 export function useHeldPass(listing: BookedListing | undefined) {
   const isInFront = useIsScreenFocused();
@@ -22,5 +22,9 @@ export function useHeldPass(listing: BookedListing | undefined) {
   });
 
   const passes = (data ?? previousData)?.guestPassesV2;
-  return { heldPass: findHeldPass(passes, listing?.id), loading: loading && !passes };
+  const isKnown = !!passes || !isSignedIn;
+  return {
+    heldPass: findHeldPass(passes, listing?.id) ?? (isKnown ? null : undefined),
+    loading: loading && !passes,
+  };
 }
