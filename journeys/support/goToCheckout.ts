@@ -7,7 +7,6 @@ export async function goToCheckout(page: Page, listingId: number, day: string, e
   await openLink(page, `pooldetails/${listingId}`);
   await pickMorning(page, day);
   await press(page, 'Increase Adults');
-  await seeWhoConfirms(page);
   await press(page, 'Continue');
   await pickExtra(page, extra);
 }
@@ -23,17 +22,6 @@ async function pickMorning(page: Page, day: string) {
   await press(page, day);
   await page.getByRole('radio', { name: '9:00 AM — 12:00 PM' }).click();
   await press(page, 'Continue');
-}
-
-/** The answer decides the next steps: whoever goes on before it arrives gets no step for a message to the host. */
-async function seeWhoConfirms(page: Page) {
-  const answer = page.getByText(/^(The host is asked first|Confirmed right away)$/).filter({ visible: true });
-  await answer.waitFor();
-  // While it is faded, it is the answer for the former number of guests.
-  await page.waitForFunction(
-    (text) => getComputedStyle(text?.closest('[aria-live]') ?? document.body).opacity === '1',
-    await answer.elementHandle(),
-  );
 }
 
 async function pickExtra(page: Page, extra?: string) {
