@@ -37,6 +37,12 @@ test.each<[string, string, Case]>([
   ],
   ['an amenity without a price', 'SelectPremiumAmenitiesScreen', { amenities: [free, {}] }],
   ['a request', 'SendMessageToHost', { isReservation: true, offers: true }],
+  ['a large party whose host may be asked', 'SelectGuestsScreen', { booking: { ...afternoon, adults: 11 } }],
+  [
+    'a large party, at once',
+    'BookingDetailsScreen',
+    { booking: { ...afternoon, adults: 11 }, isReservation: false },
+  ],
   ['an instant booking that a pass would cover', 'SelectMembershipScreen', { offers: true }],
 ])(
   '%s leads to %s',

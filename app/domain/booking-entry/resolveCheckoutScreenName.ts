@@ -12,16 +12,20 @@ export type EntryOptions = {
 
 type Situation = {
   listing: WithAmenities;
-  hasValidBookingConfig: { hasValidTime: boolean; hasGuests: boolean };
+  hasValidBookingConfig: ReturnType<typeof checkBookingConfig>;
   poolPassGuestUpsellEligible: boolean;
   showMembershipSelector: boolean;
 };
+
+/** A larger party has to introduce itself to a host who is asked first. */
+export const LARGEST_SILENT_PARTY = 10;
 
 export function checkBookingConfig({ selectedDate, startTime, endTime, ...party }: Partial<BookingConfig>) {
   return {
     hasValidTime: !!(selectedDate && startTime && endTime),
     // The page starts with one adult, so that one says nothing yet.
     hasGuests: sumGuests(party) > 1,
+    isLarge: sumGuests(party) > LARGEST_SILENT_PARTY,
   };
 }
 
@@ -39,6 +43,8 @@ export function resolveCheckoutScreenName(
   if (!hasValidBookingConfig.hasGuests) return 'SelectGuestsScreen';
   if (hasPaidAmenities(listing)) return 'SelectPremiumAmenitiesScreen';
   if (isReservation) return 'SendMessageToHost';
+  // There, the way on waits for the word on whether the host is asked.
+  if (isReservation === undefined && hasValidBookingConfig.isLarge) return 'SelectGuestsScreen';
   return showMembershipSelector ? 'SelectMembershipScreen' : 'BookingDetailsScreen';
 }
 

@@ -6,6 +6,7 @@ import { sumGuests } from '@/components/utils/sumGuests';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
+import { LARGEST_SILENT_PARTY } from '@/domain/booking-entry/resolveCheckoutScreenName';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
@@ -19,9 +20,6 @@ declare module '@/core/navigation/routes' {
     SendMessageToHost: BookingFlowParams;
   }
 }
-
-/** A larger party has to introduce itself. */
-const LARGEST_SILENT_PARTY = 10;
 
 /** The last step before the checkout where the host must accept the booking first. */
 export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessageToHost'>) {
