@@ -9,7 +9,7 @@ type Action = ReferralMilestone['action'];
 /** The server's order decides between two that fit. */
 function useMilestone(payee: Payee, action: Action, audience: Audience, isHost: boolean) {
   return useReferralMilestonesStore(({ referralMilestones }) => {
-    const find = (among: Audience) =>
+    const findMilestone = (among: Audience) =>
       referralMilestones.find(
         (milestone) =>
           milestone.is_active &&
@@ -18,7 +18,7 @@ function useMilestone(payee: Payee, action: Action, audience: Audience, isHost: 
           (milestone.apply_to === among || milestone.apply_to === 'ALL'),
       );
     // A host gets what guests get, and on the same condition, where there is nothing for hosts.
-    return find(audience) ?? (isHost ? find('GUEST') : undefined);
+    return findMilestone(audience) ?? (isHost ? findMilestone('GUEST') : undefined);
   });
 }
 

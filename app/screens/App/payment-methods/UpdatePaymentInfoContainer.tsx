@@ -64,7 +64,10 @@ function UpdatePaymentInfo({ card, onDone }: UpdatePaymentInfoProps) {
   const { width } = useWindowDimensions();
   const [errorMsg, setErrorMsg] = useState('');
   const [isDefault, setIsDefault] = useState(!!card.isDefault);
-  const { makeDefault, remove, isRunning } = useChangeCard(card.id, { onDone, onFailure: setErrorMsg });
+  const { onSubmitSetDefault, onSubmitDelete, isRunning } = useChangeCard(card.id, {
+    onDone,
+    onFailure: setErrorMsg,
+  });
 
   return (
     <ScreenLayout
@@ -92,9 +95,9 @@ function UpdatePaymentInfo({ card, onDone }: UpdatePaymentInfoProps) {
         <Checkbox isSquare selected={isDefault} />
         <Text style={styles.words}>Set as default?</Text>
       </Touchable>
-      <Button text="Save" disabled={isDefault === !!card.isDefault} onPress={makeDefault} />
+      <Button text="Save" disabled={isDefault === !!card.isDefault} onPress={onSubmitSetDefault} />
       <DoubleTapGuard>
-        <Button preset="fullWidthGhost" text="Delete" textStyle={styles.delete} onPress={remove} />
+        <Button preset="fullWidthGhost" text="Delete" textStyle={styles.delete} onPress={onSubmitDelete} />
       </DoubleTapGuard>
     </ScreenLayout>
   );
@@ -187,7 +190,7 @@ function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
     onFailure('');
     submit();
   };
-  return { makeDefault: start('makeDefault'), remove: start('remove'), isRunning };
+  return { onSubmitSetDefault: start('makeDefault'), onSubmitDelete: start('remove'), isRunning };
 }
 
 const setDefaultPaymentSource: TypedDocumentNode<

@@ -17,13 +17,14 @@ type Props = {
 export function RepairButton({ guestPass, onRepair, isSecondary = false, style }: Props) {
   const [renew, isOpening] = useRenewPass(guestPass, onRepair);
   const { action, actionCta } = membershipStatusMap[guestPass.state];
+  // Another card for the same purchase buys nothing anew.
+  const handleAction = action === 'activate' ? onRepair : renew;
   return (
     <Button
       preset={isSecondary ? 'fullWidthSummerSunInverse' : 'fullWidthRed'}
       text={actionCta}
       loading={isOpening}
-      // Another card for the same purchase buys nothing anew.
-      onPress={action === 'activate' ? onRepair : renew}
+      onPress={handleAction}
       style={style}
     />
   );
