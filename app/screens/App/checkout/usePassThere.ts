@@ -9,6 +9,9 @@ import {
 } from '@/domain/passes/listingPassesQueries';
 import type { CheckoutParams } from './CheckoutParams';
 
+/** The whole checkout waits for the answer, and does without it before a guest gives up. */
+const PATIENCE_MS = 5000;
+
 /**
  * The guest's pass for the listing, which the server is asked for where no earlier step knows it. Neither an offer nor
  * a partner's programme takes one.
@@ -19,7 +22,7 @@ export function usePassThere(listing: BookedListing, params: CheckoutParams) {
   const { data, loading, refetch } = useQuery(passesForListing, {
     variables: passesForListingVariables(Number(listing.id)),
     fetchPolicy: 'network-only',
-    context: ownErrors.context,
+    context: { ...ownErrors.context, timeoutMs: PATIENCE_MS },
     skip: !isAsked,
   });
   const known = takesPass ? params.guestPass : null;
