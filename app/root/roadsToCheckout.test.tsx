@@ -137,6 +137,8 @@ test('a pass that the guest takes off a booking stays off, a step back and on ag
   await findTotal(/ • \$98\.56$/);
 
   await act(async () => navigation.goBack());
+  // Pressed again this soon, the same button takes it for a double tap.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   await press('Continue');
   await findTotal(/ • \$98\.56$/);
   fireEvent.press(await findPass());
