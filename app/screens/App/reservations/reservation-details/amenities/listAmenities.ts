@@ -5,7 +5,10 @@ export type ListedAmenity = NonNullable<Reservation['current_premium_amenities']
   selected: boolean;
 };
 
-/** The booked ones first, then what can still be had. Unless it is known, that is all that the listing offers. */
+/**
+ * The booked ones first, also those that the listing has stopped selling, then what can still be had. Unless it is
+ * known, that is all that the listing offers.
+ */
 export function listAmenities(
   { current_premium_amenities, poolPrivate }: Booking,
   isHost: boolean,
@@ -17,12 +20,12 @@ export function listAmenities(
       .filter(({ is_pending_approval }) => !is_pending_approval)
       .map((amenity) => ({ ...amenity, selected: true }));
   }
-  const offered = (poolPrivate.enabled_premium_amenities ?? []).map((amenity) => ({
-    ...amenity,
-    selected: booked.some(({ id }) => id === amenity.id),
-  }));
+  const isBooked = ({ id }: { id: string }) => booked.some((each) => each.id === id);
+  const bookable = (poolPrivate.enabled_premium_amenities ?? []).filter(
+    (amenity) => !isBooked(amenity) && (bookableIds?.includes(amenity.id) ?? true),
+  );
   return [
-    ...offered.filter(({ selected }) => selected),
-    ...offered.filter(({ selected, id }) => !selected && (bookableIds?.includes(id) ?? true)),
+    ...booked.map((amenity) => ({ ...amenity, selected: true })),
+    ...bookable.map((amenity) => ({ ...amenity, selected: false })),
   ];
 }
