@@ -30,6 +30,12 @@ export const depositClaimsOf = areaState((): DepositClaim[] => []);
 const claimFor = (world: World, bookingId: number) =>
   depositClaimsOf(world).find((claim) => claim.bookingId === bookingId);
 
+/** What the host has got of a deposit: nothing before the claim is settled. */
+export function withheldOf(world: World, { id }: Booking): Cents {
+  const claim = claimFor(world, id);
+  return claim?.isSettled ? claim.amount : 0;
+}
+
 /** Until then the host can claim it. */
 const backAt = (booking: Booking) => shifted(endOfStay(booking), DAY);
 

@@ -74,6 +74,21 @@ const cancel =
       as,
     );
   };
+const refund = ({ send, moveTo }: Shop, { id, end }: Booking) => {
+  moveTo(shifted(end, DAY));
+  return send(
+    `mutation { answer: fullRefund(data: { booking_id: ${id}, reason: "Other" }) { succeeded } }`,
+    'host',
+  );
+};
+const withhold = ({ send, moveTo }: Shop, { id, end, price }: Booking) => {
+  price.deposit = 15000;
+  moveTo(end);
+  return send(
+    `mutation { answer: submitHostClaim(data: { booking_id: ${id}, amount_minor: 4550, reason: "A stain." }) { succeeded } }`,
+    'host',
+  );
+};
 
 test.each<[name: string, earned: number, act: (shop: Shop, booking: Booking) => unknown]>([
   ['a stay', 102, () => {}],
@@ -96,15 +111,14 @@ test.each<[name: string, earned: number, act: (shop: Shop, booking: Booking) => 
   ['a stay cancelled in time', 0, cancel('guest', 200)],
   ['a stay cancelled too late', 102, cancel('guest', 1)],
   ['a stay that the host called off', 0, cancel('host', 1)],
+  ['a stay refunded afterwards', 0, refund],
+  ['a stay of which $45.50 of the deposit are withheld', 147.5, withhold],
   [
-    'a stay refunded afterwards',
-    0,
-    ({ send, moveTo }, { id, end }) => {
-      moveTo(shifted(end, DAY));
-      return send(
-        `mutation { answer: fullRefund(data: { booking_id: ${id}, reason: "Other" }) { succeeded } }`,
-        'host',
-      );
+    'a refunded one of which they are withheld',
+    45.5,
+    async (shop, booking) => {
+      await withhold(shop, booking);
+      await refund(shop, booking);
     },
   ],
 ])('%s earns $%d in the list and the chart', async (_name, earned, act) => {

@@ -1,4 +1,5 @@
 import { canBePaid } from '../accounts/payoutAccounts';
+import { withheldOf } from '../booking/deposits';
 import { REFUNDABLE_FOR } from '../booking/refundStay';
 import { type Booking, endOfStay, isPaid } from '../data/Booking';
 import type { Cents } from '../data/countries';
@@ -27,8 +28,12 @@ export interface Earning {
 }
 
 /** Whoever cancels too late has paid all the same. */
-export const isEarned = (booking: Booking) =>
+const keepsPrice = (booking: Booking) =>
   (isPaid(booking) || !!booking.cancellation?.isForfeited) && !booking.refund;
+
+/** A refund of the stay does not give back what was withheld of the deposit. */
+export const isEarned = (world: World, booking: Booking) =>
+  keepsPrice(booking) || withheldOf(world, booking) > 0;
 
 function earnedByStay(world: World, booking: Booking): Earning {
   const at = endOfStay(booking);
@@ -36,7 +41,7 @@ function earnedByStay(world: World, booking: Booking): Earning {
     id: `booking-${booking.id}`,
     listingId: booking.listingId,
     guestId: booking.guestId,
-    amount: keptByHost(booking),
+    amount: (keepsPrice(booking) ? keptByHost(booking) : 0) + withheldOf(world, booking),
     at,
     day: dayIn(listingById(world, booking.listingId).timeZone, booking.start),
     payOutAt: shifted(at, REFUNDABLE_FOR),
@@ -73,7 +78,7 @@ function earnedByPasses(world: World, listingIds: Set<number>): Earning[] {
 export function earningsOf(world: World, hostId: number, now: Date) {
   const listingIds = new Set(listingsOfHost(world, hostId).map(({ id }) => id));
   const stays = world.bookings
-    .filter((booking) => listingIds.has(booking.listingId) && isEarned(booking))
+    .filter((booking) => listingIds.has(booking.listingId) && isEarned(world, booking))
     .map((booking) => earnedByStay(world, booking));
   const all = [...stays, ...earnedByPasses(world, listingIds)]
     .filter(({ amount }) => amount > 0)

@@ -105,7 +105,7 @@ export const resolvers: Resolvers = {
       const { world, now } = context;
       const listing = requireOwnListing(context, data.pool_id);
       const since = beginningOf(data.period, listing, now());
-      const all = world.bookings.filter((each) => each.listingId === listing.id && isEarned(each));
+      const all = world.bookings.filter((each) => each.listingId === listing.id && isEarned(world, each));
       // Money comes at the end of a stay, and never without the booking that brought it.
       const bookings = all.filter((each) => {
         const end = endOfStay(each);
