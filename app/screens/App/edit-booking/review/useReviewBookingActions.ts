@@ -15,8 +15,8 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
 import { EditBookingSuccessStatus } from '@/domain/booking-changes/sending/EditBookingSuccessStatus';
 import { fetchLatest } from '@/domain/booking-changes/sending/findLostAnswer';
+import { findOtherTerms, findOutcome, type Outcome } from '@/domain/booking-changes/sending/findOutcome';
 import { paymentContext } from '@/domain/payments/paymentContext';
-import { findOtherTerms, findOutcome, type Outcome } from './findOutcome';
 
 export type ReviewAnswer = {
   /** Absent where the server has given no answer. */

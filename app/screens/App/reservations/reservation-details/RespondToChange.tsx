@@ -6,7 +6,7 @@ import { Button, useSubmit } from '@/components';
 import { areDatesTheSame } from '@/components/utils/time/serverTimes';
 import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useMutation } from '@/core/graphql/hooks';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Localization } from '@/core/localization/Localization';
 import { getGuestsBreakdown } from '@/domain/bookings/guests/getGuestsBreakdown';
@@ -14,7 +14,7 @@ import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passA
 import { isAsShown } from '@/domain/reservations/isAsShown';
 import { approveEditReservation } from '@/domain/reservations/requestActions';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { hasArrived } from './hasArrived';
+import { hasAnsweredChange } from './hasAnsweredChange';
 import { useReservationContext } from './ReservationDetailsContext';
 import type { ReservationRoutes } from './ReservationRoutes';
 
@@ -27,6 +27,7 @@ type Props = { reservation: Reservation; refresh(): Promise<Reservation | undefi
 export function RespondToChange({ reservation, refresh }: Props) {
   const navigation = useNavigation<NativeStackNavigationProp<ReservationRoutes>>();
   const { isHost, guestPass, afterChange } = useReservationContext();
+  const client = useApolloClient();
   const [approve] = useMutation(approveEditReservation, ownErrors);
   const booked = idsOf(reservation.current_premium_amenities);
   const addedAmenityIds = idsOf(reservation.edited_fields?.premium_amenities).filter(
@@ -38,8 +39,8 @@ export function RespondToChange({ reservation, refresh }: Props) {
     if (!isAsShown(reservation, await refresh())) return;
     const answer = await approve({ variables: { data: { booking_id: bookingId } } });
     // Also after a refusal: the change may have been taken back.
-    const latest = await refresh();
-    if (!hasArrived(answer, !!latest && !latest.edited_fields)) return;
+    await refresh();
+    if (!(await hasAnsweredChange(client, answer, reservation, 'accepted'))) return;
     SegmentService.client?.hostRespondedReservationAdjustmentRequest({
       bookingId,
       amenitiesAdded: addedAmenityIds,

@@ -5,11 +5,13 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import {
   ReservationDetailsContext,
   type ReservationDetailsValue,
 } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import type { ReservationRoutes } from '@/screens/App/reservations/reservation-details/ReservationRoutes';
+import { acceptChange } from '../../../../../../sandbox/booking/moveChange';
 import { demoUser } from '../../../../../../sandbox/data/lookups';
 import type { World } from '../../../../../../sandbox/data/World';
 import { ReservationDetailsDeclineChanges } from './ReservationDetailsDeclineChanges';
@@ -49,6 +51,7 @@ async function openDecline(as: 'guest' | 'host') {
   );
   const booking = findChange(app.marketplace.world, as === 'host');
   value.bookingId = booking.id;
+  value.reservation = await fetchReservation(app.client, booking.id);
   await act(async () =>
     app.navigation.dispatch(CommonActions.navigate('DeclineChanges', { addedAmenityIds: ['5'] })),
   );
@@ -111,13 +114,26 @@ test('a refusal is told, and the words stay', async () => {
   });
 });
 
-test('a refusal of the change that got no answer has been sent', async () => {
+test.each([
+  ['has been sent', false],
+  ['is told to have come too late where the change holds by now', true],
+])('a refusal of the change that got no answer %s', async (_, isAccepted) => {
   const { booking, marketplace } = await openDecline('guest');
+  const { world, faults } = marketplace;
   fireEvent.press(screen.getByRole('radio', { name: 'Not my ideal booking' }));
   await press('Next');
   write(/message to your host/, 'That is too late for us');
-  marketplace.faults.lose({ operation: 'declineEditReservation', times: 1 });
+  if (isAccepted && booking.change) {
+    // On another phone.
+    acceptChange(world, booking, booking.change, new Date());
+    faults.cut({ operation: 'declineEditReservation' });
+  } else faults.lose({ operation: 'declineEditReservation', times: 1 });
   await press(SEND);
+  if (isAccepted) {
+    expect(await screen.findByRole('alert')).toHaveTextContent(/^The changes were not declined/);
+    expect(afterChange).not.toHaveBeenCalled();
+    return;
+  }
   expect(await screen.findByText('The reservation, refreshed')).toBeOnTheScreen();
   expect(screen.queryByRole('alert')).toBeNull();
   expect(booking.change).toBeUndefined();

@@ -11,7 +11,7 @@ import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { isAsShown } from '@/domain/reservations/isAsShown';
-import { hasArrived } from '@/screens/App/reservations/reservation-details/hasArrived';
+import { hasAnsweredChange } from '@/screens/App/reservations/reservation-details/hasAnsweredChange';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import type { RoutesAroundDecline } from './DeclineRoutes';
 import { DeclineWords } from './DeclineWords';
@@ -29,7 +29,9 @@ export function ReservationDetailsDeclineMessage() {
   const [message, setMessage] = useState('');
 
   const [submit, isSending] = useSubmit(async (isInFront) => {
-    if (reservation && !isAsShown(reservation, await fetchReservation(client, bookingId))) {
+    // The steps are opened from its page.
+    if (!reservation) return;
+    if (!isAsShown(reservation, await fetchReservation(client, bookingId))) {
       if (isInFront()) navigation.navigate('Details', { refresh: true });
       return;
     }
@@ -42,8 +44,7 @@ export function ReservationDetailsDeclineMessage() {
         },
       },
     });
-    const latest = answer.error && (await fetchReservation(client, bookingId));
-    if (!hasArrived(answer, !!latest && !latest.edited_fields)) return;
+    if (!(await hasAnsweredChange(client, answer, reservation, 'dropped'))) return;
 
     trackHost('hostRespondedReservationAdjustmentRequest', {
       amenitiesAdded: addedAmenityIds,
