@@ -26,7 +26,9 @@ const ICONS: Partial<Record<string, IconName>> = {
 
 /** What the host forbids, and then what else they ask for in their own words. */
 export function getHouseRuleRows(listing: HouseRules, onReadMore: () => void): TextRow[] {
-  const forbidden = (listing.rule_settings ?? []).filter(({ is_allowed, active }) => active && !is_allowed);
+  const rules = listing.rule_settings ?? [];
+  // Of some rules the host has said nothing.
+  const forbidden = rules.filter(({ is_allowed, active }) => active && is_allowed === false);
   const description = additionalRules(listing);
   return [
     ...forbidden.map(({ icon, name }) => ({ icon: ICONS[icon], text: `No ${name}` })),
