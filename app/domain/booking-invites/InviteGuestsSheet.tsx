@@ -18,6 +18,8 @@ enum InviteGuestsStep {
 type Props = {
   /** The booking. */
   reservation: { id: string | number };
+  /** Every place of its party is taken, perhaps only since the sheet has opened. */
+  isFull?: boolean;
   /** The day of the booking in the listing's zone: "2027-07-04" or "Jul 4". */
   reservationDate?: string;
   /** Decimal hours of that day, by `toInvitedTime`. */
@@ -36,6 +38,7 @@ const TALL = ['90%'];
 /** Brings friends into a booking: by a text message, or by a link through any other app. */
 export function InviteGuestsSheet({
   reservation,
+  isFull = false,
   reservationDate,
   reservationStartTime,
   reservationEndTime,
@@ -50,6 +53,7 @@ export function InviteGuestsSheet({
 
   const send = useSendInvites({
     id: reservation.id,
+    isFull,
     rsvpMessage: writeRsvpMessage({
       date: reservationDate,
       startTime: reservationStartTime,

@@ -16,12 +16,14 @@ import { toDialable } from '@/platform/contacts/toDialable';
 import { device } from '@/platform/device';
 import { systemAlert } from '@/platform/systemAlert';
 import type { ContactRow } from './contacts/contactRows';
+import { tellPartyIsFull } from './tellPartyIsFull';
 
 export type InviteMethod = 'text' | 'link' | 'contacts';
 
 type Options = {
   /** The booking's. */
   id: string | number;
+  isFull: boolean;
   rsvpMessage: string;
   enteredFrom: string;
   openContacts(): void;
@@ -33,7 +35,7 @@ type Options = {
 type WriteLink = (inviteSource: InviteSource) => string;
 
 /** The ways to invite friends to a booking. Without the booking's own address nothing leaves the phone. */
-export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Options) {
+export function useSendInvites({ id, isFull, rsvpMessage, enteredFrom, ...then }: Options) {
   const findAddress = useInviteAddress(Number(id));
   const request = useLatestRequest(id);
   const isBusy = useRef(false);
@@ -41,6 +43,7 @@ export function useSendInvites({ id, rsvpMessage, enteredFrom, ...then }: Option
 
   async function start(method: InviteMethod, send: (writeLink: WriteLink) => unknown) {
     if (isBusy.current) return;
+    if (isFull) return tellPartyIsFull();
     isBusy.current = true;
     const isLate = request.begin();
     setWaitingFor(method);

@@ -4,9 +4,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { SheetHandle } from '@/components';
 import { UserPressedInviteFriendsToBookingEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
 import { InviteGuestsSheet } from '@/domain/booking-invites/InviteGuestsSheet';
+import { tellPartyIsFull } from '@/domain/booking-invites/tellPartyIsFull';
 import { formatCredit, useReferralCredits } from '@/domain/booking-invites/useReferralCredits';
 import { useRefreshReferralMilestone } from '@/domain/referrals/useRefreshReferralMilestone';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -52,14 +51,10 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
   });
 
   function invite(enteredFrom: EnteredFrom) {
+    if (isFull) return tellPartyIsFull();
     SegmentService.client?.userPressedInviteFriendsToBooking({ bookingId: Number(id), enteredFrom });
     SegmentService.client?.userPressedPostBookingInviteFromReservationPage({ bookingId: id });
     inviteSheetRef.current?.present();
-  }
-
-  function inviteMore() {
-    if (isFull) showToast({ type: ToastTypes.API_ERROR, text1: 'Cannot invite more guests' });
-    else invite(EnteredFrom.ReservationInviteMoreFriend);
   }
 
   function seeGuests() {
@@ -112,7 +107,7 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
           />
         )}
         {!words.isCompleted && (
-          <Touchable onPress={inviteMore} style={styles.button}>
+          <Touchable onPress={() => invite(EnteredFrom.ReservationInviteMoreFriend)} style={styles.button}>
             <Text preset="subheadline" weight="bold" color="text-accent" allowFontScaling={false}>
               {words.ctaText}
             </Text>
@@ -121,6 +116,7 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
       </LinearGradient>
       <InviteGuestsSheet
         reservation={reservation}
+        isFull={isFull}
         {...readInvitedStay(reservation)}
         enteredFrom="ReservationDetailsInviteFriends"
         forwardRef={inviteSheetRef}
