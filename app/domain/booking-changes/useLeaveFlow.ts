@@ -8,7 +8,7 @@ export function useLeaveFlow() {
 
   return () => {
     const app = screen?.getState();
-    // The screen that opened the flow may have gone back already.
+    // A link may have taken it away already.
     if (!app?.routes.some(({ key }) => key === route?.key)) return;
     screen?.dispatch({ ...CommonActions.goBack(), target: app.key });
   };

@@ -7,7 +7,6 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { getRefundEvent, isOwnBooking, type RefundReservation } from './RefundReservation';
-import { returnToReservation } from './returnToReservation';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -45,7 +44,6 @@ export function InitiateRefund({ route }: ScreenProps<'InitiateRefund'>) {
   const isGuest = isOwnBooking(reservation);
   const { title, paragraphs, important } = WORDS[isGuest ? 'guest' : 'host'];
   const event = getRefundEvent(reservation);
-  const bookingId = Number(reservation.id);
   const explain = () => navigation.navigate('SelectRefundReason', { reservation });
 
   return (
@@ -85,11 +83,10 @@ export function InitiateRefund({ route }: ScreenProps<'InitiateRefund'>) {
                   text="Partial Refund"
                   onPress={() => {
                     SegmentService.client?.hostPressedInitiatePartialRefund(event);
-                    const backAction = () => returnToReservation(bookingId, true);
                     // A flow of its own: one that lies further down is of another booking.
                     navigation.navigate(
                       'EditBookingScreen',
-                      { bookingId, isFromRefund: true, backAction },
+                      { bookingId: Number(reservation.id), isFromRefund: true },
                       { pop: false },
                     );
                   }}

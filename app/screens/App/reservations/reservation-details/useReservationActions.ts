@@ -25,10 +25,7 @@ export function useReservationActions(reservation: Reservation) {
       ...flow,
       // One change at a time: what is asked for already comes first.
       screen: HelperService.isEditedBooking(reservation) ? WAITING_CHANGE : undefined,
-      backAction(hasChanged: boolean) {
-        setReservationChanged(hasChanged);
-        navigation.goBack();
-      },
+      backAction: setReservationChanged,
     };
     // A flow of its own: one that lies further down is of another booking.
     navigation.navigate('EditBookingScreen', params, { pop: false });

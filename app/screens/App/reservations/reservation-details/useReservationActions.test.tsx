@@ -1,0 +1,54 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { EditBookingNavigator } from '@/screens/App/edit-booking/EditBookingNavigator';
+import { ReservationDetails } from './ReservationDetails';
+
+const GUEST = 1;
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+async function press(name: string) {
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  fireEvent.press(await screen.findByRole('button', { name, disabled: false }));
+  await settleSheets();
+}
+
+test.each([
+  ['its own reservation, once it is read', false],
+  ['whatever a link has opened meanwhile', true],
+])('the last word on a change leads to %s', async (_, followsLink) => {
+  const { marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="Dips">{() => <Text>Your bookings</Text>}</Stack.Screen>
+      <Stack.Screen name="ReservationDetails" component={ReservationDetails} />
+      <Stack.Screen name="EditBookingScreen" component={EditBookingNavigator} />
+    </Stack.Navigator>,
+    { as: 'guest' },
+  );
+  const own = marketplace.world.bookings.filter(({ guestId }) => guestId === GUEST);
+  const changed = own.find(({ change }) => change?.by === 'host');
+  const other = own.find((booking) => booking !== changed);
+  const open = (bookingId = 0) => act(async () => navigation.navigate('ReservationDetails', { bookingId }));
+
+  await open(changed?.id);
+  await press('Make changes');
+  await press('Decline changes');
+  expect(screen.getByRole('heading', { name: 'Changes declined' })).toBeOnTheScreen();
+  if (followsLink) {
+    await act(async () => navigation.navigate('Dips'));
+    await open(other?.id);
+    await settleSheets();
+  } else await press('Okay');
+
+  expect(navigation.getRootState()?.routes).toMatchObject([
+    { name: 'Dips' },
+    { name: 'ReservationDetails', params: { bookingId: (followsLink ? other : changed)?.id } },
+  ]);
+});
