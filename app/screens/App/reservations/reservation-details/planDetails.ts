@@ -6,6 +6,7 @@ import { STAYS } from '@/domain/bookings/statusGroups';
 import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { withheldOf } from './sections/describeWithheld';
 
 type Planned = Pick<
   Reservation,
@@ -78,7 +79,10 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
     isArriving: !isHost && isStay && !hasEnded && isOnTheWay(start_datetime_utc),
     showsPrice: !UNPAID.includes(status) && !(isHost && hasGoneBack(reservation)),
     showsAmenities: !UNPAID.includes(status) && status !== BookingStatuses.Expired,
-    showsDeposit: isHost && isStay && !!reservation.security_deposit,
+    /** To the guest only what the host has kept of it. */
+    showsDeposit:
+      isStay &&
+      (isHost ? !!reservation.security_deposit : isPrime && withheldOf(reservation.security_deposit) > 0),
     showsPolicy: isPrime && BOOKED.includes(status) && !hasBegun,
     mayChange: isAhead && status !== BookingStatuses.PaymentProcessing,
     mayAnswer: isHost && status === BookingStatuses.Pending && !hasBegun,

@@ -24,6 +24,7 @@ import type { useReservationActions } from '@/screens/App/reservations/reservati
 import { ReservationServices } from '@/screens/App/reservations/services/ReservationServices';
 import { useZendesk } from '@/screens/App/support/useZendesk';
 import { CancellationPolicy } from './CancellationPolicy';
+import { describeWithheld } from './describeWithheld';
 import { ReservationDetailsArrival } from './ReservationDetailsArrival';
 import { ReservationDetailsMap } from './ReservationDetailsMap';
 import { PRICE_HEIGHT, ReservationDetailsPriceBreakdown } from './ReservationDetailsPriceBreakdown';
@@ -161,7 +162,11 @@ export function ReservationSections({
       )}
       {plan.showsDeposit && (
         <Section title="Security deposit">
-          <ReservationDetailsSecurityDeposit reservation={reservation} />
+          {isHost ? (
+            <ReservationDetailsSecurityDeposit reservation={reservation} />
+          ) : (
+            <Text>{describeWithheld(reservation)}</Text>
+          )}
         </Section>
       )}
       {plan.showsAmenities && (

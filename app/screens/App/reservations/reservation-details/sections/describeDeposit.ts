@@ -22,7 +22,10 @@ export function describeDeposit(deposit: Deposit, formatCents: (cents: number) =
       return {
         pill: 'resolved',
         color: colors['accent-500'],
-        description: `You've withheld ${formatCents(claim_amount_minor ?? 0)} from the security deposit. The balance has been refunded to the guest`,
+        description:
+          claim_amount_minor === amount_minor
+            ? `You've withheld the whole security deposit of ${formatCents(amount_minor)}`
+            : `You've withheld ${formatCents(claim_amount_minor ?? 0)} from the security deposit. The balance has been refunded to the guest`,
       };
     case 'under_review':
       return {
