@@ -1,6 +1,7 @@
 import { type Context, orRefusal, refuse } from '../context';
 import { type Booking, BookingStatus } from '../data/Booking';
 import { readNote } from '../messages/readText';
+import { dropChange } from './dropChange';
 import { findOwnBooking } from './findOwnBooking';
 import { confirmBooking, turnDownRequest } from './moveBooking';
 import { tellOtherSide } from './tellOtherSide';
@@ -18,7 +19,11 @@ function findRequest(bookingId: number, context: Context): Booking {
 
 export function acceptRequest({ booking_id }: ReservationInput, context: Context) {
   return orRefusal('APPROVE_RESERVATION_FAILED', () => {
-    confirmBooking(context.world, findRequest(booking_id, context), context.now());
+    const { world, now } = context;
+    const booking = findRequest(booking_id, context);
+    // A host who says yes after all gives up what they have proposed instead.
+    if (booking.change?.by === 'host') dropChange(world, booking, now(), 'Withdrawn');
+    confirmBooking(world, booking, now());
     return { status: 'APPROVE_RESERVATION_SUCCESSFUL', message: 'The request has been accepted.' };
   });
 }

@@ -7,6 +7,7 @@ import type { DemoRole } from '../demoAccounts';
 import type { Marketplace } from '../marketplace';
 import { startTrial } from '../passes/trialPass';
 import { priceBooking } from '../pricing/priceBooking';
+import { enterFor } from './enterFor';
 import { ledgerOf } from './ledger';
 import { paymentIntentsOf, settlePayment } from './paymentIntents';
 
@@ -171,6 +172,47 @@ test('a host answers a change with one of their own, but not while it is being p
   expect((await send('editBooking', fewer, 'host')).status).toBe('EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL');
   expect(movements().map(([kind]) => kind)).toEqual(['hold', 'release']);
   expect(between.change).toMatchObject({ by: 'host', terms: { party: { adults: 2 } } });
+});
+
+test('a host answers a request with terms of their own, and the yes of its guest confirms these', async () => {
+  const yes = { booking_id: between.id };
+  const { hours } = between.price;
+  const askAgain = () => {
+    Object.assign(between, { status: BookingStatus.Pending, createdAt: now });
+    enterFor(marketplace.world, between, {
+      kind: 'hold',
+      purpose: 'booking',
+      amount: between.price.total,
+      at: now,
+    });
+  };
+  askAgain();
+  const offer = { ...yes, ...shortened(between), host_discount: 50 };
+  now = shifted(now, 23 * HOUR);
+  expect((await send('editBooking', offer, 'host')).status).toBe('EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL');
+  // The guest has a day of their own to answer.
+  now = shifted(now, 2 * HOUR);
+  const { guest_price } = await priceOf(
+    { ...yes, pool_id: between.listingId, include_pending_change: true },
+    'guest',
+  );
+  expect((await send('approveEditReservation', yes)).status).toBe('APPROVE_BOOKING_SUCCESSFUL');
+  expect([between.status, between.price.hours]).toEqual([BookingStatus.Confirmed, hours - 1]);
+  expect(movements().at(-1)).toEqual(['charge', guest_price * 100]);
+
+  // A host who says yes to the request itself gives up the proposal.
+  askAgain();
+  await send('editBooking', { ...yes, adult_guests: 1 }, 'host');
+  await read(
+    'mutation ($id: Int!) { answer: approveReservation(data: { booking_id: $id }) { status } }',
+    { id: between.id },
+    'host',
+  );
+  expect([between.status, between.change, between.party.adults === 1]).toEqual([
+    BookingStatus.Confirmed,
+    undefined,
+    false,
+  ]);
 });
 
 test('a change that nobody answers is forgotten after a day, and its money released', async () => {
@@ -387,14 +429,6 @@ test.each<[string, (booking: Booking) => object, DemoRole]>([
   ["couldn't find this reservation", () => ({ adult_guests: 3 }), 'host'],
   ['price cannot be negative', () => ({ booking_id: between.id, special_offer_price: -1 }), 'host'],
   ['between 0 and 100', () => ({ booking_id: between.id, host_discount: 101 }), 'host'],
-  [
-    'answer the request first',
-    () => {
-      Object.assign(between, { status: BookingStatus.Pending, createdAt: now });
-      return { booking_id: between.id, adult_guests: 1 };
-    },
-    'host',
-  ],
 ])('refuses a change with "%s", and keeps nothing of it', async (words, wish, as) => {
   const data = { booking_id: running.id, payment_source_id: cardOf(), ...wish(running) };
   const before = JSON.stringify([running, between]);

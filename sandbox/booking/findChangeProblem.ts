@@ -18,12 +18,13 @@ const kindsOf = ({ party }: Wish) => Object.keys(party) as (keyof Wish['party'])
 export const isLess = (wish: Wish, booking: Booking): boolean =>
   wish.end < booking.end || kindsOf(wish).some((kind) => wish.party[kind] < booking.party[kind]);
 
+/** Asked for or agreed on, and not over. */
+const CHANGEABLE: BookingStatus[] = [BookingStatus.Pending, BookingStatus.Approved, BookingStatus.Confirmed];
+
 /** Why a booking can't be changed by this side, whatever it is to be. */
 export function findStateProblem(booking: Booking, by: Side, now: Date): string | undefined {
   const { status, change, end } = booking;
-  const isRequest = status === BookingStatus.Pending;
-  if (!isRequest && status !== BookingStatus.Confirmed) return "This booking can't be changed any more.";
-  if (isRequest && by === 'host') return 'Please answer the request first.';
+  if (!CHANGEABLE.includes(status)) return "This booking can't be changed any more.";
   if (end <= now) return 'This stay is over.';
   // A host may answer with a change of their own, or think better of one.
   const isReplaceable = change && (by === 'host' ? !change.isUnpaid : change.isUnpaid && change.by === by);

@@ -7,9 +7,9 @@ import { addMessage } from '../messages/addMessage';
 import { tellStep } from '../messages/systemMessages';
 import { endTrial, holdForTrial, trialOf } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
+import { dropChange } from './dropChange';
 import { enterFor } from './enterFor';
 import { ledgerOf, openHoldsOf, release } from './ledger';
-import { dropChange } from './moveChange';
 import { planCompensation, planRest, type RefundPlan } from './planRefund';
 import { payRefund } from './refund';
 import { refundServices } from './services';
@@ -39,9 +39,13 @@ export function takePayment(world: World, booking: Booking, at: Date): void {
     });
 }
 
-/** Charges the guest. For a request, this is the host's yes. */
-export function confirmBooking(world: World, booking: Booking, at: Date): void {
-  const by = booking.status === BookingStatus.Pending ? 'host' : 'guest';
+/** Charges the guest. `by` has said the last yes that it took: to a request, this is the host. */
+export function confirmBooking(
+  world: World,
+  booking: Booking,
+  at: Date,
+  by: 'guest' | 'host' = booking.status === BookingStatus.Pending ? 'host' : 'guest',
+): void {
   booking.status = BookingStatus.Confirmed;
   booking.confirmedAt = at;
   const held = openHoldsOf(world, booking.id, 'booking');

@@ -7,8 +7,10 @@ import { addMessage } from '../messages/addMessage';
 import { tellStep } from '../messages/systemMessages';
 import { updateTrial } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
+import { answererOf, dropChange } from './dropChange';
 import { currencyOf, enterFor } from './enterFor';
 import { changeCredits, openHoldsOf, release } from './ledger';
+import { confirmBooking } from './moveBooking';
 import { refund } from './refund';
 import { dismissLifeguard, lostLifeguard } from './services';
 
@@ -22,8 +24,6 @@ export function dueFor(booking: Booking, change: BookingChange, at: Date): Cents
   const spared = lostLifeguard(booking, change.terms, at)?.price ?? 0;
   return Math.max(0, differenceOf(booking, change) - spared);
 }
-
-const answererOf = ({ by }: BookingChange) => (by === 'guest' ? 'host' : 'guest');
 
 const termsOf = ({ start, end, party, amenityIds, price, passHours }: Booking): BookingTerms => ({
   start,
@@ -136,7 +136,10 @@ export function acceptChange(world: World, booking: Booking, change: BookingChan
   change.isUnpaid = false;
   change.needsAnswer = false;
   applyChange(world, booking, change, at);
-  tellStep(world, booking, { kind: 'BookingEditRequestApproved', by: answererOf(change), at });
+  const by = answererOf(change);
+  tellStep(world, booking, { kind: 'BookingEditRequestApproved', by, at });
+  // The host has answered a request with terms of their own, and these are agreed now.
+  if (booking.status === BookingStatus.Pending) confirmBooking(world, booking, at, by);
 }
 
 /** What became of a payment on the phone. Whoever did not pay to accept a change can still do so. */
@@ -148,21 +151,4 @@ export function settleChange(world: World, booking: Booking, isPaid: boolean, at
     if (isPaid) acceptChange(world, booking, change, at);
   } else if (isPaid) proceedWithChange(world, booking, change, at);
   else dropChange(world, booking, at);
-}
-
-/** The booking stays as it was. Nobody hears of a change that was never asked for, or that something else ends. */
-export function dropChange(
-  world: World,
-  booking: Booking,
-  at: Date,
-  ending?: 'Declined' | 'Expired' | 'Withdrawn',
-): void {
-  const { change } = booking;
-  if (!change) return;
-  delete booking.change;
-  if (booking.status !== BookingStatus.Pending) release(world, openHoldsOf(world, booking.id, 'booking'), at);
-  announceBooking(world, booking, 'updated');
-  if (!ending) return;
-  const by = ending === 'Withdrawn' ? change.by : answererOf(change);
-  tellStep(world, booking, { kind: `BookingEditRequest${ending}`, by, at });
 }

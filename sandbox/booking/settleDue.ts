@@ -17,9 +17,10 @@ import { settleReferrals } from '../referrals/settleReferrals';
 import { sendAutomatedMessages } from '../templates/sendAutomatedMessages';
 import { showNewVideos } from '../video-tours/videoTours';
 import { settleDeposits } from './deposits';
+import { dropChange } from './dropChange';
 import { openHoldsOf } from './ledger';
 import { completeStay, confirmBooking, failPayment, turnDownRequest } from './moveBooking';
-import { acceptChange, dropChange } from './moveChange';
+import { acceptChange } from './moveChange';
 import { expireOffers } from './specialOffers';
 
 /** How long a booking keeps its hours for a payment on the phone. */
@@ -63,7 +64,7 @@ function nextStepOfChange(world: World, booking: Booking, change: BookingChange)
 
 /** The next thing that time alone does to a booking, changes aside. */
 function nextStepOfBooking(world: World, booking: Booking): Step | undefined {
-  const { status, createdAt, start, end, listingId } = booking;
+  const { status, createdAt, start, end, listingId, change } = booking;
   if (status === BookingStatus.Confirmed)
     return { at: shifted(end, COMPLETED_AFTER), take: (at) => completeStay(world, booking, at) };
   if (status === BookingStatus.PaymentProcessing) {
@@ -72,7 +73,8 @@ function nextStepOfBooking(world: World, booking: Booking): Step | undefined {
       take: (at) => failPayment(world, booking, at),
     };
   }
-  if (status !== BookingStatus.Pending) return undefined;
+  // A host who has proposed other terms waits for the guest.
+  if (status !== BookingStatus.Pending || change?.by === 'host') return undefined;
   if (answersAlone(world, listingById(world, listingId).hostId)) {
     // Who pays on the phone has asked only when that is done.
     const askedAt = openHoldsOf(world, booking.id)[0]?.at ?? createdAt;

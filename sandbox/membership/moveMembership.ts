@@ -1,6 +1,6 @@
 import { findCardProblem } from '../accounts/findCardProblem';
+import { dropChange } from '../booking/dropChange';
 import { changeCredits } from '../booking/ledger';
-import { dropChange } from '../booking/moveChange';
 import { raisePrice } from '../booking/raisePrice';
 import { type Context, refuse } from '../context';
 import type { Booking } from '../data/Booking';

@@ -1,6 +1,6 @@
 import { findCardProblem } from '../accounts/findCardProblem';
+import { dropChange } from '../booking/dropChange';
 import { changeCredits, enter } from '../booking/ledger';
-import { dropChange } from '../booking/moveChange';
 import { type Context, requireUser } from '../context';
 import { holdsItsTime } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';

@@ -37,6 +37,12 @@ const BOOKED: readonly number[] = [
   BookingStatuses.Confirmed,
   BookingStatuses.PaymentProcessing,
 ];
+/** Who has only asked a question agrees to nothing that could be changed, and a payment under way ends first. */
+const CHANGEABLE: readonly number[] = [
+  BookingStatuses.Pending,
+  BookingStatuses.Approved,
+  BookingStatuses.Confirmed,
+];
 const UNPAID: readonly number[] = [
   BookingStatuses.Declined,
   BookingStatuses.PaymentFailed,
@@ -84,7 +90,7 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
       isStay &&
       (isHost ? !!reservation.security_deposit : isPrime && withheldOf(reservation.security_deposit) > 0),
     showsPolicy: isPrime && BOOKED.includes(status) && !hasBegun,
-    mayChange: isAhead && status !== BookingStatuses.PaymentProcessing,
+    mayChange: (isHost || isPrime) && !hasEnded && CHANGEABLE.includes(status),
     mayAnswer: isHost && status === BookingStatuses.Pending && !hasBegun,
     mayCancelAsGuest: isPrime && !isHost && BookingService.isAvailableToCancel(reservation),
     mayCancelAsHost: isHost && !hasBegun && BookingService.isAvailableToCancelByHost({ reservation }),

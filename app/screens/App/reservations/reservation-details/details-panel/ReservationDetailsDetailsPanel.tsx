@@ -1,10 +1,8 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components';
-import { readSql } from '@/components/utils/time/readTime';
 import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { getGuestsBreakdown } from '@/domain/bookings/guests/getGuestsBreakdown';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -14,14 +12,10 @@ import { BookingReasonReservationDetails } from './BookingReasonReservationDetai
 import { LastReservationUpdates } from './LastReservationUpdates';
 import { PanelItem } from './PanelItem';
 
-type Props = Reservation & {
-  /** The signed-in user made the booking. */
-  isPrime: boolean;
-  showMakeChanges?: boolean;
-};
+type Props = Reservation & { showMakeChanges: boolean };
 
 /** When a booking takes place, who comes and why, and the way into changing it. */
-export function ReservationDetailsDetailsPanel({ isPrime, showMakeChanges = true, ...reservation }: Props) {
+export function ReservationDetailsDetailsPanel({ showMakeChanges, ...reservation }: Props) {
   const { start_datetime_utc: start, end_datetime_utc: end, poolPrivate, bookingReasonChoice } = reservation;
   const { adult_guests, children_guests, infant_guests, pet_guests } = reservation;
   const { isHost, guestPass } = useReservationContext();
@@ -47,28 +41,9 @@ export function ReservationDetailsDetailsPanel({ isPrime, showMakeChanges = true
       </PanelItem>
       {bookingReasonChoice && <BookingReasonReservationDetails reason={bookingReasonChoice.label} />}
       <LastReservationUpdates reservation={reservation} isHost={isHost} />
-      {showMakeChanges && (isHost || isPrime) && canBeChanged(reservation) && (
-        <Button preset="fullWidthInverse" text="Make changes" onPress={makeChanges} />
-      )}
+      {showMakeChanges && <Button preset="fullWidthInverse" text="Make changes" onPress={makeChanges} />}
     </View>
   );
 }
-
-const CLOSED: readonly number[] = [
-  BookingStatuses.Completed,
-  BookingStatuses.Declined,
-  BookingStatuses.PaymentFailed,
-  BookingStatuses.Expired,
-  BookingStatuses.Cancelled,
-  BookingStatuses.CancelledAdmin,
-  BookingStatuses.CancelledAdminHost,
-  BookingStatuses.CancelledAdminGuest,
-  BookingStatuses.RejectedForAbuse,
-];
-
-/** Not once it is over or called off, nor after the time of an approved request that nobody paid for. */
-const canBeChanged = ({ status, end_datetime_utc }: { status: number; end_datetime_utc: string }) =>
-  !CLOSED.includes(status) &&
-  !(status === BookingStatuses.Approved && readSql(end_datetime_utc) < Date.now());
 
 const styles = StyleSheet.create({ panel: { gap: presets[3] } });

@@ -12,14 +12,17 @@ type Props = {
   pool: Reservation['poolPrivate'];
   /** Absent until it has loaded. */
   additionalDetails?: ArrivalDetails;
+  /** The space is a partner's, whose guests are older. */
+  isPartnership: boolean;
 };
 
 /** How to get in, where to park, and how to behave. */
-export function ReservationDetailsArrival({ pool, additionalDetails }: Props) {
+export function ReservationDetailsArrival({ pool, additionalDetails, isPartnership }: Props) {
   const { special_access_instruction: instructions, access_photos: photos } = pool;
   const children = listingUtils.childrenPolicy({
     children: pool.guests_children_allowed,
     infants: pool.guests_infants_allowed,
+    isPartnership,
   });
   const pets = pool.pets_rule && listingUtils.petsPolicy(pool.pets_rule, pool.listingType.name);
   const restroom = listingUtils.restroomPolicy(additionalDetails);

@@ -104,7 +104,7 @@ export function ReservationSections({
     : { ...listing, full_address: null, special_access_instruction: null, access_photos: [] };
   const facts = (
     <Section key="facts">
-      <ReservationDetailsDetailsPanel {...reservation} isPrime={isPrime} showMakeChanges={plan.mayChange} />
+      <ReservationDetailsDetailsPanel {...reservation} showMakeChanges={plan.mayChange} />
     </Section>
   );
   const otherSide = (
@@ -144,7 +144,7 @@ export function ReservationSections({
   );
   const arriving = plan.showsArrival && (
     <Section key="arriving">
-      <ReservationDetailsArrival pool={place} additionalDetails={arrival} />
+      <ReservationDetailsArrival pool={place} additionalDetails={arrival} isPartnership={isPartnership} />
     </Section>
   );
 

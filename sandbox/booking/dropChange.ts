@@ -1,0 +1,24 @@
+import { type Booking, type BookingChange, BookingStatus } from '../data/Booking';
+import type { World } from '../data/World';
+import { tellStep } from '../messages/systemMessages';
+import { announceBooking } from './bookingNews';
+import { openHoldsOf, release } from './ledger';
+
+export const answererOf = ({ by }: BookingChange) => (by === 'guest' ? 'host' : 'guest');
+
+/** The booking stays as it was. Nobody hears of a change that was never asked for, or that something else ends. */
+export function dropChange(
+  world: World,
+  booking: Booking,
+  at: Date,
+  ending?: 'Declined' | 'Expired' | 'Withdrawn',
+): void {
+  const { change } = booking;
+  if (!change) return;
+  delete booking.change;
+  if (booking.status !== BookingStatus.Pending) release(world, openHoldsOf(world, booking.id, 'booking'), at);
+  announceBooking(world, booking, 'updated');
+  if (!ending) return;
+  const by = ending === 'Withdrawn' ? change.by : answererOf(change);
+  tellStep(world, booking, { kind: `BookingEditRequest${ending}`, by, at });
+}
