@@ -1,22 +1,31 @@
 import type { EditBookingAnswer, StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
 
-const TITLES: Partial<Record<string, string>> = {
-  EDIT_BOOKING_INSTANT_CHANGE_SUCCESSFUL: 'Your reservation was changed',
-  EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL: 'Your request has been sent.',
-};
+const HOST_IS_ASKED = 'Your host has 24 hours to respond before your request expires.';
+const GUEST_IS_ASKED = 'Your guest has 24 hours to respond before your request expires.';
+
+/** A change that is made waits for nobody. */
+export const isRequested = ({ status }: Pick<EditBookingAnswer, 'status'>) =>
+  status === 'EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL';
 
 /** Nothing for a change that still waits, for a payment on the phone. */
 export function describeSuccess(
-  { status, message }: EditBookingAnswer,
+  answer: EditBookingAnswer,
   hasSpecialPrice: boolean,
 ): StatusSheetContent | undefined {
-  const title = TITLES[status];
-  if (!title) return undefined;
-  const told = hasSpecialPrice
-    ? {
-        title: 'Change request sent!',
-        description: 'Your guest has 24 hours to respond before your request expires.',
-      }
-    : { title, description: message || 'The reservation details have been updated' };
-  return { ...told, ctaText: 'Okay', statusType: 'success' };
+  const { status, message, booking } = answer;
+  const end = { ctaText: 'Okay', statusType: 'success' } as const;
+  if (status === 'EDIT_BOOKING_INSTANT_CHANGE_SUCCESSFUL')
+    return {
+      title: 'Your reservation was changed',
+      description: message || 'The reservation details have been updated',
+      ...end,
+    };
+  if (!isRequested(answer)) return undefined;
+  if (hasSpecialPrice) return { title: 'Change request sent!', description: GUEST_IS_ASKED, ...end };
+  const isHost = !!booking && booking.booking_update_request?.requested_by.id === booking.pool.user.id;
+  return {
+    title: 'Your request has been sent.',
+    description: message || (isHost ? GUEST_IS_ASKED : HOST_IS_ASKED),
+    ...end,
+  };
 }

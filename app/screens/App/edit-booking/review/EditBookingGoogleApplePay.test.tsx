@@ -14,6 +14,7 @@ import { simulator } from '@/platform/simulator';
 import { EditStatusSheet } from '@/screens/App/edit-booking/EditStatusSheet';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { BookingStatus } from '../../../../../sandbox/data/Booking';
+import { listingById } from '../../../../../sandbox/data/lookups';
 import { EditBookingGoogleApplePay } from './EditBookingGoogleApplePay';
 
 const NOW = new Date('2031-07-02T19:10:00Z');
@@ -76,41 +77,57 @@ async function press(name: string) {
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-test.each<[string, reason: string | undefined, title: string, isLost: boolean]>([
-  ['made at once', undefined, 'Changes accepted!', false],
-  ['asked of the host', 'The water is too warm to leave.', 'Your request has been sent.', false],
-  ['made though nobody hears of the payment', undefined, 'Changes accepted!', true],
-])(
-  'a change of one’s own, %s, is taken back until a wallet pays for it',
-  async (_, reason, title, isLost) => {
-    const { marketplace } = await renderWithApp(<OwnChange reason={reason} />, {
-      as: 'guest',
-      now: () => NOW,
-    });
-    const { world, requests } = marketplace;
-    const booking = world.bookings.find(
-      ({ guestId, status, start }) =>
-        guestId === GUEST && status === BookingStatus.Confirmed && start > NOW && start < addDays(NOW, 1),
-    );
-    if (!booking) throw new Error('There is no such booking.');
-    const { end, price } = booking;
-    act(() => {
-      stripeStore.getState().setStripeKey('pk_us');
-      change(booking.id);
-    });
-    await press('Stay longer');
+const NOTE = 'The water is too warm to leave.';
+type Row = { reason?: string; isAsked?: boolean; isLost?: boolean; isCutOff?: boolean; title: string };
 
-    simulator.set({ walletAnswer: 'decline' });
-    await press('Pay with Google Pay');
-    expect(screen.getByText('Error using Google Pay')).toBeOnTheScreen();
-    expect([booking.change, booking.end, ledgerOf(world)]).toEqual([undefined, end, []]);
+test.each<[string, Row]>([
+  ['made at once', { title: 'Changes accepted!' }],
+  ['made at once in spite of its note', { reason: NOTE, title: 'Changes accepted!' }],
+  ['asked of the host', { reason: NOTE, isAsked: true, title: 'Your request has been sent.' }],
+  [
+    'with a note, of which nobody can tell',
+    { reason: NOTE, isCutOff: true, title: 'Your request has been sent.' },
+  ],
+  ['made though nobody hears of the payment', { isLost: true, title: 'Changes accepted!' }],
+])('a change of one’s own, %s, is taken back until a wallet pays for it', async (_, row) => {
+  const { reason, isAsked = false, isLost, isCutOff, title } = row;
+  const { marketplace } = await renderWithApp(<OwnChange reason={reason} />, {
+    as: 'guest',
+    now: () => NOW,
+  });
+  const { world, requests, faults } = marketplace;
+  // Whose visit is near can always add to it.
+  const booking = world.bookings.find(
+    ({ guestId, status, start }) =>
+      guestId === GUEST &&
+      status === BookingStatus.Confirmed &&
+      start > NOW &&
+      start > addDays(NOW, 1) === isAsked,
+  );
+  if (!booking) throw new Error('There is no such booking.');
+  listingById(world, booking.listingId).instantUpTo = 0;
+  const { end, price } = booking;
+  act(() => {
+    stripeStore.getState().setStripeKey('pk_us');
+    change(booking.id);
+  });
+  await press('Stay longer');
 
-    simulator.set({ walletAnswer: 'approve' });
-    if (isLost) marketplace.faults.lose({ operation: 'confirmPayment', hangUp: true });
-    await press('Pay with Google Pay');
-    expect(booking.end).toEqual(addHours(end, 1));
-    expect(ledgerOf(world)).toMatchObject([{ kind: 'charge', amount: booking.price.total - price.total }]);
-    expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
-    expect(requests.some(({ operationName }) => operationName === 'approveBookingChanges')).toBe(false);
-  },
-);
+  simulator.set({ walletAnswer: 'decline' });
+  await press('Pay with Google Pay');
+  expect(screen.getByText('Error using Google Pay')).toBeOnTheScreen();
+  expect([booking.change, booking.end, ledgerOf(world)]).toEqual([undefined, end, []]);
+
+  simulator.set({ walletAnswer: 'approve' });
+  if (isLost) faults.lose({ operation: 'confirmPayment', hangUp: true });
+  // The press looks at the booking first.
+  if (isCutOff) faults.fail({ operation: 'bookingEditInfo', skip: 1 });
+  await press('Pay with Google Pay');
+  const { terms } = booking.change ?? { terms: booking };
+  expect([!!booking.change, terms.end]).toEqual([isAsked, addHours(end, 1)]);
+  expect(ledgerOf(world)).toMatchObject([
+    { kind: isAsked ? 'hold' : 'charge', amount: terms.price.total - price.total },
+  ]);
+  expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
+  expect(requests.some(({ operationName }) => operationName === 'approveBookingChanges')).toBe(false);
+});

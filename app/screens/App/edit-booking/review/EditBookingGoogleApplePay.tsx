@@ -2,7 +2,8 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { EditBookingAnswer, StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
-import { describeSuccess } from '@/domain/booking-changes/sending/describeSuccess';
+import { describeSuccess, isRequested } from '@/domain/booking-changes/sending/describeSuccess';
+import { findLostAnswer } from '@/domain/booking-changes/sending/findLostAnswer';
 import { withdrawChange } from '@/domain/booking-changes/sending/sendChange';
 import { OTHER_PRICE } from '@/domain/booking-changes/sending/useSendChange';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
@@ -26,9 +27,15 @@ export function EditBookingGoogleApplePay({ price, reason }: Props) {
   const edit = useEditBookingContext();
   const { tell, finish } = useTellOutcome();
   const { booking, mutationVariables: input } = edit;
-  const news = reason ? REQUEST_SENT : CHANGES_ACCEPTED;
 
   const withdraw = async () => input && withdrawChange(client, input);
+
+  /** The booking knows whether its host is asked. While it can't be reached, a note stands for a request. */
+  async function tellPaid() {
+    const found = input && (await findLostAnswer(client, input));
+    const isAsked = typeof found === 'object' ? isRequested(found) : !!reason;
+    finish(isAsked ? REQUEST_SENT : CHANGES_ACCEPTED);
+  }
 
   /** What the server has just worked out is what the wallet pays. Nothing has been taken yet. */
   async function payAtShownPrice(record: EditBookingAnswer) {
@@ -62,16 +69,16 @@ export function EditBookingGoogleApplePay({ price, reason }: Props) {
           if (!answer) return undefined;
           if (answer.clientSecret) return payAtShownPrice(answer);
           // Either the change needed no payment after all, or it waits for one that can't be made, and is taken back.
-          const success =
-            describeSuccess(answer, false) ?? ((await withdraw()) === 'paid' ? news : undefined);
+          const success = describeSuccess(answer, false);
           if (success) finish(success);
+          else if ((await withdraw()) === 'paid') await tellPaid();
           else tell('approve', {});
           return undefined;
         },
-        onSuccess: () => finish(news),
+        onSuccess: tellPaid,
         async onGooglePayCancelled() {
           const ending = await withdraw();
-          if (ending === 'paid') finish(news);
+          if (ending === 'paid') await tellPaid();
           else await refetchBookings(client);
           return ending;
         },
