@@ -12,6 +12,7 @@ import { useGuestPassPricing } from '@/domain/passes/booking/useGuestPassPricing
 import { haptics } from '@/platform/haptics';
 import { getAmenityIcon } from './getAmenityIcon';
 import { getPassLabel } from './getPassLabel';
+import { sortByPriceType } from './sortByPriceType';
 
 type Change = 'added' | 'remaining' | 'removed';
 
@@ -135,14 +136,6 @@ export function AmenitiesSelector({
       {options}
     </ScrollView>
   );
-}
-
-/** Sorts behind the name of every price type. */
-const LAST = '~';
-
-function sortByPriceType(amenities: readonly CheckoutAmenity[]) {
-  const key = ({ price_type }: CheckoutAmenity) => price_type ?? LAST;
-  return [...amenities].sort((one, other) => Number(key(one) > key(other)) - Number(key(one) < key(other)));
 }
 
 type AmenityOptionProps = {

@@ -1,6 +1,7 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { AmenitiesSelector, type AmenitiesSelectorProps } from '@/domain/amenities/AmenitiesSelector';
+import { sortByPriceType } from '@/domain/amenities/sortByPriceType';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import type { EditBookingContextValue } from './EditBookingValue';
 
@@ -9,23 +10,26 @@ type Props = Pick<AmenitiesSelectorProps, 'selectedAmenities' | 'disabledIds' | 
   edit: EditBookingContextValue;
 };
 
-/** The extras that a booking can be given or lose. What costs nothing is there for everybody, and is no choice. */
+/**
+ * The extras that a booking can be given or lose, its own first. What costs nothing is there for everybody, and is no
+ * choice.
+ */
 export function AmenitiesToChange({ edit, ...selection }: Props) {
   const { booking, availableAmenities, isFromRefund } = edit;
   const booked = booking?.current_premium_amenities ?? [];
-  const isIncluded = ({ id, price_amount }: CheckoutAmenity) =>
-    !price_amount && !booked.some((each) => each.id === id);
+  const isBooked = ({ id }: CheckoutAmenity) => booked.some((each) => each.id === id);
   // A partial refund can only take extras away.
-  const [choosable, included] = isFromRefund
-    ? [booked, []]
-    : [availableAmenities.filter((each) => !isIncluded(each)), availableAmenities.filter(isIncluded)];
+  const others = isFromRefund ? [] : availableAmenities.filter((each) => !isBooked(each));
+  const own = isFromRefund ? booked : availableAmenities.filter(isBooked);
+  const included = others.filter(({ price_amount }) => !price_amount);
 
   return (
     <View style={styles.lists}>
       <AmenitiesSelector
         {...selection}
         scrollEnabled={false}
-        listingAmenities={choosable}
+        preserveOrder
+        listingAmenities={[...own, ...sortByPriceType(others.filter(({ price_amount }) => price_amount))]}
         bookingConfig={edit.localPendingBookingConfig}
         bookingId={booking?.id}
         listingTimezone={booking?.pool.time_zone}

@@ -35,6 +35,8 @@ export function getEditBookingEventProperties(
   if (!booking) return undefined;
   const { adult_guests, children_guests, infant_guests, pet_guests, pool, edited_fields: edited } = booking;
   const { selectedDate = '', startTime, endTime, adults, children, infants, pets } = config ?? {};
+  // A booked one may not be on sale any more.
+  const amenities = [...booking.current_premium_amenities, ...pool.enabled_premium_amenities];
   return {
     bookingEditHistoryId: '',
     bookingId: booking.id,
@@ -75,7 +77,7 @@ export function getEditBookingEventProperties(
     newPetGuests: pets,
     newNumberAmenities: pendingAmenities.length,
     newAmenities: convertAmenities(
-      pendingAmenities.flatMap((id) => pool.enabled_premium_amenities.find((each) => each.id === id) ?? []),
+      pendingAmenities.flatMap((id) => amenities.find((each) => each.id === id) ?? []),
     ),
   };
 }

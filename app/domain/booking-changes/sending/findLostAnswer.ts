@@ -40,11 +40,16 @@ export async function findLostAnswer(
 }
 
 /** Whatever the wish leaves out stays as booked, and so it is fulfilled. */
-function isAsWished(terms: Terms, wish: EditBookingInput, { pool }: BookingInfo) {
-  // Free amenities are there for everybody, and no booking names them.
-  const isPaid = (id: string) =>
-    pool.enabled_premium_amenities.some((each) => each.id === id && each.price_amount > 0);
-  const amenities = wish.pool_premium_amenity_ids?.map(String).filter(isPaid);
+function isAsWished(terms: Terms, wish: EditBookingInput, booking: BookingInfo) {
+  // Free amenities are there for everybody, and no booking names them. What one names may not be on sale any more.
+  const paid = [
+    ...booking.pool.enabled_premium_amenities.filter(({ price_amount }) => price_amount > 0),
+    ...booking.current_premium_amenities,
+    ...terms.current_premium_amenities,
+  ];
+  const amenities = wish.pool_premium_amenity_ids
+    ?.map(String)
+    .filter((id) => paid.some((each) => each.id === id));
   const facts: [wished: unknown, found: unknown][] = [
     [wish.adult_guests, terms.adult_guests],
     [wish.child_guests, terms.children_guests],

@@ -8,6 +8,7 @@ import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMet
 import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../sandbox/booking/ledger';
+import { listingById } from '../../../../sandbox/data/lookups';
 import { CheckInScreen } from './CheckInScreen';
 
 const NOW = new Date('2031-07-02T16:10:00Z');
@@ -18,7 +19,9 @@ afterEach(() => jest.useRealTimers());
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 
-/** The stay of the demo guest that begins later today. One of its pool's extras is booked already. */
+/**
+ * The stay of the demo guest that begins later today. One of its pool's extras is booked already, and no longer on sale.
+ */
 async function openCheckIn() {
   const app = await renderWithApp(
     <Stack.Navigator initialRouteName="ReservationDetails">
@@ -37,6 +40,8 @@ async function openCheckIn() {
       !checkedInAt,
   );
   if (!stay) throw new Error('The demo guest has no stay to check in to.');
+  for (const extra of listingById(world, stay.listingId).amenities)
+    if (stay.amenityIds.includes(extra.id)) extra.enabled = false;
   await getUserPaymentMethods(app.client);
   const { data } = await app.client.query({
     query: reservationDetails,
@@ -110,9 +115,10 @@ test('an extra is paid once, and then the guest is checked in', async () => {
   ]);
 });
 
-test('after a check-in that was refused, only the check-in is sent again', async () => {
+test('after a lost answer and a check-in that was refused, only the check-in is sent again', async () => {
   const app = await openCheckIn();
   app.marketplace.faults.fail({ operation: 'checkIn', times: 2, message: 'Your host is not ready yet.' });
+  app.marketplace.faults.lose({ operation: 'sendEditBookingRequest', times: 1 });
   const charge = await addExtra(app);
   await press('Continue and pay');
   expect(await screen.findByText('Your host is not ready yet.')).toBeOnTheScreen();

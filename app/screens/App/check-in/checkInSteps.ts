@@ -8,7 +8,7 @@ type Extras = {
 
 /** Whether the listing sells an extra that the booking lacks. */
 export function canRequestAmenities({ current_premium_amenities: own, poolPrivate }: Extras) {
-  const { enabled_premium_amenities: offered } = poolPrivate;
-  if (own.length === offered.length) return false;
-  return offered.some(({ id, price_amount }) => price_amount > 0 && !own.some((each) => each.id === id));
+  return poolPrivate.enabled_premium_amenities.some(
+    ({ id, price_amount }) => price_amount > 0 && !own.some((each) => each.id === id),
+  );
 }
