@@ -16,7 +16,7 @@ import { EditBookingState } from './EditBookingState';
 import type { StatusSheetContent, TimeEdits } from './EditBookingValue';
 import { bookingEditInfo, guestPassQuery, originalPricingSummary } from './editBookingDocuments';
 import { offerAmenities } from './offerAmenities';
-import { readBookedConfig, readRequestedConfig } from './readConfigs';
+import { haveSameTimes, readBookedConfig, readRequestedConfig } from './readConfigs';
 import { describeSuccess } from './sending/describeSuccess';
 import type { ShownPrice } from './sending/shownPrice';
 import { useSendChange } from './sending/useSendChange';
@@ -46,7 +46,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
   const [pendingAmenityEdits, setPendingAmenityEdits] = useState<string[]>();
   const [selectedPaymentMethod, setSelectedPaymentMethod] = useState<CheckoutPaymentMethod>();
   const [statusSheet, setStatusSheet] = useState<StatusSheetContent>();
-  const [hostDiscount, setHostDiscount] = useState<number>();
+  const [offeredDiscount, setHostDiscount] = useState<number>();
   const [courtesyNote, setCourtesyNote] = useState<string>();
   const [specialPrice, setSpecialOfferPrice] = useState<number>();
   // A ref, so that a sheet drawn before the change went through reads the latest value, too.
@@ -83,6 +83,9 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     ...pendingGuestEdits,
     ...pendingTimeEdits,
   };
+  // The host offers it for another time, and may have set the booked one again since.
+  const isMoved = !!pendingTimeEdits && !haveSameTimes(pendingTimeEdits, bookingConfig);
+  const hostDiscount = isMoved ? offeredDiscount : undefined;
   const bookedStart = getBookingStartTimeForQuery(bookingConfig, listing?.time_zone);
   const wantedStart = getBookingStartTimeForQuery(localPendingBookingConfig, listing?.time_zone);
   const offered = useQuery(getListingAmenitiesDetails, {

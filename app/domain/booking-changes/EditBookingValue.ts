@@ -55,6 +55,7 @@ export type EditBookingContextValue = {
   submitChangeRequest(courtesyNote?: string, price?: ShownPrice): Promise<void>;
   currentUserIsHost: boolean;
   hasEdits: boolean;
+  /** What the host takes off for another time, in percent. None while the time stays as booked. */
   hostDiscount?: number;
   setHostDiscount(percent?: number): void;
   /** Leaves the whole flow, and sends nothing. */

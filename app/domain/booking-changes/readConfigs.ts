@@ -32,6 +32,11 @@ export function readBookedConfig(booking: Booked): BookingConfig {
   };
 }
 
+export const haveSameTimes = (one: TimeEdits, other: TimeEdits = {}) =>
+  one.selectedDate === other.selectedDate &&
+  one.startTime === other.startTime &&
+  one.endTime === other.endTime;
+
 /** When a changed booking is to be. What stays is as booked: clocks can't tell the hour that they repeat in autumn. */
 export function readPeriod(booking: Booked, { selectedDate, startTime, endTime }: TimeEdits) {
   const zone = booking.pool.time_zone;

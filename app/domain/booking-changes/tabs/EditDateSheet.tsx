@@ -3,6 +3,7 @@ import type { RefObject } from 'react';
 import { EditSheet, type SheetHandle } from '@/components';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { haveSameTimes } from '@/domain/booking-changes/readConfigs';
 import { EditSelector } from '@/domain/date-time/EditSelector';
 import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
 import { trackEdit } from './trackEdit';
@@ -45,9 +46,9 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
       originalEndTime: booked.endTime,
     });
 
-    const isAsBooked =
-      selectedDate === booked.selectedDate && startTime === booked.startTime && endTime === booked.endTime;
-    edit.setPendingTimeEdits(isAsBooked ? undefined : { selectedDate, startTime, endTime });
+    const times = { selectedDate, startTime, endTime };
+    const isAsBooked = haveSameTimes(times, booked);
+    edit.setPendingTimeEdits(isAsBooked ? undefined : times);
     forwardRef.current?.close();
     if (!isAsBooked) onMoved?.();
   }

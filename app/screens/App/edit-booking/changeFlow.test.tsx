@@ -91,10 +91,17 @@ async function comeWithOneLess() {
   await press(/^Save/);
 }
 
-async function comeLater() {
+async function comeAt(time: string) {
   await press('Change, Date and time');
-  await press('1:30 PM — 4:30 PM', 'radio');
+  await press(time, 'radio');
   await press('Save date and time');
+}
+
+async function offerDiscount() {
+  await press('Continue');
+  await press('Offer No Discount', 'combobox');
+  await press('Offer 20% off', 'radio');
+  await press('Continue');
 }
 
 async function writeNote(to: string, send = 'Send change request') {
@@ -133,11 +140,8 @@ test.each<Road>([
     'host',
     false,
     async () => {
-      await comeLater();
-      await press('Continue');
-      await press('Offer No Discount', 'combobox');
-      await press('Offer 20% off', 'radio');
-      await press('Continue');
+      await comeAt('1:30 PM — 4:30 PM');
+      await offerDiscount();
       // Who looks at the change once more finds the discount as it was.
       await press('Go back');
       await press('Go back');
@@ -167,6 +171,20 @@ test.each<Road>([
     expect(flow.openRoutes()).toEqual(PAGE);
   },
 );
+
+test('a host who leaves the time as booked after all gives no discount for another', async () => {
+  const { sent } = await open('host');
+  await comeAt('1:30 PM — 4:30 PM');
+  await offerDiscount();
+  await press('Go back');
+  await press('Go back');
+  await comeAt('1:00 PM — 4:00 PM');
+  await comeWithOneLess();
+  await press('Continue');
+  await writeNote('guest');
+  expect(sent()).toEqual([expect.objectContaining({ adult_guests: 5 })]);
+  expect(sent()[0]).not.toHaveProperty('host_discount');
+});
 
 test('a guest sends nothing unpriced, keeps the note after a failure, and leaves every step at once', async () => {
   const { marketplace, openRoutes, sent } = await open('guest');
