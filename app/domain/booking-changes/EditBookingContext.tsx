@@ -99,6 +99,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     enabled: listing?.enabled_premium_amenities ?? [],
     atStart: wantedStart ? offered.data?.poolPublic?.enabled_premium_amenities : undefined,
     current: booking?.current_premium_amenities ?? [],
+    asked: booking?.edited_fields?.premium_amenities,
     isEarlier: !!bookedStart && !!wantedStart && wantedStart < bookedStart,
   });
   const filteredPendingAmenityEdits = pendingAmenityEdits?.filter((each) =>

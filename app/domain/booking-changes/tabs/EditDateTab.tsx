@@ -10,6 +10,7 @@ import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ChangeLines } from './ChangeLines';
 import { EditDateSheet } from './EditDateSheet';
 import type { EditRowProps } from './EditRowProps';
+import { readOtherWishes } from './readOtherWishes';
 import { trackEdit } from './trackEdit';
 
 /** Whether somebody who is asked for another time may name one of their own instead. */
@@ -24,6 +25,8 @@ export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
   const edit = useEditBookingContext();
   const navigation = useNavigation<NavigationProp<FirstSteps>>();
   const sheet = useRef<SheetHandle>(null);
+  /** The request whose other wishes are among the edits. What is taken out there stays out. */
+  const countered = useRef<string>(undefined);
   const { bookingConfig, requestedBookingConfig, pendingTimeEdits } = edit;
   if (!bookingConfig) return null;
 
@@ -48,17 +51,22 @@ export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
     sheet.current?.present();
   }
 
+  /** A review shows the other side's request. Own times that are picked there are sent from the flow's first step. */
+  function counter() {
+    const request = edit.booking?.booking_update_request?.id;
+    if (countered.current !== request) {
+      const { guests, amenities } = readOtherWishes(edit);
+      edit.setPendingGuestEdits(guests);
+      edit.setPendingAmenityEdits(amenities);
+      countered.current = request;
+    }
+    navigation.navigate(firstStep);
+  }
+
   return (
     <EditTab noBorder title="Date and time" onPress={canChange ? change : undefined}>
       <ChangeLines before={before} after={isChanged ? after : undefined} />
-      {canChange && (
-        <EditDateSheet
-          forwardRef={sheet}
-          // A review shows the other side's request. Own times that are picked there are sent from the flow's first
-          // step.
-          onMoved={userIsReviewing ? () => navigation.navigate(firstStep) : undefined}
-        />
-      )}
+      {canChange && <EditDateSheet forwardRef={sheet} onMoved={userIsReviewing ? counter : undefined} />}
     </EditTab>
   );
 }

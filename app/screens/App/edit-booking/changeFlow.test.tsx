@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { addHours } from 'date-fns/addHours';
 import { Text } from 'react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
@@ -184,6 +185,44 @@ test('a host who leaves the time as booked after all gives no discount for anoth
   await writeNote('guest');
   expect(sent()).toEqual([expect.objectContaining({ adult_guests: 5 })]);
   expect(sent()[0]).not.toHaveProperty('host_discount');
+});
+
+test('a host who answers with another time keeps what else was asked for, and can take it out', async () => {
+  const wishes: number[] = [];
+  const { booking, sent } = await open('host', {
+    screen: 'EditBookingReviewChangesScreen',
+    prepare(stay, { amenities }) {
+      const others = amenities.filter(({ id, price }) => price > 0 && !stay.amenityIds.includes(id));
+      wishes.push(...stay.amenityIds, ...others.slice(0, 1).map(({ id }) => id));
+      // By now it is too late for others to add them.
+      for (const other of others) other.noticeHours = 999;
+      const terms = {
+        ...stay,
+        start: addHours(stay.start, 2),
+        end: addHours(stay.end, 2),
+        party: { ...stay.party, adults: 7 },
+        amenityIds: wishes,
+      };
+      const request = { id: 1, by: 'guest', at: NOW, needsAnswer: true, isUnpaid: false } as const;
+      stay.change = { ...request, paidWith: null, note: null, hostDiscount: 0, terms };
+    },
+  });
+  await comeAt('1:30 PM — 4:30 PM');
+  screen.getByText('7 guests (7 adults)');
+  await comeWithOneLess();
+  // Another time does not bring back what was taken out.
+  await press('Close');
+  await comeAt('1:30 PM — 4:30 PM');
+  await offerDiscount();
+  await writeNote('guest');
+  expect(wishes.length).toBeGreaterThan(booking.amenityIds.length);
+  expect(sent()).toEqual([
+    expect.objectContaining({
+      start_datetime: '2031-07-05T13:30:00.000-07:00',
+      adult_guests: 6,
+      pool_premium_amenity_ids: wishes.toSorted().map(String),
+    }),
+  ]);
 });
 
 test('a guest sends nothing unpriced, keeps the note after a failure, and leaves every step at once', async () => {
