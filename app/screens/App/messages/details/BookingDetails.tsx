@@ -32,9 +32,10 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
   const other = isHost
     ? { ...guest, listingId: undefined }
     : { ...listing.user, rating: listing.rating, reviewsCount: listing.reviewsCount, listingId: listing.id };
-  const deposit = securityDepositAmount
-    ? ` Includes a ${formatCurrency(securityDepositAmount / 100)} fully refundable security deposit.`
-    : '';
+  const deposit =
+    !isHost && securityDepositAmount
+      ? ` Plus a ${formatCurrency(securityDepositAmount / 100)} fully refundable security deposit.`
+      : '';
 
   return (
     <>

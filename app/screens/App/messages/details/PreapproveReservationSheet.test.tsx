@@ -98,15 +98,33 @@ test('a refusal is told, and leaves the inquiry open', async () => {
 });
 
 test.each<[as: 'guest' | 'host', status: Booking['status'], texts: string[]]>([
-  ['host', BookingStatus.Empty, ['Pre-approve this inquiry', 'Your guest', 'Maya', 'Earning $200']],
+  [
+    'host',
+    BookingStatus.Empty,
+    [
+      'Pre-approve this inquiry',
+      'Your guest',
+      'Maya',
+      'Earning $200',
+      'Estimated earnings before amenities.',
+    ],
+  ],
   ['host', BookingStatus.PreApproved, ['You pre-approved this inquiry']],
-  ['guest', BookingStatus.Empty, ['Your inquiry to Daniel', 'Your host', 'You’d pay $200']],
+  [
+    'guest',
+    BookingStatus.Empty,
+    [
+      'Your inquiry to Daniel',
+      'Your host',
+      'You’d pay $200',
+      'Estimated cost before amenities, taxes, and fees. Plus a $50 fully refundable security deposit.',
+    ],
+  ],
   ['guest', BookingStatus.PreApproved, ['Your inquiry was pre-approved']],
 ])('a %s reads an inquiry in status %d', async (as, status, texts) => {
   await open(as, status);
   const common = ['Jul 8, 2031', '6:00 PM — 12:00 AM', '3 guests', '2 adults, 1 kid'];
   for (const text of [...texts, ...common]) screen.getByText(text);
-  screen.getByText(/Includes a \$50 fully refundable security deposit\.$/);
   const canAnswer = as === 'host' && status === BookingStatus.Empty;
   expect(screen.queryByRole('button', { name: 'Confirm pre-approval' }) !== null).toBe(canAnswer);
 });
