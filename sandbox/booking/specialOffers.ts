@@ -43,7 +43,9 @@ export const specialOffersOf = areaState((world): SpecialOffer[] => {
 const friendlyPrice = ({ price }: Booking): Cents =>
   Math.round((price.subtotal * SEEDED_PERCENT) / 100 / WHOLE_FIVES) * WHOLE_FIVES;
 
-export const expiryOf = ({ createdAt }: SpecialOffer) => shifted(createdAt, OPEN_FOR);
+/** Nobody can accept it once the visit has begun. */
+export const expiryOf = ({ createdAt }: SpecialOffer, { start }: Booking) =>
+  new Date(Math.min(shifted(createdAt, OPEN_FOR).getTime(), start.getTime()));
 
 const endings = {
   declined: { kind: 'SpecialOfferDeclined', by: 'guest' },
@@ -60,8 +62,11 @@ export function endOffer(world: World, offer: SpecialOffer, ending: keyof typeof
 }
 
 export function expireOffers(world: World, now: Date): void {
-  for (const offer of specialOffersOf(world))
-    if (offer.state === 'open' && expiryOf(offer) <= now) endOffer(world, offer, 'expired', expiryOf(offer));
+  for (const offer of specialOffersOf(world)) {
+    if (offer.state !== 'open') continue;
+    const expiry = expiryOf(offer, bookingById(world, offer.bookingId));
+    if (expiry <= now) endOffer(world, offer, 'expired', expiry);
+  }
 }
 
 /** The latest one counts. */

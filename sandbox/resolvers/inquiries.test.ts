@@ -73,16 +73,20 @@ test('a special offer can be turned down once, by its guest', async () => {
   expect(await decline('guest')).toMatch(/no longer open/);
 });
 
-test('a special offer ends after three days', async () => {
+test.each([
+  ['after three days', 4, 3],
+  ['when its visit begins', 2, 2],
+])('a special offer ends %s', async (_, daysToVisit, daysOpen) => {
   let now = new Date('2031-07-04T10:00-07:00');
   const marketplace = createMarketplace({ now: () => now });
   const [offer] = specialOffersOf(marketplace.world);
   if (!offer) throw new Error('There is no offer.');
+  bookingById(marketplace.world, offer.bookingId).start = shifted(offer.createdAt, daysToVisit * DAY);
   const read = async () => {
     const query = `{ bookingSpecialOffer(booking_id: ${offer.bookingId}) { status } }`;
     return (await ask(marketplace, query, { token: marketplace.signIn('guest') })).data;
   };
-  now = shifted(offer.createdAt, 3 * DAY - 1);
+  now = shifted(offer.createdAt, daysOpen * DAY - 1);
   expect(await read()).toEqual({ bookingSpecialOffer: { status: 'Pending' } });
   now = shifted(now, 1);
   expect(await read()).toEqual({ bookingSpecialOffer: { status: 'Expired' } });

@@ -7,7 +7,9 @@ import { useIsTyping } from '@/components/frames/useIsTyping';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
+import { beginsWithin } from './beginsWithin';
 import { OfferFrame } from './OfferFrame';
 import type { NoteParams, SpecialOffersRoutes } from './OfferRoutes';
 import { SendOfferButton } from './SendOfferButton';
@@ -20,6 +22,9 @@ export function LeaveAMessage({ onDone }: { onDone(): void }) {
   const { otherParticipant: guest, isWithdraw = false } = params;
   const [courtesyNote, setCourtesyNote] = useState('');
   const isTyping = useIsTyping();
+  const endsAtStart = useCheckoutStore(({ bookingConfig }) =>
+    beginsWithin(72, bookingConfig, params.timeZone),
+  );
   const { send, withdraw } = useSendOffer(params);
 
   const [submit, isSending] = useSubmit(async () => {
@@ -90,9 +95,15 @@ export function LeaveAMessage({ onDone }: { onDone(): void }) {
           <LagunexSvg icon="Alert" width={22} height={22} color={colors['accent-500']} />
           <View style={styles.words}>
             <Text preset="subheadline" weight="bold">
-              Your guest will have 72 hours to accept.
+              {endsAtStart
+                ? 'Your guest can accept until the visit begins.'
+                : 'Your guest will have 72 hours to accept.'}
             </Text>
-            <Text preset="subheadline">• After 72 hours this offer will expire.</Text>
+            <Text preset="subheadline">
+              {endsAtStart
+                ? '• After that, this offer will expire.'
+                : '• After 72 hours this offer will expire.'}
+            </Text>
             <Text preset="subheadline">• This offer will not block your calendar.</Text>
           </View>
         </View>

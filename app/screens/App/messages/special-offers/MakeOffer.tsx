@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, EditSheet, type SheetHandle } from '@/components';
-import { getInstantOfHour } from '@/components/utils/time/zones';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { getFreeUntil } from '@/domain/availability/joinFreeTime';
@@ -16,6 +15,7 @@ import type { GuestsSelectorHandle } from '@/domain/bookings/guests/GuestsSelect
 import { ListingGuestsSelector } from '@/domain/bookings/guests/ListingGuestsSelector';
 import { EditSelector } from '@/domain/date-time/EditSelector';
 import { useDaySlots } from '@/domain/date-time/useDaySlots';
+import { beginsWithin } from './beginsWithin';
 import { OfferedListing } from './OfferedListing';
 import { OfferFrame } from './OfferFrame';
 import { OfferPriceRow } from './OfferPriceRow';
@@ -51,7 +51,7 @@ export function MakeOffer(params: OfferParams) {
 
   const { usual, shown } = price;
   const hasTimes = !!bookingConfig.startTime && !!bookingConfig.endTime;
-  const isLate = hasBegun(bookingConfig, listing.time_zone);
+  const isLate = beginsWithin(0, bookingConfig, listing.time_zone);
   // Only the price for an inquiry is that of its guest, who may have a membership that pays the fees.
   const payer = (isInquiry && guest?.firstName) || 'A guest';
   const changeTime = () => dateSheet.current?.present();
@@ -131,9 +131,6 @@ export function MakeOffer(params: OfferParams) {
     </OfferFrame>
   );
 }
-
-const hasBegun = ({ selectedDate, startTime }: BookingConfig, zone: string) =>
-  !!selectedDate && !!startTime && getInstantOfHour(selectedDate, startTime, zone) <= Date.now();
 
 /** False once the calendar says so: the guest could not book the offered time. */
 function useIsTimeFree(listing: OfferListing, { selectedDate, startTime, endTime }: BookingConfig) {

@@ -28,7 +28,7 @@ const TOMORROW: Times = { start: new Date('2031-07-04T01:00Z'), end: new Date('2
 const YESTERDAY: Times = { start: new Date('2031-07-01T20:00Z'), end: new Date('2031-07-01T23:00Z') };
 
 /** The demo guest has asked the demo host about a time, and the host makes them an offer. */
-async function open(times: Times, offer?: Partial<SpecialOffer>) {
+async function open(times: Times, offer?: Partial<SpecialOffer>, status?: Booking['status']) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults} initialRouteName="ConversationScreen">
       <Stack.Screen name="ConversationScreen">{() => <Text>Your conversation</Text>}</Stack.Screen>
@@ -40,6 +40,7 @@ async function open(times: Times, offer?: Partial<SpecialOffer>) {
   const party = { adults: 3, children: 1, infants: 0, pets: 0 };
   const booking = await inquire(app.marketplace, { ...times, party });
   const offers = specialOffersOf(world);
+  if (status) booking.status = status;
   if (offer) {
     booking.status = BookingStatus.PreApproved;
     offers.push({
@@ -112,6 +113,21 @@ test('an inquiry is answered with an offer for what was asked, until midnight, a
   // Nobody's next booking costs the same.
   expect(checkoutStore.getState()).toMatchObject({ customPrice: undefined, listingId: undefined });
 });
+
+test.each([
+  ['within three days', '2031-07-05T19:00Z', 'Your guest can accept until the visit begins.'],
+  ['later', '2031-07-05T19:30Z', 'Your guest will have 72 hours to accept.'],
+])(
+  'a pre-approved inquiry for a visit %s keeps its time, which the offer does not outlast',
+  async (_, start, promise) => {
+    const times = { start: new Date(start), end: new Date('2031-07-05T23:00Z') };
+    await open(times, undefined, BookingStatus.PreApproved);
+    screen.getByText('Saturday, July 5');
+    await setPrice('150');
+    await press('Continue');
+    screen.getByText(promise);
+  },
+);
 
 test('for a day that is over, the host chooses another time', async () => {
   const { booking } = await open(YESTERDAY);
@@ -200,7 +216,7 @@ test('whoever presses again after a long silence sends no second offer', async (
 test('an open offer is shown, and taken back only when the server says so', async () => {
   const { offers, openRoutes } = await open(TOMORROW, { note: 'Just for you' });
   screen.getByText('Just for you');
-  screen.getByText('Saturday, July 5 at 12:15 PM');
+  screen.getByText('Thursday, July 3 at 6:00 PM');
   await press('Withdraw offer');
   write('We are away');
 

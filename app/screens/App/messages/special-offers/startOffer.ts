@@ -1,7 +1,6 @@
 import { readIso } from '@/components/utils/time/readTime';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
-import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
@@ -36,14 +35,14 @@ const readBooking = ({ date, start, end, guests }: HeaderBooking, zone: string) 
 });
 
 /** Puts into the store what an offer begins with: the open one's terms, or else what the guest has asked for. */
-export function startOffer({ booking, listing, specialOffer }: OfferParams): OfferStart {
+export function startOffer({ booking, listing, isInquiry, specialOffer }: OfferParams): OfferStart {
   const offer = openOfferOf({ specialOffer });
   const terms = offer && specialOfferToCheckout(offer, { poolPrivate: listing });
   const today = toDayInZone(Date.now(), listing.time_zone);
   const { selectedDate, startTime, endTime, ...party } =
     terms ?? (booking ? readBooking(booking, listing.time_zone) : { selectedDate: today, adults: 1 });
 
-  const keepsTimes = (!!offer || booking?.status === BookingStatuses.Empty) && selectedDate >= today;
+  const keepsTimes = (!!offer || isInquiry) && selectedDate >= today;
   const bookingConfig = {
     ...(keepsTimes ? { selectedDate, startTime, endTime } : { selectedDate: today }),
     ...partyOf(party),
