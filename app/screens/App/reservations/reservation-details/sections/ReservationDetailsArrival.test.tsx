@@ -24,12 +24,15 @@ const pool = (changes: object) =>
     ...changes,
   }) as unknown as Reservation['poolPrivate'];
 
+const draw = (listing: object, additionalDetails?: ArrivalDetails, isPartnership = false) =>
+  renderWithApp(<ReservationDetailsArrival pool={pool(listing)} {...{ additionalDetails, isPartnership }} />);
+
 test.each([
   [3, null],
   [4, '+2'],
   [6, '+4'],
 ])('of %i photos without a text, three show, and the last says %s', async (count, more) => {
-  await renderWithApp(<ReservationDetailsArrival pool={pool({ access_photos: photos(count) })} />);
+  await draw({ access_photos: photos(count) });
   expect(screen.getByText('Access instructions')).toBeOnTheScreen();
   expect(screen.getAllByRole('button')).toHaveLength(3);
   expect(screen.queryAllByText(more ?? /^\+/)).toHaveLength(more ? 1 : 0);
@@ -39,7 +42,7 @@ test.each([
 });
 
 test('a photo of the way in that does not load leaves its address out of the remote log', async () => {
-  await renderWithApp(<ReservationDetailsArrival pool={pool({ access_photos: photos(1) })} />);
+  await draw({ access_photos: photos(1) });
   fireEvent.press(screen.getByRole('button', { name: 'Photo 1 of 1' }));
   await screen.findByText('1 of 1');
   for (const { props } of screen.UNSAFE_getAllByType(Image)) act(() => props.onError({ error: 'Not found' }));
@@ -52,19 +55,22 @@ test('tells of parking and restrooms once they are known, and of rules where the
     numberOfParkingSpaces: 2,
     restroomAccessType: 'PrivateRestroom',
   } as ArrivalDetails;
-  await renderWithApp(<ReservationDetailsArrival pool={pool({})} />);
+  await draw({});
   expect(screen.queryByText('Access instructions')).toBeNull();
   expect(screen.getByText('Must be 2 or older.')).toBeOnTheScreen();
   expect(screen.getByText('Pets allowed on property (not in pool)')).toBeOnTheScreen();
   for (const absent of ['Parking', 'Restroom available', 'Rules'])
     expect(screen.queryByText(absent)).toBeNull();
 
-  await renderWithApp(
-    <ReservationDetailsArrival
-      pool={pool({ rules: [{ name: 'No smoking' }] })}
-      additionalDetails={details}
-    />,
-  );
+  await draw({ rules: [{ name: 'No smoking' }] }, details);
   for (const present of ['Up to 2 cars on site', 'Private restroom on site', 'No smoking.'])
     expect(screen.getByText(present)).toBeOnTheScreen();
+});
+
+test.each([
+  ['', 13],
+  [" at a partner's", 21],
+])('without children, guests%s are old enough', async (partner, age) => {
+  await draw({ guests_children_allowed: false }, undefined, !!partner);
+  expect(screen.getByText(`Must be ${age} or older.`)).toBeOnTheScreen();
 });
