@@ -6,6 +6,7 @@ import { getBookingStartTimeForQuery } from '@/components/utils/time/bookingConf
 import { useQuery } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
 import { readBookedConfig } from '@/domain/booking-changes/readConfigs';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { getPriceTypeLabel } from '@/domain/listings/amenities/getPriceTypeLabel';
 import { useGuestPassPricing } from '@/domain/passes/booking/useGuestPassPricing';
@@ -19,6 +20,7 @@ import { type ListedAmenity, listAmenities } from './listAmenities';
 type Props = Pick<
   Reservation,
   | 'id'
+  | 'status'
   | 'current_premium_amenities'
   | 'poolPrivate'
   | 'guest_pass_id'
@@ -37,6 +39,13 @@ type Props = Pick<
 
 const FOLDED_COUNT = 3;
 
+/** Asked about, or asked for. */
+const NOT_YET_BOOKED: readonly number[] = [
+  BookingStatuses.Empty,
+  BookingStatuses.PreApproved,
+  BookingStatuses.Pending,
+];
+
 function writePrice({ price_amount, price_type }: ListedAmenity, countryCode: string) {
   if (price_amount === 0) return 'Free';
   const suffix = getPriceTypeLabel(price_type);
@@ -47,7 +56,7 @@ function writePrice({ price_amount, price_type }: ListedAmenity, countryCode: st
 
 /** The extras of a booking, and for its guest those that can still be had. */
 export function ReservationDetailsAmenities({ offersMore, isAttendee, ...booking }: Props) {
-  const { id, current_premium_amenities, poolPrivate, guest_pass_id } = booking;
+  const { id, status, current_premium_amenities, poolPrivate, guest_pass_id } = booking;
   const { isHost } = useReservationContext();
   const [isFolded, setIsFolded] = useState(true);
 
@@ -78,7 +87,7 @@ export function ReservationDetailsAmenities({ offersMore, isAttendee, ...booking
   return (
     <Section title="Amenities">
       <View style={styles.list}>
-        {!isHost && !isAttendee && bookedCount > 0 && (
+        {!isHost && !isAttendee && bookedCount > 0 && !NOT_YET_BOOKED.includes(status) && (
           <Text color="secondary">You booked {pluralize('amenity', bookedCount, true)}</Text>
         )}
         {amenities.slice(0, isFolded ? FOLDED_COUNT : undefined).map((amenity) => (
