@@ -105,7 +105,7 @@ const AGREED = [
   '10:00 AM - 2:00 PM',
   '3 adults, 1 child',
   'TREAT20 applied!',
-  'Covered by your pass',
+  'Covered by the pass',
 ];
 
 test.each([

@@ -90,7 +90,7 @@ function priceRent(anyDay: Listing, request: PriceRequest) {
     const asked = covered.base + covered.extraGuests;
     const amount = amountAt(takeOff(asked, discounts).at(-1) ?? asked);
     const share = cover.coveredMinutes / cover.bookedMinutes;
-    cuts.push({ kind: 'pass', title: 'Covered by your pass', amount: round(amount * share) });
+    cuts.push({ kind: 'pass', title: 'Covered by the pass', amount: round(amount * share) });
   }
   const base = amountAt(rate);
   return { rate, base, extraGuests: full - base, guestsIncluded, cuts };
