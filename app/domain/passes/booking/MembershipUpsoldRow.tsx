@@ -20,12 +20,16 @@ const TERMS = [
   'If guest cancels the Pass, they will be charged the discount difference upon cancellation',
 ];
 
+/** "weekday pass" for "Blue Lagoon - Weekday Pass", and "all-star Pass" for "All-Star". */
+function nameOf(guestPassName: string) {
+  const name = (guestPassName.split(' - ').at(-1)?.trim() || guestPassName).toLowerCase();
+  return /\bpass\b/.test(name) ? name : `${name} Pass`;
+}
+
 /** For the host: the pass that was sold with a booking. */
 export function MembershipUpsoldRow({ reservation, hasToAcceptChanges = false }: Props) {
   const { guestPassName, guestPass, poolPrivate } = reservation;
-  // "Blue Lagoon - Weekday"
-  const name = guestPassName?.split('-')[1]?.trim() || guestPassName;
-  if (!name) return null;
+  if (!guestPassName) return null;
 
   const price =
     guestPass &&
@@ -34,7 +38,7 @@ export function MembershipUpsoldRow({ reservation, hasToAcceptChanges = false }:
     <View style={styles.column}>
       <PassPill>
         <Text preset="caption" weight="semibold" style={styles.name}>
-          {name.toLowerCase()} Pass
+          {nameOf(guestPassName)}
         </Text>
         <Text preset="caption" weight="semibold">
           {price}
