@@ -66,6 +66,7 @@ function LoadedReview({ id, ...flow }: FlowProps & { id: string }) {
     <StayToReview
       query={query}
       isReviewed={(stay) => !!stay.host_review}
+      refusal="You already reviewed this guest"
       failure="We couldn’t load this stay."
       onClose={() => flow.onClose(true)}
       head={<ReviewedGuest />}

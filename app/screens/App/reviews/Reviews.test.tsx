@@ -103,7 +103,7 @@ test.each([
   expect(screen.queryByText('Thanks for leaving a review!')).toBeNull();
 
   await open();
-  expect(await screen.findByText('You already reviewed this guest')).toBeOnTheScreen();
+  expect(await screen.findByText('You already reviewed this stay')).toBeOnTheScreen();
   expect(screen.queryByText('How was your trip?')).toBeNull();
 });
 

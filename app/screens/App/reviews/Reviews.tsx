@@ -33,6 +33,7 @@ function StayReview({ bookingId, fromScreen, afterReview, close }: Params & { cl
     <StayToReview
       query={query}
       isReviewed={(stay) => !!stay.swimmer_review}
+      refusal="You already reviewed this stay"
       failure="We couldn’t load your stay."
       onClose={goBackIfAble}
       head={<ReviewedStay />}

@@ -7,6 +7,8 @@ import { ReviewFormSkeleton } from './ReviewForm';
 type Props<Stay> = {
   query: { data?: { reservationDetails?: Stay | null }; loading: boolean; reload(): void };
   isReviewed(stay: Stay): boolean;
+  /** Said to whoever has reviewed it. */
+  refusal: string;
   failure: string;
   onClose(): void;
   /** What the review begins with, as far as it is known. */
@@ -19,6 +21,7 @@ type Props<Stay> = {
 export function StayToReview<Stay>({
   query,
   isReviewed,
+  refusal,
   failure,
   onClose,
   head,
@@ -33,9 +36,9 @@ export function StayToReview<Stay>({
   const wasReviewed = !!stay && isReviewed(stay);
   useEffect(() => {
     if (!wasReviewed) return;
-    showError('You already reviewed this guest');
+    showError(refusal);
     goBackIfAble();
-  }, [wasReviewed]);
+  }, [wasReviewed, refusal]);
 
   if (stay && !wasReviewed) return children(stay);
   if (loading || wasReviewed)
