@@ -62,10 +62,10 @@ export function endOffer(world: World, offer: SpecialOffer, ending: keyof typeof
 }
 
 export function expireOffers(world: World, now: Date): void {
-  for (const offer of specialOffersOf(world)) {
-    if (offer.state !== 'open') continue;
-    const expiry = expiryOf(offer, bookingById(world, offer.bookingId));
-    if (expiry <= now) endOffer(world, offer, 'expired', expiry);
+  for (const booking of world.bookings) {
+    const offer = openOfferFor(world, booking.id);
+    const expiry = offer && expiryOf(offer, booking);
+    if (expiry && expiry <= now) endOffer(world, offer, 'expired', expiry);
   }
 }
 
