@@ -135,3 +135,16 @@ test.each([
   const day = readDay(date);
   expect(priceBooking(pool, { ...visit, start: at(1, day), end: at(3, day) }).base).toBe(base);
 });
+
+test('what comes off is named in words that are true for the guest and for the host', () => {
+  const everything = {
+    openingPercent: 10,
+    hostDiscount: 20,
+    promo: { code: 'TREAT20', id: 7, percentOff: 20 },
+    upsell: { discountPercent: 25 },
+    cover: cover({ coveredMinutes: 60 }),
+  };
+  const titles = priceBooking(pool, { ...visit, ...everything }).cuts.map(({ title }) => title);
+  expect(titles).toContain('Covered by the pass');
+  expect(titles.filter((title) => /\byour\b/i.test(title))).toEqual([]);
+});

@@ -52,7 +52,7 @@ function personalDiscounts({
   if (openingPercent > 0)
     discounts.push({ kind: 'opening', title: 'Grand opening discount', percent: openingPercent });
   if (hostDiscount > 0)
-    discounts.push({ kind: 'host', title: 'Discount from your host', percent: hostDiscount });
+    discounts.push({ kind: 'host', title: 'Discount from the host', percent: hostDiscount });
   if (promo && promo.percentOff > 0)
     discounts.push({
       kind: 'promo',
