@@ -3,19 +3,6 @@ import { gql } from './gql';
 
 const page = (ids: number[]) => ({ __typename: 'Page', data: ids.map((id) => ({ __typename: 'Row', id })) });
 
-const transactions = gql`
-  query ($data: Range, $page: Int) {
-    completedTransactionsV2(data: $data, page: $page) {
-      data {
-        id
-      }
-      paginatorInfo {
-        currentPage
-      }
-    }
-  }
-`;
-
 const reviews = gql`
   query ($page: Int) {
     poolReviewsPaginated(pool_id: 7, page: $page) {
@@ -28,31 +15,40 @@ const reviews = gql`
 
 afterEach(() => jest.useRealTimers());
 
-test('transactions are one list per date range, which its first page starts anew and only the next one adds to', () => {
-  const cache = createCache();
-  const range = (start_date: string) => ({ data: { start_date, end_date: 'end' } });
-  const list = (currentPage: number, ids: number[]) => ({
-    completedTransactionsV2: { ...page(ids), paginatorInfo: { __typename: 'Pages', currentPage } },
-  });
-  const write = (month: string, number: number, ids: number[]) =>
-    cache.writeQuery({
-      query: transactions,
-      variables: { ...range(month), page: number },
-      data: list(number, ids),
+test.each([
+  [
+    'completedTransactionsV2(data: $of, page: $page)',
+    { start_date: 'may', end_date: 'end' },
+    { start_date: 'june', end_date: 'end' },
+  ],
+  ['poolReviewsPaginated(pool_id: 7, apply_ordering: $of, page: $page)', true, false],
+  ['userReviewsPaginated(user_id: $of, page: $page)', 1, 2],
+])(
+  '%s is one list for each, which its first page starts anew and only the next one adds to',
+  (field, one, other) => {
+    const cache = createCache();
+    const query = gql(`query ($of: Any, $page: Int) {
+    list: ${field} { data { id } paginatorInfo { currentPage } }
+  }`);
+    const list = (currentPage: number, ids: number[]) => ({
+      list: { ...page(ids), paginatorInfo: { __typename: 'Pages', currentPage } },
     });
-  const read = (month: string) => cache.readQuery({ query: transactions, variables: range(month) });
+    const write = (of: unknown, number: number, ids: number[]) =>
+      cache.writeQuery({ query, variables: { of, page: number }, data: list(number, ids) });
+    const read = (of: unknown) => cache.readQuery({ query, variables: { of } });
 
-  write('may', 1, [1, 2]);
-  write('may', 2, [2, 3]);
-  write('june', 1, [9]);
-  write('may', 2, [2, 3]);
-  expect(read('may')).toEqual(list(2, [1, 2, 3]));
+    write(one, 1, [1, 2]);
+    write(one, 2, [2, 3]);
+    write(other, 1, [9]);
+    write(one, 2, [2, 3]);
+    expect(read(one)).toEqual(list(2, [1, 2, 3]));
 
-  write('may', 1, [4]);
-  write('may', 3, [5]);
-  expect(read('may')).toEqual(list(1, [4]));
-  expect(read('june')).toEqual(list(1, [9]));
-});
+    write(one, 1, [4]);
+    write(one, 3, [5]);
+    expect(read(one)).toEqual(list(1, [4]));
+    expect(read(other)).toEqual(list(1, [9]));
+  },
+);
 
 test('pages of reviews add up without repeats, and a record is missing a week after its last write', () => {
   jest.useFakeTimers();
@@ -72,7 +68,7 @@ test('pages of reviews add up without repeats, and a record is missing a week af
 
   days(2);
   expect(cache.readQuery({ query: reviews })).toBeNull();
-  write(1, [1]);
+  write(2, [1]);
   expect(cache.readQuery({ query: reviews })).toEqual({ poolReviewsPaginated: page([1, 2, 3]) });
 });
 

@@ -130,6 +130,7 @@ const UNION_MEMBERS = {
   WakeupChecklistEntry: ['WakeupChecklist', 'PostOnboardingCompletedError'],
 };
 
+type KeyArgs = Extract<FieldPolicy['keyArgs'], readonly unknown[]>;
 type Page = { data?: (Reference | StoreObject)[]; paginatorInfo?: { currentPage?: number } };
 
 /** Rows move down to the next page as new ones come in, and would be listed twice. */
@@ -141,9 +142,9 @@ function joinRows(cached: Page | undefined, incoming: Page | undefined) {
   });
 }
 
-/** One list per date range, which the first page starts anew. */
-const transactionPages: FieldPolicy<Page> = {
-  keyArgs: ['data', ['start_date', 'end_date']],
+/** One list for each value of these arguments, which the first page starts anew. */
+const listPer = (...keyArgs: KeyArgs): FieldPolicy<Page> => ({
+  keyArgs,
   merge(cached, incoming, { args }) {
     const page = args?.data?.page ?? args?.page ?? 1;
     if (page === 1 || !cached || !incoming) return incoming;
@@ -151,12 +152,7 @@ const transactionPages: FieldPolicy<Page> = {
     const isNext = (cached.paginatorInfo?.currentPage ?? page - 1) === page - 1;
     return isNext ? { ...incoming, data: joinRows(cached, incoming) } : cached;
   },
-};
-
-const reviewPages: FieldPolicy<Page> = {
-  keyArgs: ['pool_id'],
-  merge: (cached, incoming) => incoming && { ...incoming, data: joinRows(cached, incoming) },
-};
+});
 
 /** A record that lacks one of its identifying fields is stored inside its parent. */
 function identify(record: Readonly<StoreObject>): string | undefined {
@@ -211,9 +207,10 @@ class AgingCache extends InMemoryCache {
       typePolicies: {
         Query: {
           fields: {
-            completedTransactionsV2: transactionPages,
-            upcomingTransactions: transactionPages,
-            poolReviewsPaginated: reviewPages,
+            completedTransactionsV2: listPer('data', ['start_date', 'end_date']),
+            upcomingTransactions: listPer('data', ['start_date', 'end_date']),
+            poolReviewsPaginated: listPer('pool_id', 'apply_ordering'),
+            userReviewsPaginated: listPer('user_id'),
             // Lists that can get shorter: an ended pass and a followed tip are gone from the next answer.
             getActivePartnerships: { merge: false },
             guestPasses: { merge: false },

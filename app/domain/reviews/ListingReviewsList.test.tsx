@@ -1,7 +1,9 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootStackParamList } from '@/core/navigation/routes';
 import { reviewsOfListing } from '../../../sandbox/data/ratings';
 import type { DemoRole } from '../../../sandbox/demoAccounts';
 import { ListingReviewsList } from './ListingReviewsList';
@@ -9,6 +11,9 @@ import type { ReviewsMode } from './reviewQueries';
 
 // The demo host, whose id some answers write as a number.
 const HOST = { id: 2, img_url: null };
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const HostsList = () => <ListingReviewsList listingId={1} listingHost={HOST} mode="host-analytics" />;
 
 async function renderList(mode: ReviewsMode, as?: DemoRole) {
   const track = watchEvents();
@@ -55,6 +60,32 @@ test('leads a host to the answer, and to all reviews', async () => {
     listingId: '1',
     enteredFrom: 'host-analytics',
   });
+});
+
+test('asks for the latest when it opens, and when a host comes back to it', async () => {
+  const { marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="HostView" component={HostsList} />
+      <Stack.Screen name="ListingReviews" component={HostsList} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const { world } = marketplace;
+  const showsAll = () =>
+    screen.findByRole('button', { name: `Show all ${reviewsOfListing(world, 1).length} reviews` });
+  const writeOne = () => {
+    const [review] = reviewsOfListing(world, 1);
+    if (review) world.reviews.push({ ...review, id: 900 + world.reviews.length });
+  };
+  await showsAll();
+
+  writeOne();
+  act(() => navigation.navigate('ListingReviews', { listingId: '1' }));
+  expect(await showsAll()).toBeOnTheScreen();
+
+  writeOne();
+  act(() => navigation.goBack());
+  expect(await showsAll()).toBeOnTheScreen();
 });
 
 test('says when the request has failed, and draws nothing', async () => {

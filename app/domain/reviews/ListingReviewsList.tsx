@@ -16,6 +16,7 @@ import type { GuestReviewFragment } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useIsMe } from '@/domain/account/useIsMe';
 import { ListingOutlineButton } from '@/domain/listings/ListingOutlineButton';
 import { InvitedBadge } from './card/InvitedBadge';
@@ -54,11 +55,16 @@ export function ListingReviewsList({
   const { data, error, loading, reload } = useQuery(listingReviewsPaginatedQuery, {
     variables: { id: Number(listingId), first: 10, page: 1, applyOrdering: mode === 'pdp' },
     skip: !listingId,
+    fetchPolicy: 'cache-and-network',
     context: mode === 'host-analytics' ? ownErrors.context : undefined,
   });
 
-  const reportLoaded = useEffectEvent((isLoaded: boolean) => onDataLoaded?.(isLoaded));
-  useEffect(() => reportLoaded(!loading && !!(data || error)), [data, error, loading]);
+  // The host's tabs stay open for as long as the app does.
+  useOnReturn(() => mode === 'host-analytics' && listingId && reload());
+
+  const isLoaded = !!data || (!!error && !loading);
+  const reportLoaded = useEffectEvent((value: boolean) => onDataLoaded?.(value));
+  useEffect(() => reportLoaded(isLoaded), [isLoaded]);
 
   if (error && !loading && !data && mode === 'host-analytics') {
     return (

@@ -1,10 +1,16 @@
-import { useRef, useState } from 'react';
-import type { GuestReviewFragment, UserReviewsPaginatedQuery } from '@/core/graphql/generated';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { GuestReviewFragment } from '@/core/graphql/generated';
+import { hasAnswered } from '@/core/graphql/hasAnswered';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { listingReviewsPaginatedQuery, type UserReview, userReviewsPaginatedQuery } from './reviewQueries';
 
 const FIRST_PAGE = { first: 10, page: 1 };
+const RENEWED = {
+  fetchPolicy: 'cache-and-network',
+  notifyOnNetworkStatusChange: true,
+  context: ownErrors.context,
+} as const;
 
 type Options = {
   listingId?: string | number | null;
@@ -19,67 +25,59 @@ export function useListingOrUserReviews({ listingId, userId, applyOrdering = fal
   const ofListing = useQuery(listingReviewsPaginatedQuery, {
     variables: { id: Number(listingId), ...FIRST_PAGE, applyOrdering },
     skip: skip || !listingId,
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...RENEWED,
   });
   const ofUser = useQuery(userReviewsPaginatedQuery, {
     variables: { user_id: Number(userId), ...FIRST_PAGE },
     skip: skip || !!listingId || !userId,
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    ...RENEWED,
   });
 
-  const { loading, error, reload } = listingId ? ofListing : ofUser;
+  const query = listingId ? ofListing : ofUser;
+  const { loading, error, reload, fetchMore } = query;
   const held = listingId ? ofListing.data?.poolReviewsPaginated : ofUser.data?.userReviewsPaginated;
-  const reviews: (GuestReviewFragment | UserReview)[] = held?.data ?? [];
+  const rows: (GuestReviewFragment | UserReview)[] = held?.data ?? [];
+
+  // The answer begins the list anew. Until then only its first page is shown, so that no rows are taken away again.
+  const isRenewed = hasAnswered(query);
+  const reviews = isRenewed ? rows : rows.slice(0, FIRST_PAGE.first);
+  const hasMoreReviews = !!held?.paginatorInfo.hasMorePages || reviews.length < rows.length;
 
   // `loading` follows only with the next drawing, and a query keeps no error of a further page.
   const isFetchingMore = useRef(false);
   const [failure, setFailure] = useState<{ after: typeof held; error: Error }>();
+  const wantsMore = useRef(false);
 
   function handleFetchMoreReviews() {
-    if (loading || isFetchingMore.current || !held?.paginatorInfo.hasMorePages) return;
+    if (!held || !hasMoreReviews || isFetchingMore.current) return;
+    wantsMore.current = !isRenewed;
+    if (!isRenewed) return error && reload();
     isFetchingMore.current = true;
     setFailure(undefined);
 
-    const variables = { page: held.paginatorInfo.currentPage + 1 };
-    // The cache joins a listing's pages itself.
-    const request = listingId
-      ? ofListing.fetchMore({ variables })
-      : ofUser.fetchMore({
-          variables,
-          updateQuery: (before, { fetchMoreResult }) => join(before, fetchMoreResult),
-        });
-    request
+    fetchMore({ variables: { page: held.paginatorInfo.currentPage + 1 } })
       .catch((pageError: Error) => setFailure({ after: held, error: pageError }))
       .finally(() => {
         isFetchingMore.current = false;
       });
   }
 
+  // A list tells only once that its end is in sight, and that may be before it is renewed.
+  const goOn = useEffectEvent(() => wantsMore.current && handleFetchMoreReviews());
+  useEffect(() => {
+    if (isRenewed) goOn();
+  }, [isRenewed]);
+
   return {
     reviews,
     reviewsLoading: loading,
     reviewsError: error ?? (failure?.after === held ? failure?.error : undefined),
-    hasMoreReviews: held?.paginatorInfo.hasMorePages ?? false,
+    hasMoreReviews,
     totalReviewCount: held?.paginatorInfo.total ?? 0,
     handleFetchMoreReviews,
     /** What the listing's reviews came with. */
     listing: ofListing.data?.poolPublic,
-    /** Asks again for what has failed: the first page, or a further one. */
-    retry() {
-      if (held) handleFetchMoreReviews();
-      // Its failure comes back as `reviewsError`.
-      else reload();
-    },
+    /** Asks again for what has failed: the first page, or a further one. Its failure comes back as `reviewsError`. */
+    retry: error ? reload : handleFetchMoreReviews,
   };
-}
-
-/** A review written in the meantime pushes one that is already held onto the next page. */
-function join(
-  { userReviewsPaginated: before }: UserReviewsPaginatedQuery,
-  { userReviewsPaginated: page }: UserReviewsPaginatedQuery,
-): UserReviewsPaginatedQuery {
-  const added = page.data.filter(({ id }) => !before.data.some((review) => review.id === id));
-  return { userReviewsPaginated: { ...page, data: [...before.data, ...added] } };
 }

@@ -1,5 +1,6 @@
 import { Button, colors, presets, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DuckNotice, horizontalSpacing, LagunexSvg, ListNotice, LongList, ScreenLayout } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -23,6 +24,7 @@ export function ListingReviewsScreen({ route }: ScreenProps<'ListingReviews'>) {
   const { reviews, reviewsLoading, reviewsError, hasMoreReviews, listing, retry, handleFetchMoreReviews } =
     useListingOrUserReviews({ listingId, applyOrdering: enteredFrom === 'pdp' });
   const isHost = useIsMe(listing?.user?.id);
+  const [isAtTop, setIsAtTop] = useState(true);
   const failure = { hasFailed: !!reviewsError, onRetry: retry };
 
   return (
@@ -53,6 +55,9 @@ export function ListingReviewsScreen({ route }: ScreenProps<'ListingReviews'>) {
           if (!reviewsError) handleFetchMoreReviews();
         }}
         onEndReachedThreshold={1}
+        // At the top, a review that has come in since must be in sight.
+        maintainVisibleContentPosition={{ disabled: isAtTop }}
+        onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < 1)}
       />
     </ScreenLayout>
   );
