@@ -1,7 +1,8 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { type ListingDetail, ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { ListingAdditionalInfo } from './ListingAdditionalInfo';
 
@@ -23,10 +24,18 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-async function show(listing: object | (() => never), additionalDetails: object = {}) {
+let visitAgain: () => void;
+
+function Visit() {
+  const [visit, setVisit] = useState(1);
+  visitAgain = () => setVisit(visit + 1);
+  return <ListingAdditionalInfo key={visit} listingId="7" />;
+}
+
+async function show(listing: object | (() => object), additionalDetails: object = {}) {
   const context = { loading: false, listing: { id: '7' }, additionalDetails } as ListingDetail;
   jest.spyOn(ListingDetailContext, 'useListingDetailContext').mockReturnValue(context);
-  await renderWithApp(<ListingAdditionalInfo listingId="7" />, {
+  await renderWithApp(<Visit />, {
     answers: { poolPublic: typeof listing === 'function' ? listing : { ...LISTING, ...listing } },
   });
   await settleSheets();
@@ -61,6 +70,16 @@ test('rules that are neither allowed nor forbidden are left out', async () => {
   expect(screen.getByLabelText('Parties: allowed')).toBeOnTheScreen();
   expect(screen.getByLabelText('Smoking: not allowed')).toBeOnTheScreen();
   expect(screen.queryByText('Alcohol')).toBeNull();
+});
+
+test('a second visit shows the rules of the first, and then those that hold now', async () => {
+  let is_allowed = true;
+  await show(() => ({ ...LISTING, rule_settings: [{ ...RULE, id: '2', name: 'Smoking', is_allowed }] }));
+  is_allowed = false;
+  act(() => visitAgain());
+  expect(screen.getByLabelText('Smoking: allowed')).toBeOnTheScreen();
+  await settleSheets();
+  expect(screen.getByLabelText('Smoking: not allowed')).toBeOnTheScreen();
 });
 
 test('long additional rules open in a sheet, as plain text', async () => {

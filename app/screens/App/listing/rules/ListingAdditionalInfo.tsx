@@ -28,6 +28,8 @@ export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
     variables: { id },
     // The link that opened the page may name no listing.
     skip: !id,
+    // The host may have changed them since the guest's last visit.
+    fetchPolicy: 'cache-and-network',
     context: { skipGenericErrorHandler: true },
   });
   const listing = data?.poolPublic;
