@@ -10,6 +10,7 @@ export type HostReservation = BookedParty & {
   /** In hours. */
   expiration_limit?: number | null;
   cancelled_by?: string | number | null;
+  cancelled_by_role?: string | null;
   user: { id: string; firstname: string; formatted_name: string };
   guest_last_name?: string | null;
   poolPrivate: {

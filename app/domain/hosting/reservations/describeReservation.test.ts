@@ -56,8 +56,21 @@ test.each<[Partial<HostReservation>, info: string, status: string, action: strin
     undefined,
   ],
   [
-    { ...past, status: BookingStatuses.CancelledAdminHost },
+    { status: BookingStatuses.Cancelled, cancelled_by: 2, cancelled_by_role: 'Host' },
     'You cancelled on Anna Ross',
+    'Cancelled',
+    undefined,
+  ],
+  // By support, for whichever reason.
+  [
+    { status: BookingStatuses.CancelledAdmin, cancelled_by_role: 'Admin' },
+    'This reservation was cancelled',
+    'Cancelled',
+    undefined,
+  ],
+  [
+    { ...past, status: BookingStatuses.CancelledAdminHost },
+    'This reservation was cancelled',
     'Cancelled',
     undefined,
   ],
@@ -89,7 +102,7 @@ test('the day is the listing’s, wherever the phone is', () => {
   });
 });
 
-test('a request is open for its hours, and a waiting list for good', () => {
+test('a request is open for its hours or until the visit begins, and a waiting list for good', () => {
   const request = { ...reservation, status: BookingStatuses.Pending };
   const expiryOf = (hours?: number) =>
     describeReservation({ ...request, expiration_limit: hours }, { ...context, earnings: '$120' });
@@ -97,7 +110,9 @@ test('a request is open for its hours, and a waiting list for good', () => {
     expiresOn: new Date('2024-06-01T22:00:00Z'),
     acceptRequestLabel: 'Accept for $120',
   });
-  expect(expiryOf()).toMatchObject({ expiresOn: new Date('2024-06-02T10:00:00Z') });
+  expect(expiryOf(18)).toMatchObject({ expiresOn: new Date('2024-06-02T04:00:00Z') });
+  // 24 hours would last until 10:00.
+  expect(expiryOf()).toMatchObject({ expiresOn: new Date('2024-06-02T05:00:00Z') });
   const waiting = describeReservation(
     { ...request, created_at: '2024-06-02 04:05:00' },
     { ...context, isPartnership: true },

@@ -64,15 +64,12 @@ type Look = {
 };
 
 function findLook(reservation: HostReservation, name: string, context: Context): Look {
-  const { status, user, cancelled_by, edited_fields } = reservation;
+  const { status, edited_fields } = reservation;
   const color = colors['red-500'];
   if (status === BookingStatuses.Pending) return lookOfRequest(reservation, name, context);
   if (status === BookingStatuses.Confirmed && edited_fields) return lookOfChange(reservation);
-  if (CANCELLED.includes(status)) {
-    const isByGuest = String(cancelled_by) === user.id || status === BookingStatuses.CancelledAdminGuest;
-    const infoLabel = isByGuest ? `${name} cancelled this reservation` : `You cancelled on ${name}`;
-    return { infoLabel, statusLabel: 'Cancelled', color };
-  }
+  if (CANCELLED.includes(status))
+    return { infoLabel: sayWhoCancelled(reservation, name), statusLabel: 'Cancelled', color };
   if (status === BookingStatuses.Declined)
     return { infoLabel: `You declined ${toPossesive(name)} request`, statusLabel: 'Declined', color };
   if (status === BookingStatuses.Expired)
@@ -80,12 +77,20 @@ function findLook(reservation: HostReservation, name: string, context: Context):
   return lookByTime(reservation, name, context.now);
 }
 
+function sayWhoCancelled({ status, user, cancelled_by, cancelled_by_role }: HostReservation, name: string) {
+  if (String(cancelled_by) === user.id || status === BookingStatuses.CancelledAdminGuest)
+    return `${name} cancelled this reservation`;
+  return cancelled_by_role === 'Host' ? `You cancelled on ${name}` : 'This reservation was cancelled';
+}
+
 const DEFAULT_HOURS_TO_ANSWER = 24;
 
 function lookOfRequest(reservation: HostReservation, name: string, context: Context): Look {
-  const { created_at, expiration_limit, poolPrivate } = reservation;
+  const { created_at, expiration_limit, start_datetime_utc, poolPrivate } = reservation;
   const askedAt = readSql(created_at);
   const hours = expiration_limit ?? DEFAULT_HOURS_TO_ANSWER;
+  // Nobody can accept it once the visit would have begun.
+  const expiresAt = Math.min(askedAt + hours * millisecondsInHour, readSql(start_datetime_utc));
   return {
     infoLabel: `${name} sent a request`,
     statusLabel: 'Pending',
@@ -94,7 +99,7 @@ function lookOfRequest(reservation: HostReservation, name: string, context: Cont
     requestAction: RequestAction.approveReservation,
     ...(context.isPartnership
       ? { joinedAt: writeInstant(askedAt, 'July 4, 2024 • 9:05 AM', poolPrivate.time_zone) }
-      : { expiresOn: new Date(askedAt + hours * millisecondsInHour) }),
+      : { expiresOn: new Date(expiresAt) }),
   };
 }
 
