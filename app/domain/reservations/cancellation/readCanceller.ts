@@ -1,4 +1,4 @@
-import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { CANCELLED } from '@/domain/bookings/statusGroups';
 
 export type Canceller = 'guest' | 'host' | 'support';
 
@@ -9,6 +9,4 @@ export const readCanceller = (booking: {
   status: number;
   cancelled_by_role?: string | null;
 }): Canceller | undefined =>
-  booking.status === BookingStatuses.Cancelled
-    ? (ROLES[booking.cancelled_by_role ?? ''] ?? 'support')
-    : undefined;
+  CANCELLED.includes(booking.status) ? (ROLES[booking.cancelled_by_role ?? ''] ?? 'support') : undefined;

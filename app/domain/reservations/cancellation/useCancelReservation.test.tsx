@@ -10,11 +10,12 @@ import { bookingById } from '../../../../sandbox/data/lookups';
 import { useCancelReservation } from './useCancelReservation';
 
 test.each([
-  { by: 'guest', done: false },
-  { by: 'host', done: true },
+  { by: 'guest', cancelledBy: 'guest', status: BookingStatuses.Cancelled, done: false },
+  { by: 'host', cancelledBy: 'host', status: BookingStatuses.Cancelled, done: true },
+  { by: 'admin', cancelledBy: 'support', status: BookingStatuses.CancelledAdminGuest, done: false },
 ] as const)(
-  'a host learns that the $by has cancelled meanwhile; by their own hand: $done',
-  async ({ by, done }) => {
+  'a host learns that the $cancelledBy has cancelled meanwhile; by their own hand: $done',
+  async ({ by, cancelledBy, status, done }) => {
     const { client, marketplace } = await connectToSandbox({ as: 'host' });
     const booking = bookingById(marketplace.world, 1);
     const variables = { bookingId: booking.id, bookingID: String(booking.id) };
@@ -26,15 +27,16 @@ test.each([
         ),
       },
     );
-    const status = () => result.current.page.data?.reservationDetails?.status;
-    await waitFor(() => expect(status()).toBe(BookingStatuses.Confirmed));
+    const shownStatus = () => result.current.page.data?.reservationDetails?.status;
+    await waitFor(() => expect(shownStatus()).toBe(BookingStatuses.Confirmed));
 
     cancelBooking(marketplace.world, booking, { by, at: marketplace.now(), reason: 'Rain' });
+    booking.status = status;
     marketplace.faults.lose({ operation: 'cancelReservation', hangUp: true });
     const answer = await act(() =>
       result.current.cancel({ booking_id: booking.id, cancel_reason: 'Repairs' }),
     );
-    expect(answer).toMatchObject({ done, cancelledBy: by });
-    await waitFor(() => expect(status()).toBe(BookingStatuses.Cancelled));
+    expect(answer).toMatchObject({ done, cancelledBy });
+    await waitFor(() => expect(shownStatus()).toBe(status));
   },
 );

@@ -1,6 +1,7 @@
 import { colors } from 'korvane';
 import { readSql } from '@/components/utils/time/readTime';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { CANCELLED } from '@/domain/bookings/statusGroups';
 
 type Owned = { user?: { id: string } | null };
 
@@ -35,11 +36,8 @@ const LOOKS: Partial<Record<number, Look>> = {
 const CALLED_OFF: readonly number[] = [
   BookingStatuses.Declined,
   BookingStatuses.PaymentFailed,
-  BookingStatuses.Cancelled,
-  BookingStatuses.CancelledAdmin,
   BookingStatuses.Expired,
-  BookingStatuses.CancelledAdminHost,
-  BookingStatuses.CancelledAdminGuest,
+  ...CANCELLED,
 ];
 
 /** The pill of a booking, in capitals. */

@@ -145,6 +145,21 @@ test('a guest who waits on the reservation reads the answer of the host', async 
   await heading('This booking was cancelled');
 });
 
+test.each(['CancelledAdminHost', 'CancelledAdminGuest'] as const)(
+  'a guest whose booking support has called off reads what went back, and why (%s)',
+  async (status) => {
+    const { open, find } = await start({ as: 'guest' });
+    const booking = find(GUEST, (each) => each.status === BookingStatus[status]);
+    await open(booking.id);
+    await heading('This booking was cancelled');
+    fireEvent.press(screen.getByText(/^Our support team cancelled on .* and a refund was issued/));
+    await settleSheets();
+    const refund = `$${(booking.price.total / 100).toFixed(2)} refunded on`;
+    expect(screen.getByText(refund, { exact: false })).toBeTruthy();
+    expect(screen.getByText(/^Canceled by support for the/)).toBeTruthy();
+  },
+);
+
 test("a host sees what a guest's change alters, and accepts it", async () => {
   const { open, find } = await start({ as: 'host' });
   const booking = find(HOST, ({ change }) => change?.by === 'guest');

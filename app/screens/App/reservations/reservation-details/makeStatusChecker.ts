@@ -1,11 +1,12 @@
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { CANCELLED } from '@/domain/bookings/statusGroups';
 
 const GROUPS: Record<string, readonly number[]> = {
   PENDING: [BookingStatuses.Pending],
   DECLINED: [BookingStatuses.Declined],
   UPCOMING: [BookingStatuses.Approved, BookingStatuses.Confirmed],
   PAYMENT_FAILED: [BookingStatuses.PaymentFailed],
-  CANCELLED: [BookingStatuses.Cancelled, BookingStatuses.CancelledAdmin],
+  CANCELLED,
   PAST: [BookingStatuses.Completed],
   EXPIRED: [BookingStatuses.Expired],
 };

@@ -4,6 +4,7 @@ import type { Reservation } from '@/domain/reservations/reservationDetails';
 /** The part of a reservation that tells of its cancellation. */
 export type CancelledReservation = Pick<
   Reservation,
+  | 'status'
   | 'cancelled_by_role'
   | 'cancelled_at_utc'
   | 'cancel_reason'

@@ -1,4 +1,5 @@
 import { userStore } from '@/core/stores/userStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { CancelledReservation } from './CancelledReservation';
 import { getReservationInfoDetails } from './getReservationInfoDetails';
 
@@ -21,6 +22,7 @@ const refund = (amounts: Partial<NonNullable<CancelledReservation['cancelRefund'
 
 /** By the guest, a day before the start, where the policy asks for two. */
 const late: CancelledReservation = {
+  status: BookingStatuses.Cancelled,
   cancelled_by_role: 'Swimmer',
   cancelled_at_utc: '2031-06-10T10:00:00Z',
   cancel_reason: 'My plans changed',
@@ -38,7 +40,7 @@ const late: CancelledReservation = {
 };
 const inTime = { start_datetime_utc: '2031-06-20 10:00:00' };
 const byHost = { cancelled_by_role: 'Host' } as const;
-const bySupport = { cancelled_by_role: 'Admin' } as const;
+const bySupport = { status: BookingStatuses.CancelledAdminHost, cancelled_by_role: 'Admin' } as const;
 const byPass = { guest_pass_id: '3', reservation_price_total: 0 };
 const toChoose = { booking_host_cancellation: { guest_compensation: 'NotSelected' } } as const;
 const toCard = refund({ cardRefundAmount: 2500 });
@@ -80,8 +82,15 @@ test.each<[string, viewer: string, notice: string, titles: string[], Partial<Can
     [REASON, 'Your guest will be refunded'],
     { ...byHost, ...toChoose },
   ],
-  ['by support', BOOKER, 'Booking cancelled', [REFUNDED, REASON], { ...bySupport, ...toCard }],
-  ['by support', HOST, 'Booking cancelled', [REASON], { ...bySupport, ...toCard }],
+  ['by support', BOOKER, 'Our support team cancelled', [REFUNDED, REASON], { ...bySupport, ...toCard }],
+  ['by support', HOST, 'Our support team cancelled', [REASON], { ...bySupport, ...toCard }],
+  [
+    'by support, and no role is told',
+    BOOKER,
+    'Our support team cancelled',
+    [REASON],
+    { ...bySupport, cancelled_by_role: null },
+  ],
   ['late, and paid by a pass', BOOKER, 'You cancelled', [REASON], byPass],
   ['late, and paid by a pass', HOST, 'Your guest cancelled', [REASON], byPass],
 ])('cancelled %s, user %s reads "%s" and %j', (_case, viewer, who, titles, changes) => {

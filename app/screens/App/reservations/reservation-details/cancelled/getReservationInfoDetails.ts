@@ -4,6 +4,7 @@ import { writeInstant } from '@/components/utils/time/writeTime';
 import { GuestCompensation } from '@/core/enums/booking';
 import { Localization } from '@/core/localization/Localization';
 import { userStore } from '@/core/stores/userStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReservationService } from '@/domain/bookings/ReservationService';
 import { readRefund } from '@/domain/reservations/cancellation/readRefund';
 import type { CancelledReservation } from './CancelledReservation';
@@ -35,14 +36,15 @@ function readCancellation(reservation: CancelledReservation) {
   const viewerId = userStore.getState().user?.id;
   const cancelledAt = readIso(cancelled_at_utc);
   const deadline = ReservationService.getReservationCancellationPolicyDate(reservation).getTime();
+  // Support has states of its own, which say so where no role does.
+  const supportCancelled = role ? role === 'Admin' : reservation.status !== BookingStatuses.Cancelled;
   const formatMoney = (amount: number) =>
     Localization(poolPrivate.country_code).formatCurrency(amount, { showZeroCents: true });
 
   return {
     cancelledAt,
     hostCancelled: role === 'Host',
-    // Support can cancel too, and then neither side is to blame.
-    guestCancelled: role !== 'Host' && role !== 'Admin',
+    guestCancelled: role !== 'Host' && !supportCancelled,
     isHost: viewerId === poolPrivate.user.id,
     isBooker: viewerId === user.id,
     isInTime: cancelledAt < deadline,
@@ -57,8 +59,9 @@ function readCancellation(reservation: CancelledReservation) {
 
 function sayWho({ hostCancelled, guestCancelled, isHost, isBooker }: Cancellation) {
   if (hostCancelled) return isHost ? 'You cancelled' : 'Your host cancelled';
-  if (guestCancelled && isHost) return 'Your guest cancelled';
-  return guestCancelled && isBooker ? 'You cancelled' : 'Booking cancelled';
+  if (!guestCancelled) return 'Our support team cancelled';
+  if (isHost) return 'Your guest cancelled';
+  return isBooker ? 'You cancelled' : 'Booking cancelled';
 }
 
 function writeNotice(cancellation: Cancellation) {

@@ -27,8 +27,9 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
   const { isHost, guestPass } = useReservationContext();
   const { poolPrivate: listing, start_datetime_utc } = reservation;
   const isIn = makeStatusChecker(reservation.status);
-  // An inquiry, or what came to nothing, goes by the name that its badge has elsewhere.
-  const title = getHeaderTitle(reservation, isHost) ?? describeStatus(reservation).label;
+  const title = getHeaderTitle(reservation, isHost);
+  // Without a title, a booking goes by the name that its badge has elsewhere.
+  const heading = title ?? describeStatus(reservation).label;
   const date = writeInstant(start_datetime_utc, 'Thursday, July 04, 2024', listing.time_zone);
 
   return (
@@ -44,13 +45,17 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
           preset="title-3"
           weight="bold"
         >
-          {title}
+          {heading}
         </Text>
       </View>
       {isIn('CANCELLED') && (
         <CancelledBooking reservation={reservation} isPartnershipReservation={isPartnershipReservation} />
       )}
-      <Photo reservation={reservation} isPartnership={isPartnershipReservation} hasBadge={isIn('UPCOMING')} />
+      <Photo
+        reservation={reservation}
+        isPartnership={isPartnershipReservation}
+        hasBadge={!!title && isIn('UPCOMING')}
+      />
       <ListingLink {...listing} />
       <StayTimes {...reservation} zone={listing.time_zone} />
       {HelperService.isEditedBooking(reservation) && (isHost || isPrime) && (

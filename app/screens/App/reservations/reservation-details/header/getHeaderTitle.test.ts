@@ -14,10 +14,15 @@ const TOMORROW = ['2031-07-03 04:30:00', '2031-07-03 06:00:00'] as const;
 test.each([
   [3, TODAY, 'Your booking is today!', 'Kim is coming for a reservation'],
   [3, TOMORROW, 'Your booking is confirmed', 'Kim is coming for a reservation'],
-  [1, EARLIER, 'Hope you enjoyed your Lagunex!', 'Kim has completed their Lagunex!'],
+  // Not paid yet, so the guest reads the word of its badge.
+  [1, TODAY, undefined, 'Kim is coming for a reservation'],
+  [1, EARLIER, undefined, 'Kim has completed their Lagunex!'],
+  [3, EARLIER, 'Hope you enjoyed your Lagunex!', 'Kim has completed their Lagunex!'],
   [6, EARLIER, 'Hope you enjoyed your Lagunex!', 'Kim has completed their Lagunex!'],
   [10, TOMORROW, 'This booking was cancelled', 'This booking was cancelled'],
-  [53, TOMORROW, undefined, undefined],
+  [53, TOMORROW, 'This booking was cancelled', 'This booking was cancelled'],
+  [54, TOMORROW, 'This booking was cancelled', 'This booking was cancelled'],
+  [2, TOMORROW, undefined, undefined],
 ])('status %i, %j: the guest reads "%s" and the host "%s"', (status, [start, end], forGuest, forHost) => {
   const reservation = {
     status,

@@ -1,5 +1,6 @@
 import { readSql } from '@/components/utils/time/readTime';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { makeStatusChecker } from '@/screens/App/reservations/reservation-details/makeStatusChecker';
 
@@ -8,7 +9,10 @@ type Titled = Pick<
   'status' | 'start_datetime_utc' | 'end_datetime_utc' | 'user' | 'poolPrivate'
 >;
 
-/** Where a booking stands, for its host or its guest. Inquiries and failures have no title. */
+/**
+ * Where a booking stands, for its host or its guest. Inquiries and failures have no title. For a guest, nor has what
+ * they have yet to pay.
+ */
 export function getHeaderTitle(reservation: Titled, isHost: boolean): string | undefined {
   const { status, start_datetime_utc: start, end_datetime_utc: end, user, poolPrivate } = reservation;
   const isIn = makeStatusChecker(status);
@@ -19,7 +23,7 @@ export function getHeaderTitle(reservation: Titled, isHost: boolean): string | u
   if (isIn('EXPIRED')) return isHost ? 'This request has expired' : 'Your request has expired';
   if (isIn('PENDING')) return `This reservation is awaiting ${isHost ? 'your' : 'host'} approval`;
   if (isIn('PAST')) return past;
-  if (!isIn('UPCOMING')) return undefined;
+  if (!isIn('UPCOMING') || (!isHost && status === BookingStatuses.Approved)) return undefined;
 
   if (readSql(end) < Date.now()) return past;
   if (isHost) return `${name} is coming for a reservation`;
