@@ -5,10 +5,12 @@ import { Button } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { needsCard } from '@/domain/booking-changes/sending/needsCard';
 import { usePaidChange, type Wish } from '@/domain/booking-changes/sending/usePaidChange';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { PaymentMethodSelector } from '@/domain/payments/cards/PaymentMethodSelector';
 import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
+import { isWallet } from '@/domain/payments/pseudoSources';
 import { DepositNote } from '@/domain/price-breakdown/deposit/DepositNote';
 import type { ChangedReservation } from './ChangedReservation';
 import type { ChangePrice } from './useChangePrice';
@@ -28,7 +30,8 @@ type Props = {
 export function PayForChange({ reservation, input, price, verb, disabled, onFinished }: Props) {
   const [picked, setPicked] = useState<CheckoutPaymentMethod>();
   const { defaultPaymentMethod } = usePaymentMethods();
-  const method = picked ?? defaultPaymentMethod;
+  const cardsAlone = needsCard(price.newDeposit, price.difference);
+  const method = picked && !(cardsAlone && isWallet(picked)) ? picked : defaultPaymentMethod;
   const { submit, renderWalletButton, paysByWallet, isSending, isChanged } = usePaidChange({
     reservation,
     input,
@@ -51,7 +54,11 @@ export function PayForChange({ reservation, input, price, verb, disabled, onFini
   return (
     <View style={styles.section}>
       <View style={styles.divider} />
-      <PaymentMethodSelector selectedPaymentMethod={method} onPaymentMethodChange={setPicked} />
+      <PaymentMethodSelector
+        selectedPaymentMethod={method}
+        cardsAlone={cardsAlone}
+        onPaymentMethodChange={setPicked}
+      />
       <DepositNote amount={price.newDeposit} countryCode={reservation.poolPrivate.country_code} />
       {price.hasFailed ? (
         <View style={styles.failure}>
@@ -67,8 +74,8 @@ export function PayForChange({ reservation, input, price, verb, disabled, onFini
           preset="fullWidthPrimary"
           text={disabled ? verb : `${verb} for ${price.text}`}
           loading={isSending || !price.isPriced}
-          // Where nothing is to be paid, nobody needs a card.
-          disabled={disabled || isChanged || (!method && price.difference > 0)}
+          // Where nothing is to be paid or held, nobody needs a card.
+          disabled={disabled || isChanged || (!method && (price.difference > 0 || cardsAlone))}
           onPress={submit}
         />
       )}

@@ -16,6 +16,8 @@ type Props = {
   /** Marked when the sheet opens, before any card. */
   defaultPaymentMethod?: CheckoutPaymentMethod;
   hideAddNewMethod?: boolean;
+  /** A wallet can't pay for it. */
+  cardsAlone?: boolean;
 };
 
 /** Chooses what a change of a booking is paid with. A new card is added on the spot. */
@@ -24,6 +26,7 @@ export function EditPaymentMethodSheet({
   onChange,
   defaultPaymentMethod,
   hideAddNewMethod = true,
+  cardsAlone = false,
 }: Props) {
   const sheet = useSheetHandle(forwardRef);
   const [isAdding, setIsAdding] = useState(false);
@@ -61,6 +64,7 @@ export function EditPaymentMethodSheet({
           paymentMethods={paymentMethods}
           selectedMethod={marked}
           hideAddNewMethod={hideAddNewMethod}
+          showAppleGooglePay={!cardsAlone}
           addPaymentMethod={() => setIsAdding(true)}
           onPaymentMethodSelect={setPicked}
           setPaymentMethod={() => {

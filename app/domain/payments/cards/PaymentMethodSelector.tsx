@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { LagunexSvg, type SheetHandle } from '@/components';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { APPLE_PAY_ID, GOOGLE_PAY_ID, isWallet } from '@/domain/payments/pseudoSources';
 import { EditPaymentMethodSheet } from './EditPaymentMethodSheet';
 import { getCardLagunexIcon } from './getCardLagunexIcon';
 import { usePaymentMethods } from './usePaymentMethods';
@@ -13,6 +13,8 @@ type Props = {
   onPaymentMethodChange?(method: CheckoutPaymentMethod): void;
   /** For an owner who keeps the choice. */
   selectedPaymentMethod?: CheckoutPaymentMethod;
+  /** A wallet can't pay for it. One that was chosen before gives way to a card. */
+  cardsAlone?: boolean;
   /** A line in place of a box. */
   shrink?: boolean;
 };
@@ -26,11 +28,13 @@ const WALLETS: Partial<Record<string, string>> = {
 export function PaymentMethodSelector({
   onPaymentMethodChange,
   selectedPaymentMethod,
+  cardsAlone = false,
   shrink = false,
 }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const own = usePaymentMethods();
-  const shown = selectedPaymentMethod ?? own.selectedPaymentMethod;
+  const chosen = selectedPaymentMethod ?? own.selectedPaymentMethod;
+  const shown = cardsAlone && isWallet(chosen) ? own.defaultPaymentMethod : chosen;
   const wallet = shown && WALLETS[shown.id];
   const isCard = !wallet && !!shown?.brand;
 
@@ -62,6 +66,7 @@ export function PaymentMethodSelector({
         forwardRef={sheet}
         defaultPaymentMethod={shown}
         hideAddNewMethod={false}
+        cardsAlone={cardsAlone}
         onChange={(method) => {
           own.setSelectedPaymentMethod(method);
           onPaymentMethodChange?.(method);

@@ -30,7 +30,7 @@ export function ConfirmEditChanges() {
     editInProgress,
     isFromRefund,
   } = useEditBookingContext();
-  const { price, pass, paysByWallet, isUnpriced, send } = useChangeToSend();
+  const { price, pass, paysByWallet, isUnpriced, askForCard, cardSheet, send } = useChangeToSend();
   const cancelsLifeguard = !currentUserIsHost && !!booking?.lifeguard && !!pendingTimeEdits;
   useAnnouncement(cancelsLifeguard ? LIFEGUARD_WARNING : undefined);
 
@@ -62,6 +62,7 @@ export function ConfirmEditChanges() {
   }
 
   function confirm() {
+    if (askForCard()) return;
     if (isFromRefund) refund();
     else if (currentUserIsHost && pendingTimeEdits) {
       SegmentService.client?.hostPressedContinueChangeRequest({ bookingId: booking?.id, ...pass });
@@ -89,6 +90,7 @@ export function ConfirmEditChanges() {
           onPress={confirm}
         />
       )}
+      {cardSheet}
     </>
   );
 }

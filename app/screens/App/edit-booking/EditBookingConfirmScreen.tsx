@@ -16,7 +16,7 @@ import { useChangeToSend } from './useChangeToSend';
 export function EditBookingConfirmScreen() {
   const edit = useEditBookingContext();
   const { booking, currentUserIsHost, specialOfferPrice, editInProgress } = edit;
-  const { price, pass, paysByWallet, isUnpriced, send } = useChangeToSend();
+  const { price, pass, paysByWallet, isUnpriced, askForCard, cardSheet, send } = useChangeToSend();
   const [note, setNote] = useState(edit.courtesyNote ?? '');
   const isTyping = useIsTyping();
   const otherSide = currentUserIsHost ? 'guest' : 'host';
@@ -29,6 +29,7 @@ export function EditBookingConfirmScreen() {
 
   function submit() {
     Keyboard.dismiss();
+    if (askForCard()) return;
     if (!currentUserIsHost) {
       SegmentService.client?.guestSubmittedSendRequestWithNote({
         bookingId: booking?.id,
@@ -63,6 +64,7 @@ export function EditBookingConfirmScreen() {
             </DoubleTapGuard>
           )}
           {!isTyping && <Nevermind />}
+          {cardSheet}
         </>
       }
     >

@@ -2,9 +2,12 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { userStore } from '@/core/stores/userStore';
 import { EditBookingContext, useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
+import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
+import { stripeStore } from '@/domain/payments/stripeStore';
 import { enterFor } from '../../../../sandbox/booking/enterFor';
 import { type LedgerEntry, ledgerOf } from '../../../../sandbox/booking/ledger';
 import type { Booking } from '../../../../sandbox/data/Booking';
@@ -61,7 +64,7 @@ const withLifeguard: Prepare = (booking, _, world) => {
 };
 
 async function openChange(prepare: Prepare, change: () => void) {
-  const { client, marketplace } = await renderWithApp(<Flow />, { as: 'guest', now: () => NOW });
+  const { client, marketplace, sent } = await renderWithApp(<Flow />, { as: 'guest', now: () => NOW });
   await act(() => getUserPaymentMethods(client));
   const { world } = marketplace;
   const booking = bookingById(world, VISIT);
@@ -72,7 +75,7 @@ async function openChange(prepare: Prepare, change: () => void) {
   await settleSheets();
   act(change);
   await settleSheets();
-  return { world, listing };
+  return { world, listing, sent };
 }
 
 const SIGNS: Record<LedgerEntry['kind'], number> = { charge: 1, refund: -1, credit: 0, hold: 0, release: 0 };
@@ -154,4 +157,33 @@ test('what costs something else by the time of the press is told anew in all pla
   expect(screen.getByText(/^You pay .* more/)).toBeOnTheScreen();
   expect(screen.getByText('New charges')).toBeOnTheScreen();
   expect(ledgerOf(world)).toHaveLength(before);
+});
+
+test.each([
+  ['the saved card holds it, whatever was chosen before', true],
+  ['a card is asked for before anything is sent', false],
+])('where only a deposit is due, %s', async (_, hasCard) => {
+  act(() => stripeStore.getState().setStripeKey('pk_us'));
+  const { world, sent } = await openChange(
+    (booking, listing, { users }) => {
+      listing.pricing = { scheme: 'PER_GUEST', hourly: 1000, includedGuests: 50, extraGuestHourly: 0 };
+      booking.price = priceBooking(listing, { ...booking, bookedAt: booking.createdAt });
+      listing.deposit = { amount: 25_000, fromGuests: 10 };
+      if (hasCard) return;
+      users[0]?.cards.splice(0);
+      userStore.getState().setPaymentMethods([]);
+    },
+    () => {
+      edit.setSelectedPaymentMethod(GOOGLE_PAY_SOURCE);
+      guests(12)();
+    },
+  );
+  expect(screen.queryByText('Google Pay')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Make changes' }));
+  await settleSheets();
+
+  expect(!!screen.queryByRole('button', { name: 'Credit/Debit Card' })).toBe(!hasCard);
+  expect(screen.queryByText('Google Pay')).toBeNull();
+  expect(sent('sendEditBookingRequest')).toHaveLength(hasCard ? 1 : 0);
+  expect(ledgerOf(world)).toMatchObject(hasCard ? [{ kind: 'hold', amount: 25_000, paidWith: CARD }] : []);
 });

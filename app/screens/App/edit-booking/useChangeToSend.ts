@@ -5,6 +5,7 @@ import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuest
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { isPaying } from '@/domain/payments/paymentLock';
 import { describeChange } from './describeChange';
+import { useDepositCard } from './useDepositCard';
 
 /** What the two buttons that send a change have in common. */
 export function useChangeToSend() {
@@ -15,6 +16,7 @@ export function useChangeToSend() {
   const pass = getBookingPassTrackingAttributes(booking, edit.guestPass);
 
   return {
+    ...useDepositCard(price),
     price,
     pass,
     /** A wallet has a button of its own, and only for what is still to pay. */

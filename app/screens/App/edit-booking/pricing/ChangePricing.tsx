@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet, DotsLoader, LoadFailure, type SheetHandle } from '@/components';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { needsCard } from '@/domain/booking-changes/sending/needsCard';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
@@ -46,7 +47,6 @@ export function ChangePricing({ change, isSettled = false, style, purpose, child
   const hasAmounts = lastCharges !== 0 || !!purpose;
   if (!hasAmounts && !notice) return null;
 
-  // A deposit needs a card, too.
   const isPaid = !isHost && !isSettled && (lastCharges > 0 || newDeposit > 0);
   return (
     <View style={[styles.block, style]}>
@@ -65,7 +65,7 @@ export function ChangePricing({ change, isSettled = false, style, purpose, child
         </View>
       )}
       {notice}
-      {isPaid && <EditPaymentSources />}
+      {isPaid && <EditPaymentSources cardsAlone={needsCard(newDeposit, lastCharges)} />}
       <BreakdownSheet forwardRef={breakdown} price={price} isHost={isHost} />
     </View>
   );

@@ -8,7 +8,7 @@ import { describeExpiry } from '@/domain/payments/cards/describeExpiry';
 import { EditPaymentMethodSheet } from '@/domain/payments/cards/EditPaymentMethodSheet';
 import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
 import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
-import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { APPLE_PAY_ID, GOOGLE_PAY_ID, isWallet } from '@/domain/payments/pseudoSources';
 import { LinkedHeading } from './LinkedHeading';
 
 const WALLETS: Partial<Record<string, string>> = {
@@ -18,11 +18,12 @@ const WALLETS: Partial<Record<string, string>> = {
 
 type Lines = { icon?: IconName; title: string; detail?: string; isRemark?: boolean };
 
-/** What pays for a change that costs more. */
-export function EditPaymentSources() {
-  const edit = useEditBookingContext();
-  const { booking, selectedPaymentMethod: selected, setSelectedPaymentMethod, editInProgress } = edit;
-  const { defaultPaymentMethod } = usePaymentMethods(true);
+/** What pays for a change that costs more, or with `cardsAlone`, the card that its deposit is held on. */
+export function EditPaymentSources({ cardsAlone = false }: { cardsAlone?: boolean }) {
+  const { booking, selectedPaymentMethod, setSelectedPaymentMethod, editInProgress } =
+    useEditBookingContext();
+  const selected = cardsAlone && isWallet(selectedPaymentMethod) ? undefined : selectedPaymentMethod;
+  const { defaultPaymentMethod } = usePaymentMethods(!cardsAlone);
   const sheet = useRef<SheetHandle>(null);
   const isPaidWithKlarna = !!booking?.paymentBreakdown?.some(
     ({ paymentMethod }) => paymentMethod === 'klarna',
@@ -32,7 +33,10 @@ export function EditPaymentSources() {
     if (!selected && defaultPaymentMethod) setSelectedPaymentMethod(defaultPaymentMethod);
   });
 
-  const { icon, title, detail, isRemark } = describe(selected, isPaidWithKlarna);
+  const { icon, title, detail, isRemark } =
+    !selected && cardsAlone
+      ? { title: 'Choose a card for the deposit.' }
+      : describe(selected, isPaidWithKlarna);
   const action = selected ? 'Change' : 'Add';
   return (
     <View style={styles.block}>
@@ -61,6 +65,7 @@ export function EditPaymentSources() {
         forwardRef={sheet}
         defaultPaymentMethod={selected}
         hideAddNewMethod={false}
+        cardsAlone={cardsAlone}
         onChange={setSelectedPaymentMethod}
       />
     </View>

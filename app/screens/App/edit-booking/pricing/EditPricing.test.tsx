@@ -83,7 +83,7 @@ test.each<[string, Edit, ReturnType<typeof priced>, string[]]>([
     'a first deposit',
     {},
     priced(120.4, 90, 250),
-    [DEPOSIT, 'Payment method', 'Add', 'Choose how to pay the difference.'],
+    [DEPOSIT, 'Payment method', 'Add', 'Choose a card for the deposit.'],
   ],
   [
     'a higher price, with nothing to pay it with',

@@ -15,6 +15,7 @@ import { ChangeLayout } from '@/screens/App/edit-booking/ChangeLayout';
 import { changeCard } from '@/screens/App/edit-booking/changeCard';
 import { MoneyInShort } from '@/screens/App/edit-booking/pricing/MoneyInShort';
 import { RequestPricing } from '@/screens/App/edit-booking/pricing/RequestPricing';
+import { useDepositCard } from '@/screens/App/edit-booking/useDepositCard';
 import { useIsOwnRequest } from '@/screens/App/edit-booking/useIsOwnRequest';
 import { PayToAccept } from './PayToAccept';
 import { useAnswerChange } from './useAnswerChange';
@@ -104,6 +105,7 @@ function ConfirmChangesFooter() {
   const { currentUserIsHost, guestIsUsingAppleGooglePay, selectedPaymentMethod } = useEditBookingContext();
   const price = useGetGuestPriceDifference(true);
   const { accept, decline, withdraw, running } = useAnswerChange(price);
+  const { askForCard, cardSheet } = useDepositCard(price);
   const isBusy = usePaymentLock((state) => state.isPaying);
 
   if (useIsOwnRequest())
@@ -132,7 +134,7 @@ function ConfirmChangesFooter() {
           loading={price.loading || running === 'approve'}
           // Nobody agrees to what no price is shown for.
           disabled={isBusy || price.hasFailed || (isPaid && !selectedPaymentMethod)}
-          onPress={accept}
+          onPress={() => askForCard() || accept()}
         />
       )}
       <Button
@@ -142,6 +144,7 @@ function ConfirmChangesFooter() {
         disabled={isBusy}
         onPress={decline}
       />
+      {cardSheet}
     </>
   );
 }
