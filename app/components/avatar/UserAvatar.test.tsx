@@ -74,31 +74,25 @@ describe('the profile popup', () => {
   }
 
   test.each([
-    {
-      listingId: '1',
-      since: 1,
-      asked: ['listingHostInfo', 'listingReviewsPaginated', 'listingReviewsPaginated'],
-    },
-    { listingId: undefined, since: 0, asked: ['userPublic', 'userReviewsPaginated', 'userReviewsPaginated'] },
-  ])(
-    'with the listing $listingId asks for the person once, and each time for the reviews',
-    async ({ listingId, since, asked }) => {
-      const { marketplace } = await renderDaniel(listingId);
-      open();
+    { listingId: '1', since: 1, who: 'listingHostInfo', list: 'listingReviewsPaginated' },
+    { listingId: undefined, since: 0, who: 'userPublic', list: 'userReviewsPaginated' },
+  ])('with listing $listingId asks for $who once, $list anew', async ({ listingId, since, who, list }) => {
+    const { marketplace } = await renderDaniel(listingId);
+    open();
 
-      expect(await screen.findByRole('heading', { name: /^Daniel's reviews \(\d+\)$/ })).toBeOnTheScreen();
-      expect(screen.getByRole('heading', { name: 'Daniel O.' })).toBeOnTheScreen();
-      expect(screen.getByText(/^Landscape architect/)).toBeOnTheScreen();
-      expect(screen.queryAllByText('Hosting since Jun 2021')).toHaveLength(since);
-      expect(screen.getAllByRole('button', { name: /profile/ })).toHaveLength(1);
-      expect(onProfileLoaded.mock.calls).toMatchObject([[{ id: '2' }]]);
+    expect(await screen.findByRole('heading', { name: /^Daniel's reviews \(\d+\)$/ })).toBeOnTheScreen();
+    expect(screen.getByRole('heading', { name: 'Daniel O.' })).toBeOnTheScreen();
+    expect(screen.getByText(/^Landscape architect/)).toBeOnTheScreen();
+    expect(screen.queryAllByText('Hosting since Jun 2021')).toHaveLength(since);
+    expect(screen.getAllByRole('button', { name: /profile/ })).toHaveLength(1);
+    expect(onProfileLoaded.mock.calls).toMatchObject([[{ id: '2' }]]);
 
-      await closeWith('Close');
-      open();
-      await waitFor(() => expect(onProfileLoaded).toHaveBeenCalledTimes(2));
-      expect(marketplace.requests.map(({ operationName }) => operationName).sort()).toEqual(asked);
-    },
-  );
+    await closeWith('Close');
+    open();
+    await waitFor(() => expect(onProfileLoaded).toHaveBeenCalledTimes(2));
+    const asked = marketplace.requests.map(({ operationName }) => operationName);
+    expect(asked.sort()).toEqual([who, list, list]);
+  });
 
   test.each([
     [undefined, 'userPublic'],
