@@ -32,6 +32,7 @@ const byGuest = {
   edited_fields: { host_can_earn: 120 },
   booking_update_request: { requested_by: { id: '7' } },
 };
+const byHost = { edited_fields: {}, booking_update_request: { requested_by: { id: '2' } } };
 
 test.each<[Partial<HostReservation>, info: string, status: string, action: string | undefined]>([
   [{}, 'Anna Ross in 2 hours', 'Hosting Soon', undefined],
@@ -43,8 +44,10 @@ test.each<[Partial<HostReservation>, info: string, status: string, action: strin
   [{ ...past, status: BookingStatuses.Completed }, 'You hosted Anna Ross', 'Completed', undefined],
   [{ status: BookingStatuses.Pending }, 'Anna Ross sent a request', 'Pending', 'approveReservation'],
   [{ ...running, ...byGuest }, 'Anna L. is requesting a change', 'Pending', 'approveEditReservation'],
+  [byHost, 'You requested changes', 'Pending', 'cancelEditReservation'],
+  // The host's answer to a request.
   [
-    { edited_fields: {}, booking_update_request: { requested_by: { id: '2' } } },
+    { ...byHost, status: BookingStatuses.Pending },
     'You requested changes',
     'Pending',
     'cancelEditReservation',

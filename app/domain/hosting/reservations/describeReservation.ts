@@ -11,7 +11,7 @@ import { readSql } from '@/components/utils/time/readTime';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { CANCELLED } from '@/domain/bookings/statusGroups';
+import { CANCELLED, CHANGEABLE } from '@/domain/bookings/statusGroups';
 import { countGuests } from '@/domain/reservations/countGuests';
 import { RequestAction } from '@/domain/reservations/requestActions';
 import { formatVisit } from './formatVisit';
@@ -64,10 +64,13 @@ type Look = {
 };
 
 function findLook(reservation: HostReservation, name: string, context: Context): Look {
-  const { status, edited_fields } = reservation;
+  const { status, edited_fields, booking_update_request, user } = reservation;
   const color = colors['red-500'];
-  if (status === BookingStatuses.Pending) return lookOfRequest(reservation, name, context);
-  if (status === BookingStatuses.Confirmed && edited_fields) return lookOfChange(reservation);
+  // A request is answered first, unless the host has done so with a change of their own.
+  const requesterId = booking_update_request?.requested_by?.id;
+  const isUnanswered = status === BookingStatuses.Pending && (!requesterId || requesterId === user.id);
+  if (isUnanswered) return lookOfRequest(reservation, name, context);
+  if (CHANGEABLE.includes(status) && edited_fields) return lookOfChange(reservation);
   if (CANCELLED.includes(status))
     return { infoLabel: sayWhoCancelled(reservation, name), statusLabel: 'Cancelled', color };
   if (status === BookingStatuses.Declined)

@@ -1,6 +1,7 @@
 import { colors } from 'korvane';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { CHANGEABLE } from '@/domain/bookings/statusGroups';
 import { getLiveReservationStatus, type TimedReservation } from './getLiveReservationStatus';
 
 export type DescribedReservation = TimedReservation & {
@@ -36,13 +37,19 @@ const LOOKS: Record<number, Look> = {
 };
 const UNKNOWN: Look = { label: '{upcomingDate}', color: grey };
 
-function lookOfConfirmed(reservation: DescribedReservation): Look {
-  const { booking_update_request, user, start_datetime_utc, end_datetime_utc } = reservation;
+function findLook(reservation: DescribedReservation): Look {
+  const { status, booking_update_request, user } = reservation;
   const requesterId = booking_update_request?.requested_by?.id;
-  if (requesterId) {
+  if (requesterId && CHANGEABLE.includes(status)) {
     const role = requesterId === user?.id ? 'host' : 'guest';
     return { label: `Awaiting ${role} approval`, color: red };
   }
+  if (status === BookingStatuses.Confirmed) return lookOfConfirmed(reservation);
+  return LOOKS[status] ?? UNKNOWN;
+}
+
+function lookOfConfirmed(reservation: DescribedReservation): Look {
+  const { start_datetime_utc, end_datetime_utc } = reservation;
   const live = getLiveReservationStatus(reservation);
   if (live.didEnd) return COMPLETED;
   if (live.startsWithinTheNextHour)
@@ -54,9 +61,8 @@ function lookOfConfirmed(reservation: DescribedReservation): Look {
 
 /** A booking's status and moment as its badge tells them. */
 export function describeStatus(reservation: DescribedReservation): Look {
-  const { status, start_datetime_utc, poolPrivate } = reservation;
-  const look =
-    status === BookingStatuses.Confirmed ? lookOfConfirmed(reservation) : (LOOKS[status] ?? UNKNOWN);
+  const { start_datetime_utc, poolPrivate } = reservation;
+  const look = findLook(reservation);
   const date = writeInstant(start_datetime_utc, 'Jul 04', poolPrivate?.time_zone);
   return { ...look, label: look.label.replace('{upcomingDate}', date) };
 }

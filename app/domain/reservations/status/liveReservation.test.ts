@@ -37,6 +37,10 @@ test.each([
   [stay(48 * 60, 50 * 60), 'Jul 06'],
   [stay(30, 90, { booking_update_request: { requested_by: { id: '9' } } }), 'Awaiting guest approval'],
   [stay(30, 90, { booking_update_request: { requested_by: { id: '1' } } }), 'Awaiting host approval'],
+  [
+    stay(30, 90, { status: BookingStatuses.Pending, booking_update_request: { requested_by: { id: '9' } } }),
+    'Awaiting guest approval',
+  ],
   [stay(30, 90, { status: BookingStatuses.CancelledAdminHost }), 'Canceled • Jul 04'],
   [stay(30, 90, { status: BookingStatuses.Approved }), 'Approved'],
 ])('%j reads "%s"', (reservation, label) => {

@@ -2,7 +2,7 @@ import { millisecondsInHour } from 'date-fns/constants';
 import { readSql } from '@/components/utils/time/readTime';
 import { BookingService } from '@/domain/bookings/BookingService';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { STAYS } from '@/domain/bookings/statusGroups';
+import { CHANGEABLE, STAYS } from '@/domain/bookings/statusGroups';
 import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -36,12 +36,6 @@ const BOOKED: readonly number[] = [
   BookingStatuses.Approved,
   BookingStatuses.Confirmed,
   BookingStatuses.PaymentProcessing,
-];
-/** Who has only asked a question agrees to nothing that could be changed, and a payment under way ends first. */
-const CHANGEABLE: readonly number[] = [
-  BookingStatuses.Pending,
-  BookingStatuses.Approved,
-  BookingStatuses.Confirmed,
 ];
 const UNPAID: readonly number[] = [
   BookingStatuses.Declined,
