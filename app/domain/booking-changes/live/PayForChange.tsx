@@ -1,16 +1,12 @@
 import { colors, presets, Text } from 'korvane';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { needsCard } from '@/domain/booking-changes/sending/needsCard';
+import { useChangePayer } from '@/domain/booking-changes/sending/useChangePayer';
 import { usePaidChange, type Wish } from '@/domain/booking-changes/sending/usePaidChange';
-import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { PaymentMethodSelector } from '@/domain/payments/cards/PaymentMethodSelector';
-import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
-import { isWallet } from '@/domain/payments/pseudoSources';
 import { DepositNote } from '@/domain/price-breakdown/deposit/DepositNote';
 import type { ChangedReservation } from './ChangedReservation';
 import type { ChangePrice } from './useChangePrice';
@@ -28,21 +24,18 @@ type Props = {
 
 /** The end of a sheet whose change is paid at once. */
 export function PayForChange({ reservation, input, price, verb, disabled, onFinished }: Props) {
-  const [picked, setPicked] = useState<CheckoutPaymentMethod>();
-  const { defaultPaymentMethod } = usePaymentMethods();
-  const cardsAlone = needsCard(price.newDeposit, price.difference);
-  const method = picked && !(cardsAlone && isWallet(picked)) ? picked : defaultPaymentMethod;
+  const payer = useChangePayer(price.newDeposit, price.difference);
   const { submit, renderWalletButton, paysByWallet, isSending, isChanged } = usePaidChange({
     reservation,
     input,
-    paymentMethod: method,
+    paymentMethod: payer.method,
     difference: price.difference,
     isPriced: price.isPriced && !disabled,
     findPriceNews: price.findNews,
     trackPress: () =>
       SegmentService.client?.guestReservationPressedPayExtendedHour({
         bookingId: reservation.id,
-        paymentMethod: picked?.id,
+        paymentMethod: payer.picked?.id,
         totalExtendPrice: price.difference,
       }),
     onChanged({ message }) {
@@ -54,11 +47,7 @@ export function PayForChange({ reservation, input, price, verb, disabled, onFini
   return (
     <View style={styles.section}>
       <View style={styles.divider} />
-      <PaymentMethodSelector
-        selectedPaymentMethod={method}
-        cardsAlone={cardsAlone}
-        onPaymentMethodChange={setPicked}
-      />
+      <PaymentMethodSelector {...payer.selector} />
       <DepositNote amount={price.newDeposit} countryCode={reservation.poolPrivate.country_code} />
       {price.hasFailed ? (
         <View style={styles.failure}>
@@ -74,8 +63,7 @@ export function PayForChange({ reservation, input, price, verb, disabled, onFini
           preset="fullWidthPrimary"
           text={disabled ? verb : `${verb} for ${price.text}`}
           loading={isSending || !price.isPriced}
-          // Where nothing is to be paid or held, nobody needs a card.
-          disabled={disabled || isChanged || (!method && (price.difference > 0 || cardsAlone))}
+          disabled={disabled || isChanged || payer.isMissing}
           onPress={submit}
         />
       )}

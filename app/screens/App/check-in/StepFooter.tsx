@@ -15,6 +15,7 @@ import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { useChangePayer } from '@/domain/booking-changes/sending/useChangePayer';
 import { usePaidChange } from '@/domain/booking-changes/sending/usePaidChange';
 import {
   type GuestPriceDifference,
@@ -22,7 +23,6 @@ import {
 } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { noteStepTap, StepTapGuard } from '@/domain/bookings/StepTapGuard';
 import { PaymentMethodSelector } from '@/domain/payments/cards/PaymentMethodSelector';
-import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import { DepositNote } from '@/domain/price-breakdown/deposit/DepositNote';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -51,7 +51,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
   // The price has to be that of exactly what will be sent.
   const edits = { ...pending, pendingAmenityEdits: filteredPendingAmenityEdits };
   const price = useGetGuestPriceDifference(false, readSql(withEdits(reservation, edits).end_datetime_utc));
-  const { selectedPaymentMethod, setSelectedPaymentMethod } = usePaymentMethods();
+  const payer = useChangePayer(price.newDeposit, price.lastCharges);
   const checkIn = useCheckIn(reservation.id);
   const [checkInOnly, isCheckingIn] = useSubmit(checkIn);
 
@@ -61,7 +61,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
 
   const change = usePaidChange({
     reservation,
-    paymentMethod: selectedPaymentMethod,
+    paymentMethod: payer.method,
     difference,
     isPriced,
     findPriceNews: price.findNews,
@@ -80,20 +80,13 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
 
   // The changes were paid for already, before a check-in that failed.
   const isSettled = isLast && change.isChanged;
-  const lacksMethod = difference > 0 && !selectedPaymentMethod;
   return (
     <View style={styles.footer}>
       <Loader transparent loading={change.isSending || isCheckingIn} />
       <StepTapGuard key={step}>
         {!isSettled && hasChanges(step, reservation, edits) ? (
           <View style={styles.column}>
-            {isLast && (
-              <PaymentMethodSelector
-                shrink
-                selectedPaymentMethod={selectedPaymentMethod}
-                onPaymentMethodChange={setSelectedPaymentMethod}
-              />
-            )}
+            {isLast && <PaymentMethodSelector shrink {...payer.selector} />}
             <DepositNote amount={price.newDeposit ?? 0} countryCode={reservation.poolPrivate.country_code} />
             <View style={styles.row}>
               <AddedPrice price={price} countryCode={reservation.poolPrivate.country_code} />
@@ -104,7 +97,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
                   <Button
                     preset="fullWidthPrimary"
                     text={isLast ? 'Continue and pay' : 'Continue'}
-                    disabled={price.loading || (isLast && (!isPriced || lacksMethod))}
+                    disabled={price.loading || (isLast && (!isPriced || payer.isMissing))}
                     onPress={isLast ? change.submit : goOn}
                   />
                 )}
