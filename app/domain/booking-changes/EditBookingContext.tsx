@@ -25,7 +25,7 @@ import { useLeaveFlow } from './useLeaveFlow';
 type Props = {
   /** Without it nothing is loaded. */
   bookingId?: string | number | null;
-  /** Called when the flow ends, with whether the booking was changed. It may navigate back itself. */
+  /** Called when the flow ends, with whether the booking was changed. It closes by itself, so nobody navigates back. */
   backAction?(hasChanged: boolean): void;
   /** The requested values are those from before the latest change. */
   isLastEdit?: boolean;
