@@ -3,7 +3,7 @@ import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { clientRef } from '@/core/graphql/clientRef';
 import { appStore } from '@/core/stores/appStore';
 import type { LinkParams, LinkType } from './handleLinkUrl';
-import { openScreen, openView } from './linkNavigation';
+import { nextLinkHandlingID, openScreen, openView } from './linkNavigation';
 
 // The three generations of the host's tabs keep the same things in different places.
 
@@ -14,10 +14,6 @@ const FORMS = ['restroom', 'parking', 'privacy', 'space-features'] as const;
 
 const hasProTab = () => appStore.getState().proTab;
 const isFirstGeneration = () => !hasProTab() && !appStore.getState().onboardingV2;
-
-let linksHandled = 0;
-/** Screens apply a link's parameters once for each of these. */
-const nextLinkHandlingID = () => ++linksHandled;
 
 /** The screen that shows the host's bookings. In the newer generations, their profile may lie on it. */
 export const openHostHome = () =>

@@ -6,6 +6,10 @@ import { VIEW_ROUTES } from '@/core/navigation/stackRules';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { type AppView, appStore } from '@/core/stores/appStore';
 
+let linksHandled = 0;
+/** Screens apply a link's parameters once for each of these. */
+export const nextLinkHandlingID = () => ++linksHandled;
+
 /**
  * A route that is open already forgets its parameters: they were about another listing or booking. Only with `pop` does
  * this close what lies over it.

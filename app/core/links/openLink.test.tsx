@@ -70,9 +70,15 @@ test("a guest's links", async () => {
     ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: null }],
     // On top of the guest's bookings: the first page of the reservation's own navigator.
     ['/reservation-details/9', 'Details'],
-    ['/reservations/pending/guest', 'Dips', { status: 'past' }],
+    ['/reservations/pending/guest', 'Dips', { status: 'upcoming' }],
   ]);
   expect(navigation()?.getCurrentRoute()?.params).not.toHaveProperty('bookingId');
+  // Each link chooses the list, also the one that was followed before.
+  const list = (name: string) => screen.getByRole('tab', { name });
+  await userEvent.press(list('Book again'));
+  expect(list('Upcoming')).not.toBeSelected();
+  await arrive('/reservations/pending/guest');
+  expect(list('Upcoming')).toBeSelected();
   expect(useListingSearchStore.getState().searchInput?.input).toMatchObject({
     space_type_slug: 'pool',
     use_case_slugs: ['party'],

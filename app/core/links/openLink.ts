@@ -23,7 +23,7 @@ import {
   openHostReservations,
   openHostReview,
 } from './hostTargets';
-import { openScreen, openView } from './linkNavigation';
+import { nextLinkHandlingID, openScreen, openView } from './linkNavigation';
 import { whenLinksCanOpen } from './signInForLink';
 
 const isHost = () => userStore.getState().user?.role === 'Host';
@@ -86,7 +86,7 @@ const openers: { [Type in LinkType]: (params: LinkParams[Type]) => void | Promis
     if (isManagePasses) openScreen('ManagePasses', undefined);
   },
   [LinkType.Reservations]({ isHostPage, status }) {
-    if (!isHostPage) openGuestBookings({ status: status && (status === 'upcoming' ? 'upcoming' : 'past') });
+    if (!isHostPage) openGuestBookings({ status: status && (status === 'past' ? 'past' : 'upcoming') });
     else if (isHost()) openHostReservations(status === 'past' ? 'past' : 'upcoming');
   },
   [LinkType.ReservationDetails]: openReservation,
@@ -102,7 +102,7 @@ function openGuestBookings(params: {
   openRequestRefundModal?: boolean;
 }) {
   openView('guest');
-  openScreen('Dips', params);
+  openScreen('Dips', { ...params, linkHandlingID: nextLinkHandlingID() });
 }
 
 function editPhotos(listingId?: string) {

@@ -27,6 +27,8 @@ declare module '@/core/navigation/routes' {
       | {
           /** The tab to open: "today", "upcoming" or "past". */
           status?: string;
+          /** New for every link. */
+          linkHandlingID?: number;
           /** Opens this booking on top of the list. It goes before `successfulBookingId`, which was just made. */
           bookingId?: string | number | null;
           successfulBookingId?: string | number | null;
@@ -44,12 +46,13 @@ const CHANGE_SETTLES_MS = 1000;
 export function DipsScreen(props: ScreenProps<'Dips'>) {
   const { navigation, route } = props;
   const { bottom } = useSafeAreaInsets();
-  const status = route.params?.status;
-  const [openedWith, setOpenedWith] = useState(status);
+  const { status, linkHandlingID } = route.params ?? {};
+  const opening = `${status} ${linkHandlingID}`;
+  const [openedWith, setOpenedWith] = useState(opening);
   const [tab, setTab] = useState(asTab(status));
-  // A link can open another tab while the list is there.
-  if (status !== openedWith) {
-    setOpenedWith(status);
+  // A link can open another tab while the list is there, also the one that it opened with.
+  if (opening !== openedWith) {
+    setOpenedWith(opening);
     setTab(asTab(status));
   }
 
