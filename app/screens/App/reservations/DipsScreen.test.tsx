@@ -4,11 +4,15 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LongList } from '@/components';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { initPusher } from '@/core/realtime/initPusher';
+import { usePaymentLock } from '@/domain/payments/paymentLock';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { turnDownRequest } from '../../../../sandbox/booking/moveBooking';
 import { hasJoined } from '../../../../sandbox/booking-invites/bookingInvites';
 import { type Booking, BookingStatus } from '../../../../sandbox/data/Booking';
 import { listingById } from '../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../sandbox/marketplace';
+import { addMessage } from '../../../../sandbox/messages/addMessage';
 import { DipsScreen } from './DipsScreen';
 import { ReservationDetails } from './reservation-details/ReservationDetails';
 
@@ -17,6 +21,7 @@ const Empty = () => null;
 // A Monday noon in Los Angeles.
 const NOW = new Date('2027-06-21T19:00:00Z');
 
+beforeAll(initPusher);
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
 
@@ -221,4 +226,28 @@ test('a card follows the clock, and a booking that was called off on its own pag
   if (running) running.status = BookingStatus.CancelledAdmin;
   await act(async () => navigation.goBack());
   await waitFor(() => expect(screen.queryByText(/^Ends in/)).toBeNull());
+});
+
+test('an open list hears what becomes of a booking, but not from a chat or in the middle of a payment', async () => {
+  const { marketplace, sent } = await open({ status: 'upcoming' });
+  const { world } = marketplace;
+  await screen.findByText('Pending');
+  const before = sent().length;
+  const hear = async () => {
+    await act(async () => marketplace.settle());
+    await pass(2000);
+    return sent().length - before;
+  };
+
+  addMessage(world, { senderId: 2, receiverId: 1, text: 'Bring towels.', at: NOW });
+  expect(await hear()).toBe(0);
+
+  await act(async () => usePaymentLock.setState({ isPaying: true }));
+  for (const booking of world.bookings)
+    if (booking.guestId === 1 && booking.status === BookingStatus.Pending)
+      turnDownRequest(world, booking, 'Declined', NOW);
+  expect(await hear()).toBe(0);
+  await act(async () => usePaymentLock.setState({ isPaying: false }));
+  expect(await hear()).toBe(1);
+  expect(screen.queryByText('Pending')).toBeNull();
 });

@@ -11,6 +11,7 @@ import { tellFailedRefresh } from '@/core/toast/tellFailedRefresh';
 import { isPaying } from '@/domain/payments/paymentLock';
 import type { ReservationsTab } from '@/domain/reservation-card/ReservationStatusPills';
 import { guestBookingsListByState, type ReservationForCard } from '@/domain/reservations/reservationForCard';
+import { useBookingNews } from '@/domain/reservations/useBookingNews';
 
 const PAGE = 15;
 const LISTS = {
@@ -74,8 +75,10 @@ export function useGuestBookings(tab: ReservationsTab) {
     show({ bookings: [...bookings, ...added], nextPage: nextPageAfter(answer) });
   }
 
-  const reload = useEffectEvent(() => load(Math.max(PAGE, listed?.bookings.length ?? 0)));
+  const loadAnew = () => load(Math.max(PAGE, listed?.bookings.length ?? 0));
+  useBookingNews(loadAnew);
 
+  const reload = useEffectEvent(loadAnew);
   // Also on the way back from a booking, which may have been changed or called off there, and from another app.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list is shown
   useEffect(() => {

@@ -11,6 +11,7 @@ import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { guestPassQuery } from '@/domain/booking-changes/editBookingDocuments';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
+import { useBookingNews } from '@/domain/reservations/useBookingNews';
 import { LoadedReservation } from './LoadedReservation';
 import { useReservationContext } from './ReservationDetailsContext';
 import type { DetailsProps } from './ReservationRoutes';
@@ -127,11 +128,12 @@ function useReservation() {
 const ASK_AGAIN_MS = 30_000;
 
 /**
- * Reloads a reservation whenever somebody comes back to it. No event tells a guest what the host does, so as long as
- * that can be something, the screen asks for it.
+ * Reloads a reservation whenever somebody comes back to it, and when something has happened to it. Not every build and
+ * server tells of that, so as long as the other side can do something, the screen asks for it, too.
  */
 function useUpToDate(refresh: () => unknown, isOpen: boolean) {
   useRealtimeResync(refresh);
+  useBookingNews(refresh);
 
   const isFocused = useIsScreenFocused();
   const reload = useEffectEvent(() => {

@@ -8,11 +8,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { initPusher } from '@/core/realtime/initPusher';
 import { pressBackButton } from '@/platform/backButton';
 import { invitesOf } from '../../../../../sandbox/booking-invites/bookingInvites';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { listingById, userById } from '../../../../../sandbox/data/lookups';
 import { HOUR } from '../../../../../sandbox/data/time';
+import { tellStep } from '../../../../../sandbox/messages/systemMessages';
 import { ReservationDetails } from './ReservationDetails';
 
 const NOW = new Date('2031-07-02T19:10:00Z');
@@ -128,7 +130,7 @@ test('a host who declines a request reads to the end what that means, before the
   expect(afterChange).toHaveBeenCalledTimes(1);
 });
 
-test('a guest who waits on the reservation reads the answer of the host', async () => {
+test('a guest who waits on the reservation reads the answer of the host, also without realtime', async () => {
   const { open, find } = await start({ as: 'guest' });
   const request = find(GUEST, ({ status }) => status === BookingStatus.Pending);
   await open(request.id);
@@ -138,11 +140,24 @@ test('a guest who waits on the reservation reads the answer of the host', async 
   await act(async () => jest.advanceTimersByTime(30_000));
   await heading('Your booking is confirmed');
 
-  // Nor does anything else tell of a host who calls it off.
   request.status = BookingStatus.Cancelled;
   request.cancellation = { by: 'host', at: NOW, reason: 'The pump broke.', compensation: 'NotSelected' };
   await act(async () => jest.advanceTimersByTime(30_000));
   await heading('This booking was cancelled');
+});
+
+test('a guest who waits on an inquiry reads that the host has pre-approved it', async () => {
+  initPusher();
+  const { open, find, marketplace } = await start({ as: 'guest' });
+  const inquiry = find(GUEST, ({ status }) => status === BookingStatus.Empty);
+  await open(inquiry.id);
+  await screen.findByText('Inquiry');
+
+  inquiry.status = BookingStatus.PreApproved;
+  tellStep(marketplace.world, inquiry, { kind: 'BookingPreApproved', by: 'host', at: NOW });
+  await act(async () => marketplace.settle());
+  await act(async () => jest.advanceTimersByTime(1000));
+  await screen.findByText('Pre-approved');
 });
 
 test.each(['CancelledAdminHost', 'CancelledAdminGuest'] as const)(

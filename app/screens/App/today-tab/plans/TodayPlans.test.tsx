@@ -1,9 +1,10 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { useQuery } from '@/core/graphql/hooks';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { initPusher } from '@/core/realtime/initPusher';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
@@ -85,6 +86,21 @@ test('a guest without any booking gets the notice alone', async () => {
   expect(useTodayTabStore.getState().showEmptyPlans).toBe(true);
 });
 
+test('an open Home loads its bookings once for all that has just happened to them', async () => {
+  initPusher();
+  const { marketplace } = await draw({ counts: { today: 1, upcoming: 0, past: 0 } });
+  await screen.findByText("You've got plans!");
+  refetch.mockClear();
+  const tellOfStep = () =>
+    marketplace.channels.publish('private-chat.1', 'message.created', { message: { automated: true } });
+  await act(async () => {
+    tellOfStep();
+    tellOfStep();
+  });
+  await waitFor(() => expect(refetch).toHaveBeenCalled(), { timeout: 3000 });
+  expect(refetch).toHaveBeenCalledTimes(1);
+});
+
 test('who comes back to the app gets fresh bookings, but not in the middle of a payment', async () => {
   const listeners = new Set<(state: 'active') => void>();
   const listen = jest.spyOn(AppState, 'addEventListener').mockImplementation((event, listener) => {
@@ -96,10 +112,10 @@ test('who comes back to the app gets fresh bookings, but not in the middle of a 
   refetch.mockClear();
   const comeBack = () => act(async () => [...listeners].forEach((listener) => void listener('active')));
 
-  usePaymentLock.setState({ isPaying: true });
+  await act(async () => usePaymentLock.setState({ isPaying: true }));
   await comeBack();
   expect(refetch).not.toHaveBeenCalled();
-  usePaymentLock.setState({ isPaying: false });
+  await act(async () => usePaymentLock.setState({ isPaying: false }));
   await comeBack();
   expect(refetch).toHaveBeenCalledTimes(1);
   listen.mockRestore();

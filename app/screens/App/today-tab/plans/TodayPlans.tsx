@@ -7,6 +7,7 @@ import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { isPaying } from '@/domain/payments/paymentLock';
+import { useBookingNews } from '@/domain/reservations/useBookingNews';
 import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
 import { BookingCardSkeleton } from './BookingCardSkeleton';
 import { type BookingsData, summarize } from './summarize';
@@ -35,6 +36,7 @@ export function TodayPlans({ bookingsData, hasFailed = false, refetchBookings }:
   // Not while the guest pays: a wallet is another app, too, and the sheet that pays stands in a booking's
   // card.
   useOnReturn(() => isSignedIn && !isPaying() && refetchBookings());
+  useBookingNews(refetchBookings);
   useEffect(() => setShowEmptyPlans(isEmpty), [isEmpty, setShowEmptyPlans]);
 
   if (!isSignedIn || isEmpty) return null;
