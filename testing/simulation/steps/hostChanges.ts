@@ -17,7 +17,7 @@ const findChanges = (course: Course, by: BookingChange['by']) =>
 
 /** Another one takes the place of a request that is still open. */
 export async function askForChange(course: Course, dice: Dice) {
-  const own = findOwnBookings(course, BookingStatus.Confirmed);
+  const own = findOwnBookings(course, BookingStatus.Confirmed, BookingStatus.Pending);
   if (own.length === 0) return undefined;
   const { id, listingId, start, end, party } = dice.pick(own);
   const later = dice.pick([-1, 1, 2]);
