@@ -7,7 +7,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { useUserStore } from '@/core/stores/userStore';
+import { userStore, useUserStore } from '@/core/stores/userStore';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import { simulator } from '@/platform/simulator';
@@ -227,6 +227,21 @@ test('nobody pays for another change than the one on screen, or with another car
   await press('Set payment method');
   await press('Accept and pay');
   expect(movements()).toEqual([['charge', 10550, 'card_1_mc']]);
+});
+
+test('a guest without a card is asked for one before a change that brings in a deposit is accepted', async () => {
+  const { sent } = await review({
+    more: 0,
+    before({ world }, { change }) {
+      if (change) change.terms.price = { ...change.terms.price, deposit: 25_000 };
+      world.users[0]?.cards.splice(0);
+      userStore.getState().setPaymentMethods([]);
+    },
+  });
+  screen.getByText('Choose a card for the deposit.');
+  await press('Accept changes');
+  expect(screen.getByRole('button', { name: 'Credit/Debit Card' })).toBeOnTheScreen();
+  expect(sent('approveBookingChanges')).toEqual([]);
 });
 
 test('whoever accepts what is replaced on the way reads what holds now, and at which price', async () => {
