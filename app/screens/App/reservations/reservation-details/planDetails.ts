@@ -6,7 +6,7 @@ import { CHANGEABLE, STAYS } from '@/domain/bookings/statusGroups';
 import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { withheldOf } from './sections/describeWithheld';
+import { withheldOf } from './describeWithheld';
 
 type Planned = Pick<
   Reservation,

@@ -15,6 +15,7 @@ import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite
 import { ReservationDetailsGuestCancelButton } from '@/screens/App/cancellation/ReservationDetailsGuestCancelButton';
 import { ReservationDetailsAmenities } from '@/screens/App/reservations/reservation-details/amenities/ReservationDetailsAmenities';
 import { describeWholeRefund } from '@/screens/App/reservations/reservation-details/cancelled/describeWholeRefund';
+import { describeWithheld } from '@/screens/App/reservations/reservation-details/describeWithheld';
 import { ReservationDetailsDetailsPanel } from '@/screens/App/reservations/reservation-details/details-panel/ReservationDetailsDetailsPanel';
 import { ReservationDetailsReadGuide } from '@/screens/App/reservations/reservation-details/guide/ReservationDetailsReadGuide';
 import { ReservationDetailsInviteFriends } from '@/screens/App/reservations/reservation-details/invite/ReservationDetailsInviteFriends';
@@ -24,7 +25,6 @@ import type { useReservationActions } from '@/screens/App/reservations/reservati
 import { ReservationServices } from '@/screens/App/reservations/services/ReservationServices';
 import { useZendesk } from '@/screens/App/support/useZendesk';
 import { CancellationPolicy } from './CancellationPolicy';
-import { describeWithheld } from './describeWithheld';
 import { ReservationDetailsArrival } from './ReservationDetailsArrival';
 import { ReservationDetailsMap } from './ReservationDetailsMap';
 import { PRICE_HEIGHT, ReservationDetailsPriceBreakdown } from './ReservationDetailsPriceBreakdown';

@@ -1,6 +1,6 @@
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { planDetails } from '../planDetails';
 import { describeWithheld } from './describeWithheld';
+import { planDetails } from './planDetails';
 
 type Told = Parameters<typeof planDetails>[0] & Parameters<typeof describeWithheld>[0];
 
