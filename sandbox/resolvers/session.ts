@@ -43,7 +43,9 @@ export const resolvers: Resolvers = {
     firstname: (user: User) => user.firstName || null,
     formatted_name: (user: User) => publicName(user) || null,
     has_pending_bookings: (user: User, _args, { world }) =>
-      bookingsOfHost(world, user.id).some(({ status }) => status === BookingStatus.Pending),
+      bookingsOfHost(world, user.id).some(
+        ({ status, change }) => status === BookingStatus.Pending && change?.by !== 'host',
+      ),
     heard_about_us: (user: User) => user.heardAboutUs,
     img_url: (user: User, _args, { origin }) => user.avatarPath && origin + user.avatarPath,
     incomplete_post_onboarding_step_listing_ids: (user: User, _args, { world }) =>

@@ -34,6 +34,13 @@ test('counts through the pages', async () => {
   expect(asked()).toBe(2);
 });
 
+test('leaves out a request that the host has answered with a change', async () => {
+  const { data, ...rest } = page(2);
+  const answered = { ...data[0], booking_update_request: { id: '9', requester: { id: '2' } } };
+  await open(() => ({ ...rest, data: [answered, ...data.slice(1)] }));
+  await screen.findByText('You have 1 pending booking');
+});
+
 test('stops after a thousand bookings', async () => {
   const { asked } = await open(() => page(100, true));
   await screen.findByText('You have 1000 pending bookings');

@@ -5,11 +5,13 @@ import type { PendingHostBookingsQuery, PendingHostBookingsQueryVariables } from
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import { useUserStore } from '@/core/stores/userStore';
+import { userStore, useUserStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 
 const PAGE_SIZE = 100;
 const MAX_PAGES = 10;
+
+type PendingBooking = PendingHostBookingsQuery['hostBookings']['data'][number];
 
 /** How many requests wait for the host's answer, among the next 1,000 bookings. A failure leaves the last count. */
 export function usePendingHostBookingsCount() {
@@ -42,6 +44,12 @@ export function usePendingHostBookingsCount() {
   };
 }
 
+/** Not if they have answered with a change of their own. */
+function waitsForHost({ status, booking_update_request }: PendingBooking) {
+  const isAnswered = booking_update_request?.requested_by.id === userStore.getState().user?.id;
+  return status === BookingStatuses.Pending && !isAnswered;
+}
+
 async function countPending(client: GraphQLClient, isLate: () => boolean) {
   let count = 0;
   for (let page = 0; page < MAX_PAGES; page++) {
@@ -55,7 +63,7 @@ async function countPending(client: GraphQLClient, isLate: () => boolean) {
       context: { skipGenericErrorHandler: true, queryDeduplication: false },
     });
     const { data: bookings, paginatorInfo } = data?.hostBookings ?? {};
-    count += bookings?.filter(({ status }) => status === BookingStatuses.Pending).length ?? 0;
+    count += bookings?.filter(waitsForHost).length ?? 0;
     if (!paginatorInfo?.hasMorePages || isLate()) break;
   }
   return count;
@@ -65,7 +73,7 @@ const pendingHostBookings: TypedDocumentNode<PendingHostBookingsQuery, PendingHo
   gql`
   query pendingHostBookings($input: HostBookingsInput!) {
     hostBookings(input: $input) {
-      data { id status }
+      data { id status booking_update_request { id requested_by: requester { id } } }
       paginatorInfo { hasMorePages: hasMoreItems }
     }
   }
