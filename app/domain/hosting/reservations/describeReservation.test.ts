@@ -45,6 +45,13 @@ test.each<[Partial<HostReservation>, info: string, status: string, action: strin
   [{ status: BookingStatuses.Pending }, 'Anna Ross sent a request', 'Pending', 'approveReservation'],
   [{ ...running, ...byGuest }, 'Anna L. is requesting a change', 'Pending', 'approveEditReservation'],
   [byHost, 'You requested changes', 'Pending', 'cancelEditReservation'],
+  // What is left of a change that has ended takes no request away.
+  [
+    { ...byHost, edited_fields: null, status: BookingStatuses.Pending },
+    'Anna Ross sent a request',
+    'Pending',
+    'approveReservation',
+  ],
   // The host's answer to a request.
   [
     { ...byHost, status: BookingStatuses.Pending },

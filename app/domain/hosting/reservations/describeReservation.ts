@@ -68,8 +68,8 @@ function findLook(reservation: HostReservation, name: string, context: Context):
   const color = colors['red-500'];
   // A request is answered first, unless the host has done so with a change of their own.
   const requesterId = booking_update_request?.requested_by?.id;
-  const isUnanswered = status === BookingStatuses.Pending && (!requesterId || requesterId === user.id);
-  if (isUnanswered) return lookOfRequest(reservation, name, context);
+  const isAnswered = !!edited_fields && !!requesterId && requesterId !== user.id;
+  if (status === BookingStatuses.Pending && !isAnswered) return lookOfRequest(reservation, name, context);
   if (CHANGEABLE.includes(status) && edited_fields) return lookOfChange(reservation);
   if (CANCELLED.includes(status))
     return { infoLabel: sayWhoCancelled(reservation, name), statusLabel: 'Cancelled', color };
