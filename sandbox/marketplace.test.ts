@@ -117,6 +117,16 @@ describe('requests', () => {
   });
 });
 
+test('a terse marketplace has names of its own, and says no more than it must', async () => {
+  const marketplace = createMarketplace({ isTerse: true });
+  const askGuest = (query: string) => ask(marketplace, query, { token: marketplace.signIn('guest') });
+
+  const { data } = await askGuest('{ meQuery { __typename listing_ids } myPool(id: 1) { __typename } }');
+  expect(data).toEqual({ meQuery: { __typename: 'AnotherMe', listing_ids: null }, myPool: null });
+  const { error } = await askGuest('{ meQuery { ... on Me { id } } }');
+  expect(error).toMatch('Unknown type "Me"');
+});
+
 describe('tokens', () => {
   test.each<[string, (marketplace: Marketplace) => string]>([
     ['made up', () => 'made-up'],

@@ -10,9 +10,11 @@ import type { DemoPerson } from './demoAccounts';
 import { answerGraphQL, type Caller, type GraphQLRequest } from './engine/answerGraphQL';
 import { Channels } from './engine/Channels';
 import { Faults } from './engine/Faults';
+import { loadSchema, loadTerseSchema } from './engine/loadSchema';
 import type { Reply } from './engine/Reply';
 import type { LoggedRequest } from './engine/requestLog';
 import { Sessions } from './engine/Sessions';
+import { thinOutEvent } from './engine/terse/thinOutEvent';
 import type { Answers } from './engine/withAnswers';
 import { publishMessageNews } from './messages/messageNews';
 import { publishTyping } from './messages/settleReplies';
@@ -25,6 +27,8 @@ export interface MarketplaceOptions {
   origin?: string;
   /** Answers that take the place of these root fields' resolvers. */
   answers?: Answers;
+  /** Answers as the strictest server that the app may meet: under other names, and with no more than it must. */
+  isTerse?: boolean;
 }
 
 /** The whole marketplace without sockets: `startSandbox` puts it on a port, component tests call it directly. */
@@ -54,13 +58,14 @@ export interface Marketplace {
 }
 
 export function createMarketplace(options: MarketplaceOptions = {}): Marketplace {
-  const { now: time = () => new Date(), answers = {} } = options;
+  const { now: time = () => new Date(), answers = {}, isTerse = false } = options;
   const now = typeof time === 'function' ? time : () => new Date(time);
   const faults = new Faults();
   const sessions = new Sessions(now);
   const channels = new Channels();
   const requests: LoggedRequest[] = [];
-  const publish: Context['publish'] = (channel, event, data) => channels.publish(channel, event, data);
+  const publish: Context['publish'] = (channel, event, data) =>
+    channels.publish(channel, event, isTerse ? thinOutEvent(data) : data);
   const ownOrigin = options.origin ?? `http://127.0.0.1:${DEFAULT_PORT}`;
   let world = createWorld(now());
 
@@ -105,7 +110,8 @@ export function createMarketplace(options: MarketplaceOptions = {}): Marketplace
       groupChoicesOf(world).push({ group, userId: person && demoUser(world, person).id });
     },
     async answer(request) {
-      const reply = await answerGraphQL({ faults, requests, answers, authenticate }, request);
+      const schema = isTerse ? loadTerseSchema() : loadSchema();
+      const reply = await answerGraphQL({ faults, requests, answers, schema, authenticate }, request);
       publishNews(request.origin);
       return reply;
     },

@@ -49,6 +49,7 @@ export interface SandboxOptions {
   /** 0 takes any free port. */
   port: number;
   now?: MarketplaceOptions['now'];
+  isTerse?: MarketplaceOptions['isTerse'];
   /** Serves every path that is not the sandbox's. */
   fallback?: {
     request(request: IncomingMessage, response: ServerResponse): void;
@@ -68,9 +69,9 @@ export interface Sandbox {
 }
 
 /** Rejects with the listen error (`code` "EADDRINUSE") when the port is taken. */
-export async function startSandbox({ port, now, fallback }: SandboxOptions): Promise<Sandbox> {
+export async function startSandbox({ port, now, isTerse, fallback }: SandboxOptions): Promise<Sandbox> {
   let isDown = false;
-  const marketplace = createMarketplace({ now });
+  const marketplace = createMarketplace({ now, isTerse });
   const realtime = new RealtimeServer(marketplace.channels);
   const underWay = new Set<ServerResponse>();
 

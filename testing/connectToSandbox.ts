@@ -13,7 +13,7 @@ import { createMarketplace, type Marketplace, type MarketplaceOptions } from '..
 import { answerInProcess } from './answerInProcess';
 import { atTestEnd } from './atTestEnd';
 
-export type SandboxOptions = Pick<MarketplaceOptions, 'answers' | 'now'> & {
+export type SandboxOptions = Pick<MarketplaceOptions, 'answers' | 'now' | 'isTerse'> & {
   /** Who is signed in; nobody by default. */
   as?: DemoPerson;
 };

@@ -27,6 +27,8 @@ type Options = PhoneOptions & {
   now?: Date | string;
   /** Home shows its sheets as they come due. Otherwise they have all been seen. */
   greeting?: boolean;
+  /** The marketplace answers as the strictest server would. */
+  isTerse?: boolean;
   /** Sets the marketplace up before the app first asks it. */
   before?: (sandbox: Sandbox) => unknown;
 };
@@ -45,11 +47,11 @@ let browser: Promise<Browser> | undefined;
 let serve: ReturnType<typeof serveBuild> | undefined;
 
 /** The app on a phone of its own with a marketplace of its own; both are closed after the test. */
-export async function openApp({ now, greeting, before, ...phone }: Options = {}) {
+export async function openApp({ now, greeting, isTerse, before, ...phone }: Options = {}) {
   serve ??= serveBuild(fromGlobalSetup('JOURNEYS_BUILD'));
 
   const clock = new SharedClock(now);
-  const sandbox = await startSandbox({ port: 0, now: clock.now, fallback: { request: serve } });
+  const sandbox = await startSandbox({ port: 0, now: clock.now, isTerse, fallback: { request: serve } });
   if (!greeting) skipGreeting(sandbox.marketplace.world);
   const app: OpenedApp = { sandbox, clock, pages: [], pageErrors: [] };
   opened.push(app);

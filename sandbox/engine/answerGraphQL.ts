@@ -1,3 +1,4 @@
+import type { GraphQLSchema } from 'graphql';
 import { type Context, type Region, UNAUTHENTICATED } from '../context';
 import type { Faults } from './Faults';
 import { type Reply, type RequestHeaders, reply } from './Reply';
@@ -23,6 +24,7 @@ interface Endpoint {
   faults: Faults;
   requests: LoggedRequest[];
   answers: Answers;
+  schema: GraphQLSchema;
   authenticate(caller: Caller): { context: Context; renewedToken?: string };
 }
 
@@ -62,7 +64,7 @@ export async function answerGraphQL(endpoint: Endpoint, request: GraphQLRequest)
       results.push(errorResult(refusal));
       continue;
     }
-    const { result, unanswerable } = await runOperation(operation, context, endpoint.answers);
+    const { result, unanswerable } = await runOperation(operation, { ...endpoint, context });
     entry.unanswerable = unanswerable;
     // Through JSON, so that a caller in process gets just what one on the wire would.
     results.push(JSON.parse(JSON.stringify(result)));

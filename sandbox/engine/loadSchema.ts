@@ -2,9 +2,11 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildASTSchema, concatAST, type GraphQLSchema, isObjectType, parse, Source } from 'graphql';
 import type { Resolvers } from '../context';
+import { buildTerseSchema } from './terse/buildTerseSchema';
 import { withAnswers } from './withAnswers';
 
 let schema: GraphQLSchema | undefined;
+let terseSchema: GraphQLSchema | undefined;
 const unresolved: string[] = [];
 
 /** Every file of schema/ with every file of resolvers/, put together once per process. */
@@ -13,16 +15,24 @@ export function loadSchema(): GraphQLSchema {
   return schema;
 }
 
+/** The same as the terse marketplace tells it. */
+export function loadTerseSchema(): GraphQLSchema {
+  terseSchema ??= buildTerseSchema(readTypes(), loadSchema());
+  return terseSchema;
+}
+
 export function rootFieldsWithoutResolver(): string[] {
   loadSchema();
   return unresolved;
 }
 
-function buildSchema(): GraphQLSchema {
-  const documents = filesOf('schema', /\.graphql$/).map((file) =>
-    parse(new Source(readFileSync(file, 'utf8'), file)),
+const readTypes = () =>
+  concatAST(
+    filesOf('schema', /\.graphql$/).map((file) => parse(new Source(readFileSync(file, 'utf8'), file))),
   );
-  const built = buildASTSchema(concatAST(documents));
+
+function buildSchema(): GraphQLSchema {
+  const built = buildASTSchema(readTypes());
   for (const file of filesOf('resolvers', /(?<!\.test)\.ts$/)) {
     const { resolvers } = require(file) as { resolvers?: Resolvers };
     if (!resolvers) throw new Error(`${file} does not export \`resolvers\`.`);

@@ -3,12 +3,12 @@ import {
   type ExecutionResult,
   execute,
   GraphQLError,
+  type GraphQLSchema,
   Kind,
   parse,
   validate,
 } from 'graphql';
 import { type Context, Refusal } from '../context';
-import { loadSchema } from './loadSchema';
 import { isRecord } from './Reply';
 import { withoutQuotedValue } from './requestLog';
 import type { Answers } from './withAnswers';
@@ -30,24 +30,29 @@ export function readOperation(value: unknown): Operation | undefined {
   };
 }
 
+interface Run {
+  schema: GraphQLSchema;
+  context: Context;
+  answers: Answers;
+}
+
 export async function runOperation(
   operation: Operation,
-  context: Context,
-  answers: Answers,
+  run: Run,
 ): Promise<{ result: ExecutionResult; unanswerable?: string }> {
-  const result = await resultOf(operation, context, answers);
-  const gaps = result.errors?.filter((error) => !isMeant(error, answers)) ?? [];
+  const result = await resultOf(operation, run);
+  const gaps = result.errors?.filter((error) => !isMeant(error, run.answers)) ?? [];
   return {
     result,
     unanswerable: gaps.map(({ message }) => withoutQuotedValue(message)).join(' ') || undefined,
   };
 }
 
-async function resultOf(operation: Operation, context: Context, answers: Answers): Promise<ExecutionResult> {
-  const document = readDocument(operation.query);
+async function resultOf(operation: Operation, { schema, context, answers }: Run): Promise<ExecutionResult> {
+  const document = readDocument(operation.query, schema);
   if ('errors' in document) return document;
   return execute({
-    schema: loadSchema(),
+    schema,
     document,
     operationName: operation.operationName,
     variableValues: operation.variables,
@@ -57,10 +62,15 @@ async function resultOf(operation: Operation, context: Context, answers: Answers
 }
 
 /** The app sends the same few hundred texts again and again. */
-const soundDocuments = new Map<string, DocumentNode>();
+const soundDocuments = new WeakMap<GraphQLSchema, Map<string, DocumentNode>>();
 
-function readDocument(query: string): DocumentNode | { errors: readonly GraphQLError[] } {
-  const known = soundDocuments.get(query);
+function readDocument(
+  query: string,
+  schema: GraphQLSchema,
+): DocumentNode | { errors: readonly GraphQLError[] } {
+  const sound = soundDocuments.get(schema) ?? new Map<string, DocumentNode>();
+  soundDocuments.set(schema, sound);
+  const known = sound.get(query);
   if (known) return known;
   let document: DocumentNode;
   try {
@@ -69,9 +79,9 @@ function readDocument(query: string): DocumentNode | { errors: readonly GraphQLE
     if (error instanceof GraphQLError) return { errors: [error] };
     throw error;
   }
-  const errors = validate(loadSchema(), document);
+  const errors = validate(schema, document);
   if (errors.length > 0) return { errors };
-  soundDocuments.set(query, document);
+  sound.set(query, document);
   return document;
 }
 
