@@ -62,7 +62,6 @@ function findConflict(listing: Listing, days: number[], hours: Hours[], { world 
   return (
     first && {
       __typename: 'OverlappingBookingError',
-      message: 'There are reservations in these hours.',
       bookings: conflicts
         .filter(({ booking }, index) => conflicts.findIndex((other) => other.booking === booking) === index)
         .map(({ booking, held }) => ({ id: booking.id, from: write(held.start), to: write(held.end) })),

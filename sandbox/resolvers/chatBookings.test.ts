@@ -45,10 +45,10 @@ function openChat() {
         ?.bookingForChat;
     },
     offer: (more = '', day = '2031-07-12') =>
-      send<{ id?: string; message?: string }>(`mutation { answer: createBookingSpecialOffer(data: {
+      send<{ id?: string; error?: string }>(`mutation { answer: createBookingSpecialOffer(data: {
         guest_user_id: ${inquiry.guestId}, listing_id: ${inquiry.listingId}, adult_guests: 2, special_offer_price: 60,
         start_datetime_utc: "${day}T19:00-07:00", end_datetime_utc: "${day}T21:00-07:00" ${more}
-      }) { ... on BookingSpecialOffer { id } ... on BaseError { message } } }`),
+      }) { id } }`),
   };
 }
 
@@ -88,7 +88,7 @@ test('an offer is known by its own id, and takes the place of the former until i
   ]);
 
   demoUser(world, 'host').blockedUserIds = [inquiry.guestId];
-  expect([(await forChat()).canCreateSpecialOffer, (await offer()).message]).toEqual([
+  expect([(await forChat()).canCreateSpecialOffer, (await offer()).error]).toEqual([
     false,
     expect.stringMatching(/can't send/),
   ]);

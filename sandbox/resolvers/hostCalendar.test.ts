@@ -43,7 +43,6 @@ function openCalendar() {
           schedules { date events { from to bookingId unavailabilityEventId isAllDay } }
         }
         ... on OverlappingBookingError { bookings { id from } unavailabilityEvent { from to } }
-        ... on BaseError { message }
       } }`,
       as,
     );
@@ -69,8 +68,8 @@ test('blocked hours follow the clock of their day, join, and come off one by one
   ]);
 
   const [first] = pool.availability.blocks;
-  const remove = `mutation { answer: deleteUnavailabilityEvent(id: ${first?.id}) { ... on MutationResult { succeeded } ... on BaseError { message } } }`;
-  const notTheirs = { message: "We couldn't find this block." };
+  const remove = `mutation { answer: deleteUnavailabilityEvent(id: ${first?.id}) { ... on MutationResult { succeeded } } }`;
+  const notTheirs = { error: "We couldn't find this block." };
   expect(await run(remove, 'guest')).toEqual(notTheirs);
   expect(await run(remove.replace(/\d+/, '99999'))).toEqual(notTheirs);
   expect(pool.availability.blocks).toHaveLength(2);
@@ -148,19 +147,19 @@ test('a month tells why each day is closed, and opening a blocked day keeps its 
 });
 
 test.each([
-  ['somebody else', `${DAYS}, listingStatus: UNAVAILABLE`, 'guest', 'ListingNotFoundError'],
-  ['no hours', `${DAYS}, listingStatus: PARTIALLY_UNAVAILABLE`, 'host', 'BaseError'],
-  ['hours that end before they begin', `${DAYS}, ${hours('15:00', '13:00')}`, 'host', 'BaseError'],
-  ['a day that is over', 'days: ["2027-03-09"], listingStatus: UNAVAILABLE', 'host', 'BaseError'],
+  ['somebody else', `${DAYS}, listingStatus: UNAVAILABLE`, 'guest', /among yours/],
+  ['no hours', `${DAYS}, listingStatus: PARTIALLY_UNAVAILABLE`, 'host', /hours/],
+  ['hours that end before they begin', `${DAYS}, ${hours('15:00', '13:00')}`, 'host', /end after/],
+  ['a day that is over', 'days: ["2027-03-09"], listingStatus: UNAVAILABLE', 'host', /are over/],
   [
     'more days than can be booked',
     `days: [${Array.from({ length: 500 }, () => `"${SUNDAY}"`)}], listingStatus: UNAVAILABLE`,
     'host',
-    'BaseError',
+    /too many/,
   ],
-  ['more than the price', `${DAYS}, priceModifier: -100`, 'host', 'BaseError'],
-] as const)('refused, with nothing changed: %s', async (_name, input, as, typename) => {
+  ['more than the price', `${DAYS}, priceModifier: -100`, 'host', /at most/],
+] as const)('refused, with nothing changed: %s', async (_name, input, as, reason) => {
   const { pool, save } = openCalendar();
-  expect(await save(input, as)).toMatchObject({ __typename: typename });
+  expect(await save(input, as)).toEqual({ error: expect.stringMatching(reason) });
   expect([pool.availability.blocks, pool.dayPrices]).toEqual([[], undefined]);
 });

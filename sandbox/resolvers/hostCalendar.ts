@@ -1,5 +1,5 @@
-import { orBaseError, type Resolvers, refuse, requireUser } from '../context';
-import { findOwnListing, NOT_FOUND } from '../data/access';
+import { type Resolvers, refuse, requireUser } from '../context';
+import { findOwnListing, requireOwnListing } from '../data/access';
 import { readDay, readDays } from '../data/readDay';
 import { dayText } from '../data/time';
 import { calendarTokenOf } from '../host-calendar/calendarFeed';
@@ -15,33 +15,27 @@ export const resolvers: Resolvers = {
       { input }: { input: { listingId: string; from: string; to: string } },
       context,
     ) {
-      const listing = findOwnListing(context, input.listingId);
-      if (!listing) return NOT_FOUND;
-      return orBaseError(() => {
-        const now = context.now();
-        return {
-          __typename: 'GetSummaryScheduleForListingResponse',
-          summaries: readDays(input.from, input.to, MOST_DAYS).map((day) => ({
-            day: dayText(day),
-            status: statusOn(listing, day, now),
-            priceModifier: listing.dayPrices?.[dayText(day)] ?? 0,
-            hasBookings: bookingsOn(listing, day, context.world.bookings).length > 0,
-            unavailabilitySource: closedBy(listing, day, now),
-          })),
-        };
-      });
+      const listing = requireOwnListing(context, input.listingId);
+      const now = context.now();
+      return {
+        __typename: 'GetSummaryScheduleForListingResponse',
+        summaries: readDays(input.from, input.to, MOST_DAYS).map((day) => ({
+          day: dayText(day),
+          status: statusOn(listing, day, now),
+          priceModifier: listing.dayPrices?.[dayText(day)] ?? 0,
+          hasBookings: bookingsOn(listing, day, context.world.bookings).length > 0,
+          unavailabilitySource: closedBy(listing, day, now),
+        })),
+      };
     },
 
     detailedScheduleForListing(_root, { input }: { input: { listingId: string; days: string[] } }, context) {
-      const listing = findOwnListing(context, input.listingId);
-      if (!listing) return NOT_FOUND;
-      return orBaseError(() => {
-        if (input.days.length > MOST_DAYS) refuse('These are too many days at once.');
-        return {
-          __typename: 'GetDetailScheduleForListingResponse',
-          ...describeSchedule(listing, input.days.map(readDay), context),
-        };
-      });
+      const listing = requireOwnListing(context, input.listingId);
+      if (input.days.length > MOST_DAYS) refuse('These are too many days at once.');
+      return {
+        __typename: 'GetDetailScheduleForListingResponse',
+        ...describeSchedule(listing, input.days.map(readDay), context),
+      };
     },
 
     listingCalendarLink(_root, { input }: { input: { listingId: string } }, context) {
@@ -54,35 +48,31 @@ export const resolvers: Resolvers = {
 
   Mutation: {
     saveListingAvailabilityOverride(_root, { input }: { input: OverrideInput }, context) {
-      const listing = findOwnListing(context, input.listingId);
-      if (!listing) return NOT_FOUND;
-      return orBaseError(
-        () =>
-          saveOverride(listing, input, context) ?? {
-            __typename: 'SaveListingAvailabilityOverrideResponse',
-            ...describeSchedule(listing, input.days.map(readDay), context),
-          },
+      const listing = requireOwnListing(context, input.listingId);
+      return (
+        saveOverride(listing, input, context) ?? {
+          __typename: 'SaveListingAvailabilityOverrideResponse',
+          ...describeSchedule(listing, input.days.map(readDay), context),
+        }
       );
     },
 
     deleteUnavailabilityEvent(_root, { id }: { id: string }, context) {
       const host = requireUser(context);
-      return orBaseError(() => {
-        const { listings, lastIds } = context.world;
-        const isIt = (block: { id: number }) => block.id === Number(id);
-        const listing = listings.find(({ availability }) => availability.blocks.some(isIt));
-        const wasThere = Number(id) > 0 && Number(id) <= (lastIds.dayBlock ?? 0);
-        if (listing ? listing.hostId !== host.id : !wasThere) refuse("We couldn't find this block.");
-        // Otherwise it is taken off already, perhaps by an answer that was lost: what the host wants is so.
-        if (listing) {
-          const { availability } = listing;
-          listing.availability = {
-            ...availability,
-            blocks: availability.blocks.filter((block) => !isIt(block)),
-          };
-        }
-        return { __typename: 'MutationResult', succeeded: true };
-      });
+      const { listings, lastIds } = context.world;
+      const isIt = (block: { id: number }) => block.id === Number(id);
+      const listing = listings.find(({ availability }) => availability.blocks.some(isIt));
+      const wasThere = Number(id) > 0 && Number(id) <= (lastIds.dayBlock ?? 0);
+      if (listing ? listing.hostId !== host.id : !wasThere) refuse("We couldn't find this block.");
+      // Otherwise it is taken off already, perhaps by an answer that was lost: what the host wants is so.
+      if (listing) {
+        const { availability } = listing;
+        listing.availability = {
+          ...availability,
+          blocks: availability.blocks.filter((block) => !isIt(block)),
+        };
+      }
+      return { __typename: 'MutationResult', succeeded: true };
     },
   },
 };

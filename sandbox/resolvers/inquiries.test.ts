@@ -99,18 +99,21 @@ test('a host’s later offer takes the place of the former, and is booked at its
   const listing_id = demoUser(world, 'host').selectedListingId;
   const offer = async (change: object, as: 'guest' | 'host' = 'host') => {
     const query = `mutation ($data: CreateBookingSpecialOfferInput!) {
-      answer: createBookingSpecialOffer(data: $data) { ... on BaseError { message } ... on BookingSpecialOffer { status } } }`;
+      answer: createBookingSpecialOffer(data: $data) { status } }`;
     const times = { start_datetime_utc: day.start_datetime, end_datetime_utc: day.end_datetime };
     const data = { guest_user_id: 1, listing_id, booking_id, adult_guests: 2, ...times, ...change };
     const token = marketplace.signIn(as);
-    return (await ask<{ answer: object }>(marketplace, query, { token, variables: { data } })).data?.answer;
+    const { data: given, error } = await ask<{ answer: object }>(marketplace, query, {
+      token,
+      variables: { data },
+    });
+    return given?.answer ?? error;
   };
-  const message = (words: string) => ({ message: expect.stringContaining(words) });
-  expect(await offer({ special_offer_price: 1, guest_user_id: 2 }, 'guest')).toEqual(message('Listing not'));
+  expect(await offer({ special_offer_price: 1, guest_user_id: 2 }, 'guest')).toMatch('Listing not');
   const over = { start_datetime_utc: '2031-07-03T12:00-07:00', end_datetime_utc: '2031-07-03T14:00-07:00' };
-  expect(await offer({ special_offer_price: 0 })).toEqual(message('above 0'));
-  expect(await offer({ special_offer_price: 90, ...over })).toEqual(message('already begun'));
-  expect(await offer({ special_offer_price: 90, adult_guests: 0 })).toEqual(message('adult'));
+  expect(await offer({ special_offer_price: 0 })).toMatch('above 0');
+  expect(await offer({ special_offer_price: 90, ...over })).toMatch('already begun');
+  expect(await offer({ special_offer_price: 90, adult_guests: 0 })).toMatch('adult');
   for (const special_offer_price of [90, 70])
     expect(await offer({ special_offer_price })).toEqual({ status: 'Pending' });
 
@@ -120,7 +123,7 @@ test('a host’s later offer takes the place of the former, and is booked at its
   expect((await ask(marketplace, query, { token: marketplace.signIn('guest') })).data).toEqual({
     bookPool: { status: 'BOOKING_SUCCESSFUL', message: null, booking: { reservation_price: 70 } },
   });
-  expect(await offer({ special_offer_price: 60 })).toEqual(message('no longer open'));
+  expect(await offer({ special_offer_price: 60 })).toMatch('no longer open');
   const offers = specialOffersOf(world).filter(({ bookingId }) => bookingId === booking_id);
   expect(offers.map(({ state }) => state)).toEqual(['withdrawn', 'booked']);
 });

@@ -40,8 +40,8 @@ function openTemplates() {
         as,
       ),
     save: (input: string, listing = listingId) =>
-      run<Partial<Template> & { message?: string }>(`mutation { answer: saveListingMessageTemplate(input: {
-        listingId: ${listing}, ${input} }) { ... on ListingMessageTemplate { ${FIELDS} } ... on BaseError { message } } }`),
+      run<Partial<Template> & { error?: string }>(`mutation { answer: saveListingMessageTemplate(input: {
+        listingId: ${listing}, ${input} }) { ${FIELDS} } }`),
   };
 }
 
@@ -68,9 +68,9 @@ test('a listing has one message for each event, which is the host’s own once i
   expect(forChat.map((template) => template.id)).toContain(id);
 
   const [own] = (await list()).filter(({ eventName }) => !eventName);
-  expect((await save(`id: "${own?.id}", ${event}, messageContent: "Bye"`)).message).toMatch(/already has/);
-  expect((await save(`${event}, messageContent: "  "`)).message).toMatch(/Write a message/);
-  expect((await save(`${event}, messageContent: "Mine"`, 50)).message).toMatch(/among yours/);
+  expect((await save(`id: "${own?.id}", ${event}, messageContent: "Bye"`)).error).toMatch(/already has/);
+  expect((await save(`${event}, messageContent: "  "`)).error).toMatch(/Write a message/);
+  expect((await save(`${event}, messageContent: "Mine"`, 50)).error).toMatch(/among yours/);
   const foreign = { error: expect.stringMatching(/among yours/) };
   expect(await list('guest')).toEqual(foreign);
   const one = `{ answer: listingMessageTemplate(input: { id: "${id}" }) { ${FIELDS} } }`;

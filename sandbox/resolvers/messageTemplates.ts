@@ -1,4 +1,4 @@
-import { type Context, orBaseError, type Resolvers, refuse } from '../context';
+import { type Context, type Resolvers, refuse } from '../context';
 import { requireOwnListing } from '../data/access';
 import { templateEvents } from '../data/tables/messageTemplates';
 import { nextId } from '../data/World';
@@ -23,7 +23,6 @@ function ownTemplates(listingId: number, context: Context): MessageTemplate[] {
 function describe({ id, listingId, event, title, text, icon, isEnabled, ...times }: MessageTemplate) {
   const standard = event && templateEvents[event];
   return {
-    __typename: 'ListingMessageTemplate',
     id,
     listingId,
     eventName: event,
@@ -84,11 +83,10 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    saveListingMessageTemplate: (_root, { input }: { input: SaveInput }, context) =>
-      orBaseError(() => {
-        ownTemplates(input.listingId, context);
-        return describe(saveMessageTemplate(input, context));
-      }),
+    saveListingMessageTemplate(_root, { input }: { input: SaveInput }, context) {
+      requireOwnListing(context, input.listingId);
+      return describe(saveMessageTemplate(input, context));
+    },
 
     saveAutomatedMessageContent(
       _root,

@@ -128,11 +128,9 @@ test('only people who have dealt with each other can talk, and a room is for its
   const offer = `mutation { createBookingSpecialOffer(data: { guest_user_id: ${stranger?.id}, listing_id: 1,
     adult_guests: 2, special_offer_price: 60, note: "Hi",
     start_datetime_utc: "2027-07-01T19:00-07:00", end_datetime_utc: "2027-07-01T21:00-07:00"
-  }) { ... on BaseError { message } } }`;
+  }) { id } }`;
   const offered = await ask({ ...marketplace, world }, offer, { token: marketplace.signIn('host') });
-  expect(offered.data).toEqual({
-    createBookingSpecialOffer: { message: expect.stringMatching(/couldn't find/) },
-  });
+  expect(offered.error).toMatch(/couldn't find/);
 
   const others = world.rooms.find(({ userIds }) => !userIds.includes(guestId));
   const { error } = await ask(

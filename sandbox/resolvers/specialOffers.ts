@@ -3,7 +3,7 @@ import { type OfferInput, offerSpecially } from '../booking/offerSpecially';
 import { endOffer, expiryOf, offerFor, openOfferFor, type SpecialOffer } from '../booking/specialOffers';
 import { tellOtherSide } from '../booking/tellOtherSide';
 import { hiddenFromJoined } from '../booking-invites/readingRights';
-import { type Context, orBaseError, type Resolvers, refuse } from '../context';
+import { type Context, type Resolvers, refuse } from '../context';
 import type { Booking } from '../data/Booking';
 import { listingById } from '../data/lookups';
 
@@ -45,10 +45,7 @@ export const resolvers: Resolvers = {
 
   Mutation: {
     createBookingSpecialOffer: (_root, { data }: { data: OfferInput }, context) =>
-      orBaseError(() => {
-        const offered = describeOffer(offerSpecially(data, context), context);
-        return { __typename: 'BookingSpecialOffer', ...offered };
-      }),
+      describeOffer(offerSpecially(data, context), context),
     cancelBookingSpecialOffer: (_root, { data }: { data: Closing }, context) => close(data, 'host', context),
     declineBookingSpecialOffer: (_root, { data }: { data: Closing }, context) =>
       close(data, 'guest', context),

@@ -70,7 +70,6 @@ export const saveListingMessageTemplate: TypedDocumentNode<
   mutation saveListingMessageTemplate($input: SaveListingMessageTemplateInput!) {
     saveListingMessageTemplate(input: $input) {
       ...ListingMessageTemplate
-      ... on BaseError { message }
     }
   }
   ${templateFragment}

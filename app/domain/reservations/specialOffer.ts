@@ -59,7 +59,6 @@ export const createBookingSpecialOffer: TypedDocumentNode<
   mutation createBookingSpecialOffer($data: CreateBookingSpecialOfferInput!) {
     createBookingSpecialOffer(data: $data) {
       __typename
-      ... on BaseError { message }
     }
   }
 `;

@@ -11,7 +11,7 @@ const MUTATIONS = {
   cancelBookingSpecialOffer: ['CancelBookingSpecialOfferInput', ''],
   cancelEditReservationRequest: ['CancelEditReservationRequestInput', ANSWER],
   cancelReservation: ['CancelReservationInput', ANSWER],
-  createBookingSpecialOffer: ['CreateBookingSpecialOfferInput', '{ ... on BaseError { message } }'],
+  createBookingSpecialOffer: ['CreateBookingSpecialOfferInput', '{ id }'],
   declineEditReservation: ['DeclineEditReservationTypeInput', ANSWER],
   editBooking: ['EditBookingInput', ANSWER],
   selectHostCancellationCompensation: ['SelectHostCancellationCompensationInput', '{ status }'],

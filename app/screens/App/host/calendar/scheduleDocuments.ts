@@ -50,8 +50,6 @@ export const summaryScheduleForListing: TypedDocumentNode<
       ... on GetSummaryScheduleForListingResponse {
         summaries { day status priceModifier hasBookings unavailabilitySource }
       }
-      ... on ListingNotFoundError { message }
-      ... on BaseError { message }
     }
   }
 `;
@@ -68,8 +66,6 @@ export const detailedScheduleForListing: TypedDocumentNode<
         availabilityEvents { day priceModifier }
         schedules { ...DaySchedule }
       }
-      ... on ListingNotFoundError { message }
-      ... on BaseError { message }
     }
   }
   ${daySchedule}
@@ -88,12 +84,9 @@ export const saveListingAvailabilityOverride: TypedDocumentNode<
         schedules { ...DaySchedule }
       }
       ... on OverlappingBookingError {
-        message
         bookings { id from to }
         unavailabilityEvent { from to }
       }
-      ... on ListingNotFoundError { message }
-      ... on BaseError { message }
     }
   }
   ${daySchedule}
@@ -106,7 +99,6 @@ export const deleteUnavailabilityEvent: TypedDocumentNode<
   mutation deleteUnavailabilityEvent($id: ID!) {
     deleteUnavailabilityEvent(id: $id) {
       ... on MutationResult { succeeded }
-      ... on BaseError { message }
     }
   }
 `;

@@ -67,16 +67,17 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
     const found = await lookAfter(error, input);
     if (hasSignedOut()) return;
     const isFoundMade = found && isMade(found, input, zone);
+    const conflict = answer?.__typename === 'OverlappingBookingError' ? answer : undefined;
     setSaveAnswer(answer);
     if (answer?.__typename === 'SaveListingAvailabilityOverrideResponse') onSaved(answer, input);
     else if (isFoundMade) onSaved(found, input);
     // While the screen is open, its sheet of blocked hours shows the conflict. It knows only its own saves, so all
     // others ignore bookings that overlap.
-    else if (answer?.__typename !== 'OverlappingBookingError' || hasLeft.current)
+    else if (!conflict || hasLeft.current)
       (isFoundMade === false ? notifyError : notifyUnsaved)(
         'Error saving time blocks',
         'Calendar v2 - Error on saveListingAvailabilityOverride query',
-        error ?? answer,
+        error ?? (conflict ? { ...conflict, message: 'There are reservations in these hours.' } : answer),
         input,
       );
   }

@@ -1,6 +1,5 @@
 import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -16,13 +15,13 @@ const refresh = jest.fn();
 const lookAgain = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
-async function openPrices(scheduleData: object, answers?: SandboxOptions['answers']) {
+async function openPrices(scheduleData = {}) {
   const app = await renderWithApp(
     <Stack.Navigator>
       <Stack.Screen name="ManageDates">{() => <Text>Manage dates</Text>}</Stack.Screen>
       <Stack.Screen name="PriceDetails" component={PriceDetails} />
     </Stack.Navigator>,
-    { as: 'host', answers, now: () => new Date('2031-07-02T10:00-07:00') },
+    { as: 'host', now: () => new Date('2031-07-02T10:00-07:00') },
   );
   const data = {
     reservationCount: 0,
@@ -57,12 +56,13 @@ test('a surge holds on the selected days once the server has taken it', async ()
 });
 
 test('a refused price is told, and not shown as if it held', async () => {
-  const refusal = { __typename: 'BaseError', message: 'Days that are over cannot be changed.' };
-  await openPrices({}, { saveListingAvailabilityOverride: () => refusal });
+  const { marketplace } = await openPrices();
+  const message = 'Days that are over cannot be changed.';
+  marketplace.faults.fail({ operation: 'saveListingAvailabilityOverride', message });
   fireEvent.press(await screen.findByRole('button', { name: 'Apply Discount' }));
 
   await screen.findByText('Error saving discount/boost');
-  screen.getByText(refusal.message);
+  screen.getByText(message);
   screen.getByText('Your default prices apply');
   expect(refresh).not.toHaveBeenCalled();
 });
