@@ -7,12 +7,13 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import type { Listing } from '../sandbox/data/Listing';
 import { listingById } from '../sandbox/data/lookups';
 import type { Marketplace } from '../sandbox/marketplace';
+import type { SandboxOptions } from './connectToSandbox';
 import { renderWithApp } from './renderWithApp';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
 
-type Options = {
+type Options = Pick<SandboxOptions, 'answers'> & {
   params?: object;
   /** Sets up the demo host's pool and its marketplace, before the editor asks for anything. */
   prepare?(listing: Listing, marketplace: Marketplace): void;
@@ -22,7 +23,7 @@ type Options = {
 export async function renderEditor<Name extends RouteName>(
   name: Name,
   Editor: ComponentType<ScreenProps<Name>>,
-  { params = { listingId: '1' }, prepare }: Options = {},
+  { params = { listingId: '1' }, prepare, answers }: Options = {},
 ) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
@@ -30,7 +31,7 @@ export async function renderEditor<Name extends RouteName>(
       <Stack.Screen name="ManagePoolPricingScreen" component={Elsewhere} />
       <Stack.Screen name={name} component={Editor} />
     </Stack.Navigator>,
-    { as: 'host' },
+    { as: 'host', answers },
   );
   const listing = listingById(app.marketplace.world, 1);
   prepare?.(listing, app.marketplace);

@@ -30,10 +30,16 @@ export function useAbandonCartSettings({
   const [updateSettings, { loading: updateSettingsLoading }] = useRepeatableMutation(
     updateAbandonCartSettings,
     {
-      update(cache, answer) {
-        const settings = answer.data?.updateListingAbandonedCartSettings.settings;
-        const isAnswered = settings && String(settings.listingId) === listingId;
-        if (isAnswered)
+      update(cache, { data: answer }, { variables }) {
+        if (!answer || !variables) return;
+        const { input } = variables;
+        // The server need not repeat what it has saved.
+        const settings = answer.updateListingAbandonedCartSettings.settings ?? {
+          __typename: 'ListingAbandonedCartSettings',
+          ...input,
+          listingId: String(input.listingId),
+        };
+        if (String(settings.listingId) === listingId)
           cache.writeQuery({
             ...query,
             data: {

@@ -34,14 +34,14 @@ export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...fo
     onLock?.(true);
     // The drafts go with the form, which the host may leave meanwhile.
     const settings = hostSettingsStore.getState();
-    const updatedProperties = await save();
-    if (!updatedProperties) {
+    const saved = await save();
+    if (!saved) {
       onLock?.(false);
       return;
     }
     afterSave?.();
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Successfully saved' });
-    logDynamicEvents({ updatedProperties, settings });
+    logDynamicEvents({ updatedProperties: saved.properties, settings });
     if (isInFront()) navigation.goBack();
   });
 

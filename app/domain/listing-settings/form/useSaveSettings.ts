@@ -16,7 +16,7 @@ import { nameSettingsForm, type SettingsForm } from './settingsDrafts';
 import { useHasAnswer } from './useHasAnswer';
 
 type Answer = UpdateListingPropertiesMutation['updateListingProperties'];
-type SavedProperties = Extract<Answer, { __typename: 'UpdateListingPropertiesResponse' }>['properties'];
+type Saved = Extract<Answer, { __typename: 'UpdateListingPropertiesResponse' }>;
 
 export type SettingsFormSave = SettingsForm & {
   /** Where a form is saved under another name than it was loaded by. */
@@ -45,8 +45,11 @@ export function useSaveSettings({ listingId, category, savedCategory = category,
   const isLocked = useRef(false);
   const [send] = useRepeatableMutation(updateListingProperties);
 
-  /** The saved settings; undefined when they were not saved, which the host then reads. Never rejects. */
-  async function save(createdId?: string | number): Promise<SavedProperties | undefined> {
+  /**
+   * The server's answer, which need not repeat the settings; undefined when they were not saved, which the host then
+   * reads. Never rejects.
+   */
+  async function save(createdId?: string | number): Promise<Saved | undefined> {
     const savedId = createdId ?? listingId;
     const settings = hostSettingsStore.getState();
     if (isLocked.current || !savedId || !savedCategory || settings.seededFor !== form) return undefined;
@@ -66,7 +69,7 @@ export function useSaveSettings({ listingId, category, savedCategory = category,
 
     catchUp(form, settings);
     const saved = answer.data?.updateListingProperties;
-    if (saved?.__typename === 'UpdateListingPropertiesResponse') return saved.properties;
+    if (saved?.__typename === 'UpdateListingPropertiesResponse') return saved;
     tellFailure(answer, words);
     // A listing that is only being made has no form to come back to.
     if (listingId) bringBack(form, settings);

@@ -14,8 +14,13 @@ const RUNNING: CartOffer = { percentOff: 30, days: 3, message: 'Come back!', isA
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
 
-async function open(offer?: CartOffer, prepare?: (marketplace: Marketplace) => void) {
+async function open(
+  offer?: CartOffer,
+  prepare?: (marketplace: Marketplace) => void,
+  answers?: Record<string, unknown>,
+) {
   const app = await renderEditor('AbandonCartForm', AbandonCartForm, {
+    answers,
     prepare(_pool, marketplace) {
       if (offer) cartOffersOf(marketplace.world).set(POOL, offer);
       hostAnalyticsStore.getState().setSelectedListingId(String(POOL));
@@ -101,6 +106,20 @@ test('without an answer, the offer is the one that was last seen', async () => {
   act(() => navigation.navigate('AbandonCartForm'));
   expect(await button('Deactivate abandon cart')).toBeEnabled();
   expect(screen.getByDisplayValue(RUNNING.message)).toBeOnTheScreen();
+});
+
+test('an answer without the offer means that it is saved as it was sent', async () => {
+  const { client, routeName } = await open(RUNNING, undefined, {
+    updateListingAbandonedCartSettings: { settings: null },
+  });
+  await write('The water is warm!');
+  await press('Update abandon cart promo');
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+  const known = client.readQuery({ query: listingAbandonCartSettings, variables: { listingId: '1' } });
+  expect(known?.listingAbandonedCartSettings.settings).toMatchObject({
+    message: 'The water is warm!',
+    promoCodeAmountOff: 30,
+  });
 });
 
 test('a refusal is told in the words of the marketplace, and the note stays', async () => {

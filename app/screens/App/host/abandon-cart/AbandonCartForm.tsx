@@ -148,9 +148,8 @@ function useSaveOffer(listingId: string, offer: AbandonCartOffer, updateSettings
       message: note,
       isActive,
     };
-    const { data, error } = await updateSettings({ variables: { input } });
-    const saved = data?.updateListingAbandonedCartSettings.settings;
-    if (!tellRefusal({ data: saved && data, error }) && isInFront()) await openMarketingTab(listingId);
+    const answer = await updateSettings({ variables: { input } });
+    if (!tellRefusal(answer) && isInFront()) await openMarketingTab(listingId);
   }
 
   const [activate, isActivating] = useSubmit((isInFront) => {
