@@ -37,7 +37,7 @@ export function useSavePriceList({ listingId, tiers, countryCode }: PriceList) {
       },
     });
     if (hasSignedOut()) return false;
-    if (tellRefusal(answer, { words: 'Error saving listing prices, please try again', doneType: 'MyPool' })) {
+    if (tellRefusal(answer, { words: 'Error saving listing prices, please try again' })) {
       Logger.ddReport({
         name: 'Onboarding prices',
         message: 'There was an issue saving the listing prices',

@@ -67,7 +67,7 @@ export function useSavePricing(listingId: string) {
           daily_price_tier_id,
           daily_price,
         }));
-        return saveDailyTiers({ variables: { data: { listing_id: id, tiers, is_onboarding: false } } });
+        return saveDailyTiers({ variables: { data: { listing_id: id, tiers } } });
       }
     }
   }
@@ -83,7 +83,7 @@ export function useSavePricing(listingId: string) {
     }
     const answer = await send(request);
     const words = 'There was an issue saving your prices, please try again.';
-    if (!tellRefusal(answer, { words, doneType: 'MyPool' })) return true;
+    if (!tellRefusal(answer, { words })) return true;
     Logger.ddReport({
       name: 'Pricing save failed',
       message: 'Error saving pricing',

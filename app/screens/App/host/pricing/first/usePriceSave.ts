@@ -14,7 +14,7 @@ type Options = Pick<PriceEditorProps, 'listingId' | 'onDone'> & {
 /** Saves the prices of one scheme, and returns to where the editor was opened. */
 export function usePriceSave({ listingId, onDone, send, track }: Options) {
   async function save() {
-    if (tellRefusal(await send(), { doneType: 'MyPool' })) return false;
+    if (tellRefusal(await send())) return false;
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Prices saved' });
     track();
     return true;
