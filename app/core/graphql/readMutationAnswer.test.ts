@@ -34,6 +34,25 @@ test.each<[unknown, boolean, string?]>([
   expect(readMutationAnswer({ data: { __typename: 'Mutation', save } })).toEqual({ done, message });
 });
 
+const activated = { doneType: 'Pass' };
+const unsettled = { mayBeAnything: true };
+
+test.each<[object, unknown, boolean]>([
+  [activated, { __typename: 'Pass', status: null }, true],
+  [activated, { __typename: 'Pass', status: 'PAYMENT_FAILED' }, true],
+  [activated, { __typename: 'Pass', succeeded: false }, false],
+  [activated, { __typename: 'Pass', success: false }, false],
+  [unsettled, null, true],
+  [unsettled, false, true],
+  [unsettled, 'OK', true],
+  [unsettled, 'Invalid code', false],
+  [unsettled, { status: '0', message: 'Fine' }, true],
+  [unsettled, { status: 'REVIEW_FAILED', message: 'Too late' }, false],
+  [unsettled, { __typename: 'ListingNotFoundError' }, false],
+])('with %j, the answer %j is done: %s', (options, save, done) => {
+  expect(readMutationAnswer({ data: { save } }, options).done).toBe(done);
+});
+
 test('a failed request, no answer, an unexpected status or type, or one refusal among several is not done', () => {
   const saved = { status: 'POOL_DATA_SAVED' };
   const doneStatuses = [saved.status];

@@ -5,12 +5,14 @@ export type MutationAnswer = { done: boolean; message?: string };
 type Options = {
   /** The status texts that mean done, where the mutation's are known. Any other then counts as a refusal. */
   doneStatuses?: readonly string[];
-  /** The type of the answer that means done, where a mutation has but one. */
+  /** The type of the answer that means done, where a mutation has but one. A `status` is then the record's own. */
   doneType?: string;
+  /** Where nobody has settled what the answer says: it may be false or nothing, and only a plain refusal counts. */
+  mayBeAnything?: boolean;
 };
 
 const REFUSING_TYPE = /(Error|NotFound)$/;
-const REFUSING_STATUS = /^0?$|fail|error|invalid|unsuccessful|(^|[_ ])not[_ ]/i;
+const REFUSING_WORD = /fail|error|invalid|unsuccessful|(^|[_ ])not[_ ]/i;
 
 /**
  * Says whether the server did what a mutation asked, and with which words. An answer without an error can
@@ -31,7 +33,8 @@ export function readMutationAnswer(
 }
 
 function readField(field: unknown, options: Options): MutationAnswer {
-  if (typeof field !== 'object' || field === null) return { done: field != null && field !== false };
+  if (typeof field !== 'object' || field === null)
+    return { done: options.mayBeAnything ? !isRefusal(field) : field != null && field !== false };
 
   const record = field as Record<string, unknown>;
   // Some answers wrap their verdict: `{ result: { succeeded, message }, listing }`.
@@ -43,16 +46,19 @@ function readField(field: unknown, options: Options): MutationAnswer {
 }
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+const isRefusal = (value: unknown) => isText(value) && REFUSING_WORD.test(value);
 const joinTexts = (values: unknown) => Array.isArray(values) && values.filter(isText).join('\n');
 
-function isDone(record: Record<string, unknown>, { doneStatuses, doneType }: Options) {
+function isDone(record: Record<string, unknown>, { doneStatuses, doneType, mayBeAnything }: Options) {
   const { __typename, status } = record;
   if (doneType && __typename !== doneType) return false;
   if (typeof __typename === 'string' && REFUSING_TYPE.test(__typename)) return false;
+  if (mayBeAnything) return !isRefusal(status);
   if (__typename === 'BooleanResult') return record.value === true;
   if ('succeeded' in record) return record.succeeded === true;
   if ('success' in record) return record.success === true;
   if (doneStatuses) return typeof status === 'string' && doneStatuses.includes(status);
-  if (typeof status === 'string') return !REFUSING_STATUS.test(status);
+  if (doneType) return true;
+  if (typeof status === 'string') return !['', '0'].includes(status) && !isRefusal(status);
   return status !== false && status !== null;
 }

@@ -86,7 +86,7 @@ function Permission({ isOnboarding = false, listingId, onDone }: Question & { on
     if (!listingId || isAllowed === undefined) return;
     hideToast();
     const answer = await send({ variables: { listingId, isOptedIn: isAllowed } });
-    if (!tellRefusal(answer, { words: 'Error opting in' })) {
+    if (!tellRefusal(answer, { words: 'Error opting in', mayBeAnything: true })) {
       // Closed meanwhile, the sheet may be open again, with what was stored before.
       return isInFront() ? onDone() : refetchOpenQueries(client, [isListingOptedIn]);
     }

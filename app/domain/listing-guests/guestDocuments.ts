@@ -76,7 +76,7 @@ export const getListingMaxGuests: TypedDocumentNode<
   ${ruleSettingFragment}
 `;
 
-/** Saved when the answer's status is "POOL_DATA_SAVED", like the next. */
+/** Saved when the answer's status is "POOL_DATA_SAVED". */
 export const saveListingMaxGuests: TypedDocumentNode<
   SaveListingMaxGuestsMutation,
   SaveListingMaxGuestsMutationVariables
@@ -89,7 +89,7 @@ export const saveListingMaxGuests: TypedDocumentNode<
   }
 `;
 
-/** The house rules that hold from now on, in place of those that held. */
+/** The house rules that hold from now on, in place of those that held. Its answer may say anything. */
 export const savePoolRule: TypedDocumentNode<SavePoolRuleMutation, SavePoolRuleMutationVariables> = gql`
   mutation savePoolRule($data: PoolRuleInput!) {
     savePoolRule(data: $data) {

@@ -47,7 +47,7 @@ export function useSaveAddress() {
       });
     }
     const words = isUnanswered ? 'Error saving details, please try again' : 'Error saving location';
-    if (tellRefusal(answer, { words })) return false;
+    if (tellRefusal(answer, { words, mayBeAnything: true })) return false;
 
     useAddressDraftStore.getState().setPlace(listingId);
     trackAddress(place, listingId, pressedSaveExit);

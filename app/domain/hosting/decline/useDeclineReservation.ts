@@ -26,6 +26,7 @@ export function useDeclineReservation(tracked: Tracked) {
     const answer = await readBookingAnswer(client, await send({ variables: { data } }), {
       bookingId,
       status: BookingStatuses.Declined,
+      mayBeAnything: true,
     });
     if (tellUndone(answer)) return false;
     SegmentService.client?.hostSubmittedDecline({ ...tracked, reasonSelected: reason, messageId: 0 });

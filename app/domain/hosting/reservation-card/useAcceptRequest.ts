@@ -27,8 +27,8 @@ export function useAcceptRequest(reservation: ListedReservation, refetch: () => 
     const latest = await fetchReservation(client, bookingId);
     if (isAsShown(reservation, latest)) {
       const answer = await approve({ variables: { data: { booking_id: bookingId } } });
-      const status = BookingStatuses.Confirmed;
-      tellUndone(await readBookingAnswer(client, answer, { bookingId, status }));
+      const goal = { bookingId, status: BookingStatuses.Confirmed, mayBeAnything: true };
+      tellUndone(await readBookingAnswer(client, answer, goal));
     }
     // Also after a refusal: the request may have expired, or the guest has taken it back.
     await refetch();

@@ -71,7 +71,8 @@ export function GuestBookingReview({
   const [submit, isSubmitting] = useSubmit(async (isInFront) => {
     const { rating, comment } = draft;
     const data = { booking_id: ids.bookingId, comment, rating };
-    const { done, message } = readMutationAnswer(await sendReview({ variables: { data } }));
+    const answer = await sendReview({ variables: { data } });
+    const { done, message } = readMutationAnswer(answer, { mayBeAnything: true });
     if (!done && !(await isStored())) return showReviewFailure(message || 'Error leaving a review');
 
     await refetch();
@@ -95,7 +96,8 @@ export function GuestBookingReview({
 
   const [skip, isSkipping] = useSubmit(async () => {
     const data = { booking_id: ids.bookingId };
-    const { done, message } = readMutationAnswer(await sendSkip({ variables: { data } }));
+    const answer = await sendSkip({ variables: { data } });
+    const { done, message } = readMutationAnswer(answer, { mayBeAnything: true });
     if (!done) {
       showReviewFailure(message || 'Error skipping the review');
       return onClose();

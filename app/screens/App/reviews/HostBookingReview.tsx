@@ -135,7 +135,8 @@ function ReviewOfGuest({
 
   const [submit, isSubmitting] = useSubmit(async () => {
     const data = { booking_id: ids.bookingId, user_id: Number(guest.id), ...draft };
-    const { done, message } = readMutationAnswer(await sendReview({ variables: { data } }));
+    const answer = await sendReview({ variables: { data } });
+    const { done, message } = readMutationAnswer(answer, { mayBeAnything: true });
     if (!done && !(await isStored())) return showReviewFailure(message || 'Error leaving a review');
 
     await refetch();
@@ -146,7 +147,8 @@ function ReviewOfGuest({
 
   const [skip, isSkipping] = useSubmit(async () => {
     const data = { booking_id: ids.bookingId };
-    const { done, message } = readMutationAnswer(await sendSkip({ variables: { data } }));
+    const answer = await sendSkip({ variables: { data } });
+    const { done, message } = readMutationAnswer(answer, { mayBeAnything: true });
     if (done) {
       await refetch();
       SegmentService.client?.userPressedSkipBookingReview(ids);

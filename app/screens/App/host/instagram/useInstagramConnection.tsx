@@ -41,7 +41,7 @@ export function useInstagramConnection(ofListing: string | undefined) {
     const hasSignedOut = watchSession();
     const answer = await change;
     setIsPopupVisible(false);
-    if (hasSignedOut() || tellRefusal(answer)) return false;
+    if (hasSignedOut() || tellRefusal(answer, { mayBeAnything: true })) return false;
     showToast({ type: ToastTypes.SUCCESS, text1: doneText });
     reload();
     void refreshHostListing(client, listingId);

@@ -40,7 +40,8 @@ export function RespondToRequest({ reservation, guestPass, isHost, refresh, afte
     const answer = await approve({ variables: { data: { booking_id: bookingId } } });
     // Also after a refusal: the request may have expired, or the guest has taken it back.
     const latest = await refresh();
-    if (hasArrived(answer, latest?.status === BookingStatuses.Confirmed)) afterChange?.();
+    const isConfirmed = latest?.status === BookingStatuses.Confirmed;
+    if (hasArrived(answer, isConfirmed, { mayBeAnything: true })) afterChange?.();
   });
 
   function decline() {

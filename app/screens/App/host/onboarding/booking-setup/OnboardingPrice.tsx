@@ -57,7 +57,8 @@ function Price({ listingId }: ListingStepProps) {
       if (hasSignedOut() || !(await savePriceList(pressedSaveExit))) return false;
       // A refused offer is reported only now, so that a refusal of the prices comes first.
       const wish = hasOffer ? 'set' : 'switched off';
-      tellRefusal(offer, { words: `The discount for your first bookings could not be ${wish}.` });
+      const words = `The discount for your first bookings could not be ${wish}.`;
+      tellRefusal(offer, { words, mayBeAnything: true });
       return true;
     },
   });
@@ -96,7 +97,7 @@ function useSaveFirstBookingsOffer(listingId?: string | number) {
 
   return async function saveOffer(discount: boolean) {
     const answer = await send({ variables: { data: { discount, pool_id: Number(listingId) } } });
-    if (!readMutationAnswer(answer).done)
+    if (!readMutationAnswer(answer, { mayBeAnything: true }).done)
       Logger.ddReport({
         name: 'Onboarding prices',
         message: 'There was an issue saving the listing discount',
