@@ -11,6 +11,7 @@ import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListi
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
+import { getAcceptedOffer } from '@/domain/reservations/specialOffer';
 import { buildChangeInput } from './buildChangeInput';
 import { EditBookingState } from './EditBookingState';
 import type { StatusSheetContent, TimeEdits } from './EditBookingValue';
@@ -199,7 +200,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
         handleBackAction,
         localPendingBookingConfig,
         editInProgress: isSending,
-        specialOfferPrice: specialPrice ?? booking?.booking_special_offer?.special_offer_price,
+        specialOfferPrice: specialPrice ?? getAcceptedOffer(booking)?.special_offer_price,
         setSpecialOfferPrice,
         guestPass,
         editedFields: booking?.edited_fields,

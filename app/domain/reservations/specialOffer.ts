@@ -1,3 +1,4 @@
+import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import type {
   BookingSpecialOfferQuery,
   BookingSpecialOfferQueryVariables,
@@ -38,6 +39,14 @@ export const specialOfferFragment: TypedDocumentNode<SpecialOfferFragment> = gql
   }
   ${premiumAmenitiesFragment}
 `;
+
+type Offered = { booking_special_offer?: SpecialOfferFragment | null };
+
+/** The offer whose price is the booking's. One that was declined or has expired may still be on the record. */
+export function getAcceptedOffer(booking?: Offered | null) {
+  const offer = booking?.booking_special_offer;
+  return offer?.status === BookingSpecialOfferStatus.Accepted ? offer : undefined;
+}
 
 export const bookingSpecialOfferQuery: TypedDocumentNode<
   BookingSpecialOfferQuery,

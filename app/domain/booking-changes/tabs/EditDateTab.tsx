@@ -7,6 +7,7 @@ import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { EditBookingContextValue, TimeEdits } from '@/domain/booking-changes/EditBookingValue';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { getAcceptedOffer } from '@/domain/reservations/specialOffer';
 import { ChangeLines } from './ChangeLines';
 import { EditDateSheet } from './EditDateSheet';
 import type { EditRowProps } from './EditRowProps';
@@ -42,7 +43,7 @@ export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
   const canChange = !userIsReviewing || (!swap && mayCounter(edit));
 
   // The host's special price can only be kept on the screen that shows it.
-  const isOffer = edit.currentUserIsHost && !!edit.booking?.booking_special_offer;
+  const isOffer = edit.currentUserIsHost && !!getAcceptedOffer(edit.booking);
   const firstStep = isOffer ? 'EditSpecialOfferScreen' : 'EditBookingScreen';
 
   function change() {

@@ -25,11 +25,15 @@ afterEach(() => jest.useRealTimers());
 type Options = Omit<RootRoutes['EditBookingScreen'], 'bookingId'> & {
   isInstant?: boolean;
   offer?: number;
+  isDeclined?: boolean;
   prepare?(booking: Booking, listing: Listing): void;
 };
 
 /** The demo guest's visit to the demo host is to change. Its page lies over the list of bookings. */
-async function open(as: 'guest' | 'host', { isInstant = false, offer, prepare, ...flow }: Options = {}) {
+async function open(
+  as: 'guest' | 'host',
+  { isInstant = false, offer, isDeclined, prepare, ...flow }: Options = {},
+) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults} initialRouteName="Dips">
       <Stack.Screen name="Dips">{() => <Text>Your bookings</Text>}</Stack.Screen>
@@ -53,7 +57,8 @@ async function open(as: 'guest' | 'host', { isInstant = false, offer, prepare, .
   listing.instantUpTo = isInstant ? 50 : 0;
   prepare?.(booking, listing);
   if (offer) {
-    const terms = { price: offer * 100, state: 'booked', note: null, createdAt: NOW } as const;
+    const state = isDeclined ? 'declined' : 'booked';
+    const terms = { price: offer * 100, state, note: null, createdAt: NOW } as const;
     specialOffersOf(world).push({ id: 1, bookingId: booking.id, ...terms });
   }
 
@@ -191,6 +196,9 @@ test('a host who answers with another time keeps what else was asked for, and ca
   const wishes: number[] = [];
   const { booking, sent } = await open('host', {
     screen: 'EditBookingReviewChangesScreen',
+    // Its price is not the booking's.
+    offer: 20,
+    isDeclined: true,
     prepare(stay, { amenities }) {
       const others = amenities.filter(({ id, price }) => price > 0 && !stay.amenityIds.includes(id));
       wishes.push(...stay.amenityIds, ...others.slice(0, 1).map(({ id }) => id));

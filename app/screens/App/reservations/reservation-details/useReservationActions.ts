@@ -3,6 +3,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { HelperService } from '@/domain/bookings/HelperService';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { getAcceptedOffer } from '@/domain/reservations/specialOffer';
 import { useReservationContext } from './ReservationDetailsContext';
 
 const WAITING_CHANGE = 'EditBookingReviewChangesScreen' as const;
@@ -17,7 +18,7 @@ export function useReservationActions(reservation: Reservation) {
     ...getBookingPassTrackingAttributes(reservation, guestPass),
   };
 
-  const hasOffer = !!reservation.booking_special_offer;
+  const hasOffer = !!getAcceptedOffer(reservation);
 
   const change = (flow: { isRescheduleFlow?: boolean; isSpecialOfferEdit: boolean }) => {
     const params = {
