@@ -121,7 +121,8 @@ const booked = { bookingId: '7', hostId: Number(HOST) };
 test.each<[TypeMessage, object | undefined, host: string | undefined, guest: string | undefined]>([
   ['BookingInquiryCreated', booked, 'Review inquiry > inquiry 7', undefined],
   ['BookingPreApproved', booked, undefined, 'Finalize booking > booking 7'],
-  ['BookingPreApproved', undefined, 'Finalize booking > booking 3', 'Finalize booking > booking 3'],
+  ['BookingPreApproved', undefined, undefined, 'Finalize booking > booking 3'],
+  ['BookingPreApproved', { bookingId: '7' }, undefined, 'Finalize booking > booking 7'],
   [
     'SpecialOfferCreated',
     { ...booked, specialOfferId: 4 },
@@ -149,12 +150,10 @@ test.each<[TypeMessage, object | undefined, host: string | undefined, guest: str
 ])('the action under %s, about %j', (type, metadata, host, guest) => {
   const describe = (id: string) => {
     userStore.setState({ user: { id } as User });
-    const cta = conversationBookingUtils.mapMessageToMessageCTA({
-      type,
-      bookingId: '3',
-      receiverId: HOST,
-      metadata: (metadata ?? null) as never,
-    });
+    // Two people can rent from each other, so whom the message names as its host comes first.
+    const isHost = (id === HOST) !== (metadata === booked);
+    const message = { type, bookingId: '3', receiverId: HOST, metadata: (metadata ?? null) as never };
+    const cta = conversationBookingUtils.mapMessageToMessageCTA(message, isHost);
     const target = cta && [MessageNavigationType[cta.navigateTo], cta.bookingId, cta.specialOfferId];
     return cta && `${cta.cta} > ${target?.filter(Boolean).join(' ')}`;
   };

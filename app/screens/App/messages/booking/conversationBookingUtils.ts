@@ -183,8 +183,11 @@ const LEADS: Partial<Record<TypeMessage, Lead>> = {
 
 type CallingMessage = Pick<MessageEntity, 'type' | 'bookingId' | 'receiverId' | 'metadata'>;
 
-/** The action under a system message, for whom it is meant. Without metadata, the viewer counts as the guest. */
-function mapMessageToMessageCTA(message: CallingMessage): MessageCTA | undefined {
+/**
+ * The action under a system message, for whom it is meant. Where the message doesn't name the host, the viewer is what
+ * they are in the conversation.
+ */
+function mapMessageToMessageCTA(message: CallingMessage, isHost: boolean): MessageCTA | undefined {
   const lead = LEADS[message.type];
   if (!lead) return undefined;
 
@@ -192,9 +195,10 @@ function mapMessageToMessageCTA(message: CallingMessage): MessageCTA | undefined
   const specialOffer = metadata?.__typename === 'SpecialOfferMessageMetadata' ? metadata : undefined;
   const about = metadata?.__typename === 'BookingMessageMetadata' ? metadata : specialOffer;
   // Only a host is ever asked for a refund.
-  const hostId = about?.hostId ?? (lead.navigateTo === MessageNavigationType.refund && message.receiverId);
-  const viewer = String(hostId) === userStore.getState().user?.id ? 'host' : 'guest';
-  if (lead.for && lead.for !== viewer) return undefined;
+  const isRefund = lead.navigateTo === MessageNavigationType.refund;
+  const hostId = about?.hostId ?? (isRefund ? message.receiverId : undefined);
+  const isForHost = hostId == null ? isHost : String(hostId) === userStore.getState().user?.id;
+  if (lead.for && lead.for !== (isForHost ? 'host' : 'guest')) return undefined;
   const specialOfferId = specialOffer?.specialOfferId;
   if (lead.navigateTo === MessageNavigationType.specialOffer && !specialOfferId) return undefined;
 

@@ -29,10 +29,10 @@ const inquiry = (given: object = {}, extras = [FREE, PAID]) =>
     },
   }) as unknown as InquiredBooking;
 
-async function follow(booking: InquiredBooking, now = '2031-07-01T12:00Z') {
+async function follow(booking: InquiredBooking, { now = '2031-07-01T12:00Z', isHost = false } = {}) {
   jest.useFakeTimers({ now: new Date(now) });
   const navigate = jest.fn();
-  await navigationCheckoutForInquiry(booking, { navigate, goBack: jest.fn() }, false);
+  await navigationCheckoutForInquiry(booking, { navigate, goBack: jest.fn() }, isHost);
   jest.useRealTimers();
   const [screen, params] = navigate.mock.calls[0] ?? [];
   return { screen, params, times: navigate.mock.calls.length };
@@ -62,8 +62,13 @@ test.each([
   ['2031-07-05T06:59Z', 'SelectPremiumAmenitiesScreen', 0],
   ['2031-07-05T07:01Z', 'SelectDateTimeScreen', 1],
 ])('the day is over at midnight of the listing: %s', async (now, screen, told) => {
-  expect((await follow(inquiry(), now)).screen).toBe(screen);
+  expect((await follow(inquiry(), { now })).screen).toBe(screen);
   expect(alerts()).toBe(told);
+});
+
+test('a host is not led into booking their own place', async () => {
+  const { screen, params } = await follow(inquiry({ status: PreApproved }), { isHost: true });
+  expect([screen, params]).toEqual(['ReservationDetails', { bookingId: 7, isHost: true }]);
 });
 
 test('an inquiry hands on what was asked, and no extra that costs money; nothing of an earlier booking stays', async () => {

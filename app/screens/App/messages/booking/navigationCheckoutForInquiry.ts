@@ -20,7 +20,7 @@ type Navigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'goBack
 
 /**
  * Leads from an inquiry to the first step of its booking that still needs an answer. The message with this action may
- * be old, and the server takes no booking for an inquiry that is over.
+ * be old, and the server takes no booking for an inquiry that is over. Its host, who can't book it, sees its page.
  */
 export async function navigationCheckoutForInquiry(
   booking: InquiredBooking & { booking_special_offer?: SpecialOfferFragment | null },
@@ -29,14 +29,13 @@ export async function navigationCheckoutForInquiry(
 ) {
   const { status } = booking;
   if (status === BookingStatuses.InquiryExpired) return showError('Inquiry is no longer available');
-  if (status !== BookingStatuses.Empty && status !== BookingStatuses.PreApproved) {
+  if (isHost || (status !== BookingStatuses.Empty && status !== BookingStatuses.PreApproved)) {
     navigation.navigate('ReservationDetails', { bookingId: Number(booking.id), isHost });
     return;
   }
   // A guest who has an offer books that, at its price.
   const offer = booking.booking_special_offer;
-  if (offer?.status === BookingSpecialOfferStatus.Pending && !isHost)
-    return openOfferCheckout(offer, booking);
+  if (offer?.status === BookingSpecialOfferStatus.Pending) return openOfferCheckout(offer, booking);
 
   const header = bookingToHeader(booking);
   if (!header) return;

@@ -29,7 +29,7 @@ export function useBookingChat({ otherParticipantId }: { otherParticipantId?: st
   const userId = useUserStore((state) => state.user?.id);
   const client = useApolloClient();
   const otherId = Number(otherParticipantId) || undefined;
-  const { answer, loading } = useAnswer(otherId);
+  const { answer, loading, hasFailed, reload } = useAnswer(otherId);
   const booking = useReservationNow<ChatBooking | typeof NO_BOOKING>(answer?.booking ?? NO_BOOKING);
 
   const kept = answer?.booking;
@@ -55,7 +55,8 @@ export function useBookingChat({ otherParticipantId }: { otherParticipantId?: st
   );
   useRealtimeResync(refetch);
 
-  if (!booking.id) return { loading, refetch, canCreateSpecialOffer: false, isInquiry: false };
+  if (!booking.id)
+    return { loading, hasFailed, reload, refetch, canCreateSpecialOffer: false, isInquiry: false };
 
   const listing = booking.poolPrivate;
   const isHost = listing.user.id === userId;
@@ -81,7 +82,7 @@ export function useBookingChat({ otherParticipantId }: { otherParticipantId?: st
 
 /** What was known stays while it is asked for again, and when that fails. */
 function useAnswer(otherId?: number) {
-  const { data, loading } = useQuery(bookingForChat, {
+  const { data, loading, error, reload } = useQuery(bookingForChat, {
     variables: { data: { user_id: otherId ?? 0 } },
     skip: !otherId,
     // What was known of it is shown at once, but the other side may have moved it since.
@@ -94,7 +95,7 @@ function useAnswer(otherId?: number) {
   if (latest && latest !== known.answer) setKnown({ otherId, answer: latest });
 
   const answer = latest ?? (known.otherId === otherId ? known.answer : undefined);
-  return { answer, loading: loading && !answer };
+  return { answer, loading: loading && !answer, hasFailed: !!error && !loading && !answer, reload };
 }
 
 const FRAGMENT = { fragment: chatBookingFragment, fragmentName: 'ChatBooking' };

@@ -40,7 +40,7 @@ export const SystemMessageRow = memo(function SystemMessageRow(props: Props) {
 
 function SystemMessage({ message, isHost, isLoading, navigateToCTA }: Props) {
   const tone = message.typeSystemMessage ? TONES[message.typeSystemMessage] : undefined;
-  const action = conversationBookingUtils.mapMessageToMessageCTA(message);
+  const action = conversationBookingUtils.mapMessageToMessageCTA(message, isHost);
 
   switch (message.type) {
     case TypeMessage.CircumventionWarning:
