@@ -73,6 +73,18 @@ test('a host accepts a request for what the card says, once', async () => {
   expect(charges()).toHaveLength(1);
 });
 
+test('a request that carries a change is accepted from its card, too', async () => {
+  const { marketplace, request } = await open();
+  const terms = { ...request, party: { ...request.party, adults: request.party.adults + 1 } };
+  const change = { id: 1, by: 'guest', at: NOW, needsAnswer: true, isUnpaid: false } as const;
+  request.change = { ...change, paidWith: null, note: null, hostDiscount: 0, terms };
+  await act(async () => marketplace.channels.publish('private-reservation.2', 'booking.updated.host', {}));
+  await settleSheets();
+  await accept();
+  await gone();
+  expect(request.status).toBe(BookingStatus.Confirmed);
+});
+
 test('nobody is charged for a request that is gone or has changed, and the host reads why', async () => {
   const { marketplace, request, charges } = await open();
   request.party.adults += 1;
