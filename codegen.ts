@@ -2,13 +2,14 @@ import type { CodegenConfig } from '@graphql-codegen/cli';
 
 const config: CodegenConfig = {
   schema: 'sandbox/schema/*.graphql',
-  documents: ['app/**/*.{ts,tsx}', '!app/**/*.test.{ts,tsx}', '!app/core/graphql/generated.ts'],
+  documents: ['app/**/*.{ts,tsx}', '!app/**/*.test.{ts,tsx}', '!app/core/graphql/generated*.ts'],
   // The app takes `gql` from its own access module.
   pluckConfig: {
     modules: [{ name: '@/core/graphql/gql', identifier: 'gql' }],
     globalGqlIdentifierName: 'gql',
   },
   generates: {
+    'app/core/graphql/generatedStandIns.ts': { plugins: ['./scripts/codegen/standIns.js'] },
     'app/core/graphql/generated.ts': {
       plugins: ['typescript-operations'],
       config: {

@@ -24,6 +24,7 @@ import { device } from '@/platform/device';
 import { monitoring } from '@/platform/monitoring';
 import { clientRef, type GraphQLClient } from './clientRef';
 import { createCache } from './createCache';
+import { completingLink } from './links/completingLink';
 import { errorLink, logFailure } from './links/errorLink';
 import { pauseBeforeRetry } from './links/pauseBeforeRetry';
 import { isMutation, isServerFault, statusOf } from './links/requestFailures';
@@ -55,6 +56,7 @@ export const GraphQLService = {
       connectionLink,
       retryLink,
       timingLink,
+      completingLink,
     ]).split(
       (operation) => operation.getContext().batching === true,
       GraphQLService._createBatchLink(uri),

@@ -6,6 +6,9 @@ import {
   type Reference,
   type StoreObject,
 } from '@apollo/client/cache';
+import { DocumentTransform } from '@apollo/client/utilities';
+import type { DocumentNode } from 'graphql';
+import { putFragmentsInPlace } from './putFragmentsInPlace';
 
 const RECORD_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
 
@@ -127,6 +130,8 @@ const UNION_MEMBERS = {
   WakeupChecklistEntry: ['WakeupChecklist', 'PostOnboardingCompletedError'],
 };
 
+const MEMBERS = new Set(Object.values(UNION_MEMBERS).flat());
+
 type KeyArgs = Extract<FieldPolicy['keyArgs'], readonly unknown[]>;
 type Page = { data?: (Reference | StoreObject)[]; paginatorInfo?: { currentPage?: number } };
 
@@ -158,6 +163,9 @@ function identify(record: Readonly<StoreObject>): string | undefined {
       ? [record.__typename, ...fields.map((field) => record[field])].join(':')
       : undefined;
 
+  // Its id names a size of party, and every listing has a price of its own for it.
+  if ('min_guests' in record || 'minGuestCount' in record) return undefined;
+
   switch (record.__typename) {
     case 'Sections':
     // The id names a question, and every listing has an answer of its own.
@@ -167,11 +175,6 @@ function identify(record: Readonly<StoreObject>): string | undefined {
     case 'PostOnboardingStep':
     case 'ManageItem':
     case 'ManageNotification':
-    // The id names a size of party, and every listing has a price of its own for it.
-    case 'DefaultPriceTier':
-    case 'DefaultDailyPriceTier':
-    case 'ListingPriceTier':
-    case 'MaxGuestCountTier':
       return undefined;
     case 'PoolImage':
       return by('url');
@@ -242,10 +245,19 @@ class AgingCache extends InMemoryCache {
     });
   }
 
+  private unfolding = new DocumentTransform((document) =>
+    putFragmentsInPlace(document, (type) => MEMBERS.has(type)),
+  );
+
+  /** The client sends and stores by what this returns. */
+  override transformDocument(document: DocumentNode) {
+    return super.transformDocument(this.unfolding.transformDocument(document));
+  }
+
   override write: InMemoryCache['write'] = (options) => {
     this.isWriting = true;
     try {
-      return super.write(options);
+      return super.write({ ...options, query: this.transformDocument(options.query) });
     } finally {
       this.isWriting = false;
     }
@@ -253,7 +265,7 @@ class AgingCache extends InMemoryCache {
 
   override read = ((options: Cache.ReadOptions) => {
     this.expireOldRecords();
-    return super.read(options);
+    return super.read({ ...options, query: this.transformDocument(options.query) });
   }) as InMemoryCache['read'];
 
   override diff = ((options: Cache.DiffOptions) => {

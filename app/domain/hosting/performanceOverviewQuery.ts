@@ -9,7 +9,7 @@ export const PERFORMANCE_OVERVIEW_QUERY: TypedDocumentNode<
   query performanceOverview($data: PerformanceOverviewInput!) {
     performanceOverview(data: $data) {
       views
-      bookings
+      bookingCount: bookings
       earnings
       repeat_guests
       unique_guests

@@ -67,14 +67,14 @@ export function Tips({ type, onDataLoaded }: Props) {
           decelerationRate="fast"
           contentContainerStyle={styles.cards}
         >
-          {tips.map(({ slug, title, description, button, images }) => (
+          {tips.map(({ slug, title, description, button, pictures }) => (
             <View key={slug} style={{ width: slot }}>
               <TipCard
                 slug={slug}
                 title={title}
                 description={description}
                 ctaText={button}
-                image={images?.medium}
+                image={pictures?.medium}
                 width={slot - GAP}
                 type={type}
                 listing={listing}

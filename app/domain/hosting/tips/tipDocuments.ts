@@ -16,7 +16,7 @@ const hostTipFragment: TypedDocumentNode<HostTipFragment> = gql`
     description
     slug
     button
-    images {
+    pictures: images {
       medium
     }
   }

@@ -31,7 +31,7 @@ export function getEntryCopy(entryPoint: PurchaseSource, info?: PremiumInfo) {
   const { profileEntryPoint: profile, bookingUpsell: upsell, summerPass } = info ?? {};
   switch (entryPoint) {
     case PurchaseSource.PROFILE:
-      return { title: profile?.headerCopy ?? '', description: profile?.copy ?? '' };
+      return { title: profile?.headerCopy ?? '', description: profile?.text ?? '' };
     case PurchaseSource.BOOKING_UPSELL:
       return {
         title: template(upsell?.upsellHeaderCopy ?? '', {
@@ -71,7 +71,7 @@ function toEarlyBirdCopy({ earlyBirdSpecial, currentPrice, fullPrice }: SummerOf
   const percentOff = fullPrice ? ((fullPrice - (currentPrice ?? 0)) * 100) / fullPrice : 0;
   return {
     title: template(earlyBirdSpecial.headerCopy ?? '', { discount: '' }).trim(),
-    description: earlyBirdSpecial.copy ?? '',
+    description: earlyBirdSpecial.text ?? '',
     percentOff: Math.round(percentOff),
   };
 }

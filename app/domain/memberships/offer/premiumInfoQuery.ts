@@ -27,7 +27,7 @@ export const premiumInfoQuery: TypedDocumentNode<PremiumInfoQuery, PremiumInfoQu
         earlyBirdSpecial {
           saleEndDate
           headerCopy
-          copy
+          text: copy
         }
       }
       monthlyPass {
@@ -51,7 +51,7 @@ export const premiumInfoQuery: TypedDocumentNode<PremiumInfoQuery, PremiumInfoQu
       }
       profileEntryPoint {
         headerCopy
-        copy
+        text: copy
       }
     }
   }

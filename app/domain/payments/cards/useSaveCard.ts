@@ -75,7 +75,7 @@ export function useSaveCard(card: CardEntry, { origin, onAddedMethod, onFailure 
       if (saved) return finish(saved);
     }
     const { done, message = UNEXPECTED_ANSWER } = readMutationAnswer(answer);
-    const cards = answer.data?.addPaymentSource.paymentSources ?? [];
+    const cards = answer.data?.addPaymentSource.cards ?? [];
     const added = cards.at(-1);
     if (!done || !added) {
       // The processor's own words for a refused token quote it.
@@ -94,7 +94,7 @@ const addPaymentSource: TypedDocumentNode<AddPaymentSourceMutation, AddPaymentSo
     addPaymentSource(data: $data) {
       status
       message
-      paymentSources: payment_sources {
+      cards: payment_sources {
         id
         brand
         last4

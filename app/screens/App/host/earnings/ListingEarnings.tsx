@@ -149,7 +149,7 @@ function useListingFigures(listing: HostListing, timeframe: EarningsTimeframe): 
   return {
     earningsAmount: Localization(listing.country_code).formatCurrency(earnings),
     viewsCount: figures?.views ?? 0,
-    bookingsCount: figures?.bookings ?? 0,
+    bookingsCount: figures?.bookingCount ?? 0,
     metricsLoading: isLoading,
     hint: earnings === 0 ? hint : undefined,
     onRetry: isMissing ? retry : undefined,

@@ -103,7 +103,7 @@ function describe(
   const count = (value?: number | null) => (overview ? (value ?? 0).toLocaleString() : '--');
   return {
     views: count(overview?.views),
-    bookings: count(overview?.bookings),
+    bookings: count(overview?.bookingCount),
     earnings: overview ? formatCurrency(overview.earnings) : '--',
     uniqueGuests: count(overview?.unique_guests),
     repeatGuests: count(overview?.repeat_guests),

@@ -1,0 +1,24 @@
+import { ApolloLink } from '@apollo/client';
+import { tap } from 'rxjs';
+import { emptyListing, listingNames, listNames } from '@/core/graphql/generatedStandIns';
+
+const lists = new Set(listNames);
+const listings = new Set(listingNames);
+
+/** Stays in sight with the booking that was paid for it. */
+const formerListing = { ...emptyListing, title: 'This space is no longer listed' };
+
+/** Our types promise lists, and a booking its listing. Another server may say null for an empty list, or a deleted listing. */
+export const completingLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(tap(({ data }) => complete(data))),
+);
+
+function complete(value: unknown) {
+  if (typeof value !== 'object' || value === null) return;
+  const record = value as Record<string, unknown>;
+  for (const name in record) {
+    if (record[name] !== null) complete(record[name]);
+    else if (lists.has(name)) record[name] = [];
+    else if (listings.has(name)) record[name] = formerListing;
+  }
+}
