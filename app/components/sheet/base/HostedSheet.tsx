@@ -17,6 +17,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { type Crash, CrashCatcher } from '@/components/error-boundary/CrashCatcher';
 import type { BackdropBehavior } from '@/components/sheet/BottomSheetProps';
 import { SheetDialog } from '@/components/sheet/dialog/SheetDialog';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
@@ -74,6 +75,10 @@ export function HostedSheet({
     snapToPosition: setHeight,
   }));
 
+  // The host stands above all screens. There, a crash would take the whole app, and not only the sheet's screen.
+  const [crash, setCrash] = useState<Crash>();
+  if (crash) throw crash.error;
+
   // The library goes on raising a sheet that was taken down just before its first frame.
   const isGhost = (index: number) => index >= 0 && !isHere();
 
@@ -115,7 +120,9 @@ export function HostedSheet({
       onDismiss={handleGone}
     >
       <SheetDialog label={accessibilityLabel} onRequestClose={requestClose} onDraw={noteDrawn}>
-        <SheetContent content={content} />
+        <CrashCatcher onCatch={setCrash}>
+          <SheetContent content={content} />
+        </CrashCatcher>
       </SheetDialog>
     </BottomSheetModal>
   );

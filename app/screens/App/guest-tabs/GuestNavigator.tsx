@@ -1,5 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { colors } from 'korvane';
+import { screenLayout } from '@/components/error-boundary/screenLayout';
 import type { IconName } from '@/components/icon/findDrawing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppStore } from '@/core/stores/appStore';
@@ -28,6 +29,7 @@ export function GuestNavigator() {
   return (
     <Tab.Navigator
       initialRouteName="TodayTab"
+      screenLayout={screenLayout}
       screenOptions={{ ...screenOptions, tabBarActiveTintColor: colors['blackAlpha-full'] }}
     >
       <Tab.Screen

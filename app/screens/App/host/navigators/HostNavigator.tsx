@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { screenLayout } from '@/components/error-boundary/screenLayout';
 import { withDebugMenu } from '@/screens/App/debug/withDebugMenu';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
@@ -18,7 +19,7 @@ export function HostNavigator() {
   return (
     <>
       <HostSelectedListingBootstrap />
-      <Tab.Navigator screenOptions={screenOptions}>
+      <Tab.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
         <Tab.Screen
           name="HostBookingsTab"
           getComponent={() =>

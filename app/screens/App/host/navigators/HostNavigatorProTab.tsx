@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { screenLayout } from '@/components/error-boundary/screenLayout';
 import { useHostProTabBadges } from '@/domain/hosting/pro-tab/useHostProTabBadges';
 import { HostManageTabWarmup } from '@/screens/App/host/manage-listing/tab/HostManageTabWarmup';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
@@ -25,7 +26,7 @@ export function HostNavigatorProTab() {
     <>
       <HostSelectedListingBootstrap />
       <HostManageTabWarmup />
-      <Tab.Navigator screenOptions={screenOptions}>
+      <Tab.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
         <Tab.Screen {...hostTabs.home} options={tabOptions('Today', tabDrawings.today, dots.bookings)} />
         <Tab.Screen {...hostTabs.messages} options={tabOptions('Chat', tabDrawings.chat, dots.messages)} />
         <Tab.Screen

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { screenLayout } from '@/components/error-boundary/screenLayout';
 import { HostManageTabWarmup } from '@/screens/App/host/manage-listing/tab/HostManageTabWarmup';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { tabDrawings } from '@/screens/App/navigation/tabDrawings';
@@ -22,7 +23,7 @@ export function HostNavigatorV2() {
       <HostSelectedListingBootstrap />
       <HostManageTabWarmup />
       {/* So that a calendar opened from the manage hub leads back there. */}
-      <Tab.Navigator backBehavior="history" screenOptions={screenOptions}>
+      <Tab.Navigator backBehavior="history" screenLayout={screenLayout} screenOptions={screenOptions}>
         <Tab.Screen {...hostTabs.home} options={tabOptions('Today', tabDrawings.today, dots.bookings)} />
         <Tab.Screen {...hostTabs.messages} options={tabOptions('Chat', tabDrawings.chat, dots.messages)} />
         <Tab.Screen
