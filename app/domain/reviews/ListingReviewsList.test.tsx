@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { reviewsOfListing } from '../../../sandbox/data/ratings';
@@ -88,16 +88,22 @@ test('asks for the latest when it opens, and when a host comes back to it', asyn
   expect(await showsAll()).toBeOnTheScreen();
 });
 
-test('says when the request has failed, and draws nothing', async () => {
+test('reviews that did not load can be asked for again', async () => {
   const onDataLoaded = jest.fn();
-  await renderWithApp(<ListingReviewsList listingId={1} mode="pdp" onDataLoaded={onDataLoaded} />, {
-    answers: {
-      poolReviewsPaginated() {
-        throw new Error('Reviews are resting.');
-      },
-    },
-  });
-  await waitFor(() => expect(onDataLoaded).toHaveBeenLastCalledWith(true));
-  expect(onDataLoaded).toHaveBeenCalledWith(false);
-  expect(screen.queryByRole('button', { name: /^Show all/ })).toBeNull();
+  const { marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="SplashScreen">{() => null}</Stack.Screen>
+      <Stack.Screen name="PoolDetailsLong">
+        {() => <ListingReviewsList listingId={1} mode="pdp" onDataLoaded={onDataLoaded} />}
+      </Stack.Screen>
+    </Stack.Navigator>,
+  );
+  marketplace.faults.fail({ operation: 'listingReviewsPaginated' });
+  act(() => navigation.navigate('PoolDetailsLong', { poolId: '1' }));
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(onDataLoaded.mock.calls).toEqual([[false], [true]]);
+
+  marketplace.faults.clear();
+  fireEvent.press(retry);
+  await screen.findByRole('button', { name: /^Show all/ });
 });

@@ -56,7 +56,7 @@ export function ListingReviewsList({
     variables: { id: Number(listingId), first: 10, page: 1, applyOrdering: mode === 'pdp' },
     skip: !listingId,
     fetchPolicy: 'cache-and-network',
-    context: mode === 'host-analytics' ? ownErrors.context : undefined,
+    context: ownErrors.context,
   });
 
   // The host's tabs stay open for as long as the app does.
@@ -66,7 +66,7 @@ export function ListingReviewsList({
   const reportLoaded = useEffectEvent((value: boolean) => onDataLoaded?.(value));
   useEffect(() => reportLoaded(isLoaded), [isLoaded]);
 
-  if (error && !loading && !data && mode === 'host-analytics') {
+  if (error && !loading && !data) {
     return (
       <View>
         {HeaderComponent && <HeaderComponent />}

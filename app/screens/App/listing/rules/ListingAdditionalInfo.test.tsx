@@ -108,10 +108,17 @@ test('explains the deposit, in the money of the listing', async () => {
   ]);
 });
 
-test('a failure costs the page only this section', async () => {
+test('rules that did not load can be asked for again, so that nobody books without having seen them', async () => {
+  let isBusy = true;
   await show(() => {
-    throw new Error('The rules are lost.');
+    if (isBusy) throw new Error('The rules are lost.');
+    return { ...LISTING, is_security_cameras: true };
   });
-  expect(screen.queryByText(TITLE)).toBeNull();
+  expect(screen.getByText(TITLE)).toBeOnTheScreen();
   expect(screen.queryByText('The rules are lost.')).toBeNull();
+
+  isBusy = false;
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await settleSheets();
+  expect(screen.getByText('Security cameras')).toBeOnTheScreen();
 });

@@ -1,6 +1,7 @@
 import { presets } from 'korvane';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, unescapeContent } from '@/components';
+import { horizontalSpacing, LoadFailure, unescapeContent } from '@/components';
 import { GuestPressedSecurityDepositLearnMoreEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type {
   ListingAdditionalInfoQuery,
@@ -8,6 +9,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { Localization } from '@/core/localization/Localization';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { InfoItem } from '@/domain/listings/InfoItem';
@@ -20,20 +22,29 @@ import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
 import { describePrivacy } from './describePrivacy';
 import { ItemAction } from './ItemAction';
 
-/** The things to know before booking. Should their query fail, the page does without them. */
+/** The things to know before booking. */
 export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
   const context = ListingDetailContext.useListingDetailContext();
   const id = Number(context.listing?.id);
-  const { data } = useQuery(listingAdditionalInfo, {
+  const { data, error, reload } = useQuery(listingAdditionalInfo, {
     variables: { id },
     // The link that opened the page may name no listing.
     skip: !id,
     // The host may have changed them since the guest's last visit.
     fetchPolicy: 'cache-and-network',
-    context: { skipGenericErrorHandler: true },
+    context: ownErrors.context,
   });
   const listing = data?.poolPublic;
-  if (context.loading || !listing) return null;
+  if (context.loading) return null;
+  if (!listing) {
+    return (
+      error && (
+        <ThingsToKnow>
+          <LoadFailure message="The rules of this space did not load." onRetry={reload} />
+        </ThingsToKnow>
+      )
+    );
+  }
 
   const { privacy, isAdaFriendly, accessibilityInfo } = context.additionalDetails ?? {};
   const rules = listing.rule_settings ?? [];
@@ -50,9 +61,7 @@ export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
   if (!hasMuchToSay) return null;
 
   return (
-    <View style={styles.section}>
-      <ListingSectionDivider />
-      <ListingSectionTitle>Things to know</ListingSectionTitle>
+    <ThingsToKnow>
       <View style={styles.items}>
         {!!privacy?.value && (
           <InfoItem
@@ -87,9 +96,17 @@ export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
           />
         )}
       </View>
-    </View>
+    </ThingsToKnow>
   );
 }
+
+const ThingsToKnow = ({ children }: { children: ReactNode }) => (
+  <View style={styles.section}>
+    <ListingSectionDivider />
+    <ListingSectionTitle>Things to know</ListingSectionTitle>
+    {children}
+  </View>
+);
 
 const listingAdditionalInfo: TypedDocumentNode<
   ListingAdditionalInfoQuery,

@@ -135,6 +135,17 @@ test('messages that did not come can be asked for again, and one that did not go
   await waitFor(() => expect(messagesOf(marketplace.world).at(-1)?.text).toBe('Anybody?'));
 });
 
+test('the booking above them can be asked for again', async () => {
+  const { marketplace } = await openConversation(({ faults }) =>
+    faults.fail({ operation: 'getBookingForChat' }),
+  );
+  const retry = await screen.findByRole('button', { name: 'The booking did not load. Try again' });
+  marketplace.faults.clear();
+  fireEvent.press(retry);
+  await screen.findByRole('button', { name: /^Jasmine Terrace Pickleball, / });
+  expect(screen.queryByText(/^The booking did not load/)).toBeNull();
+});
+
 test('messages arrive in the order of their writing, and none to somebody else shows', async () => {
   const { marketplace, guest, host, findOther } = await openConversation();
   await screen.findByRole('heading', { name: 'Daniel Okafor' });

@@ -34,6 +34,7 @@ import { ConversationHeader } from './header/ConversationHeader';
 import { InquirySheet } from './InquirySheet';
 import { ConversationMessagesList } from './list/ConversationMessagesList';
 import type { MessageSectionList } from './list/MessageScroller';
+import { RetryLine } from './list/RetryLine';
 import { useBookingActions } from './useBookingActions';
 
 export function Conversation(params: ConversationParams) {
@@ -107,6 +108,14 @@ export function Conversation(params: ConversationParams) {
           onDetailsPress={isUnknownPerson ? undefined : () => details.current?.present()}
         />
         {chat.loading && <BookingBarLoading />}
+        {chat.hasFailed && (
+          <RetryLine
+            problem="The booking did not load"
+            remedy="Try again"
+            onPress={chat.reload}
+            style={styles.noBooking}
+          />
+        )}
         {booking && bookingDisplayData && (
           <ConversationBookingBar
             title={listingForHeader?.title ?? ''}
@@ -239,6 +248,8 @@ const NoComposer = ({ reason }: { reason: string }) => (
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   header: { borderBottomWidth: 1, borderBottomColor: colors['border-tertiary'] },
+  // As tall as the bar that it stands for.
+  noBooking: { minHeight: 44, marginBottom: presets[2], alignSelf: 'center' },
   body: { flex: 1 },
   reason: {
     padding: presets[3],

@@ -293,7 +293,7 @@ test('whoever has no pass, or is not signed in, sees nothing of passes', async (
 test.each([
   ['passholder', 'has passes', 1],
   ['premium', 'has none', 0],
-  ['passholder', 'cannot be told', 0],
+  ['passholder', 'cannot be told', 1],
 ] as const)('what stands below waits until it has its place: the %s %s', async (as, told, headings) => {
   const { marketplace } = await renderWithApp(<Later />, { as });
   const { faults } = marketplace;
@@ -307,4 +307,9 @@ test.each([
   await settle();
   expect(screen.getByText('Below')).toBeOnTheScreen();
   expect(screen.queryAllByText('Passes')).toHaveLength(headings);
+
+  if (told !== 'cannot be told') return;
+  faults.clear();
+  await press('Try again');
+  expect(screen.getAllByRole('button', { name: /^Manage your Pass/ }).length).toBeGreaterThan(0);
 });

@@ -49,8 +49,9 @@ function Passes() {
   }, [hasNone, isSettled]);
 
   if (passes.length > 0) return <Carousel passes={passes} />;
-  if (hasNone || !height) return null;
-  if (!error) return <PassesSkeleton height={height} />;
+  // Whoever had none when it was last known misses nothing.
+  if (hasNone || height === 0) return null;
+  if (!error) return height ? <PassesSkeleton height={height} /> : null;
   return (
     <PassesSection height={height}>
       <LoadFailure message="Your passes did not load." onRetry={reload} />

@@ -109,6 +109,20 @@ test('steps that do not load can be asked for again', async () => {
   await screen.findByText('Rules of 2');
 });
 
+test('listings that do not load can be asked for again while one of them has steps left', async () => {
+  let isBusy = true;
+  await open({
+    myPoolsQuery() {
+      if (isBusy) throw new Error('Busy');
+      return [listing('2')];
+    },
+  });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  isBusy = false;
+  await userEvent.press(retry);
+  await screen.findByText('Rules of 2');
+});
+
 test('after the first steps come the checklists, of live and paused listings only', async () => {
   await open({
     myPoolsQuery: [listing('3', true), listing('4', true, 8), listing('5', true, 5), listing('6', false, 2)],

@@ -14,6 +14,7 @@ import { listingWakeupChecklist, myListings } from '@/domain/hosting/to-dos/toDo
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import { DEEP_WATER, SHORE_HEIGHT } from '@/screens/App/host/home/header/HeaderBand';
 import { PostOnboardingList } from './PostOnboardingList';
+import { StepsFailure } from './StepsFailure';
 import { WakeUpChecklist } from './WakeUpChecklist';
 
 /**
@@ -21,16 +22,16 @@ import { WakeUpChecklist } from './WakeUpChecklist';
  * remembers. Its colour continues the header above it.
  */
 export function HostToDo() {
-  const isLoading = useLoadToDos();
+  const { status, reload } = useLoadToDos();
   const nextId = useToDoStore((state) => state.getNextListing()?.id);
   const hasChecklist = useToDoStore((state) => !!state.getFirstChecklist());
   // Keeps room for the steps that are about to come, so that what stands below does not jump.
   const isDue = useUserStore(({ user }) => !!user?.incomplete_post_onboarding_step_listing_ids?.length);
-  const isAwaited = !nextId && isLoading && isDue;
-  if (!nextId && !hasChecklist && !isAwaited) return null;
+  const isMissing = !nextId && isDue && status !== 'loaded';
+  if (!nextId && !hasChecklist && !isMissing) return null;
 
   function drawToDos() {
-    if (isAwaited) return <StepsList isLoading />;
+    if (isMissing) return status === 'failed' ? <StepsFailure onRetry={reload} /> : <StepsList isLoading />;
     return nextId ? <PostOnboardingList key={nextId} listingId={nextId} /> : <WakeUpChecklist />;
   }
 
@@ -42,26 +43,33 @@ export function HostToDo() {
   );
 }
 
-/** Brings the to-do store up to date. Says whether the first answer is still on its way. */
+/** Brings the to-do store up to date. */
 function useLoadToDos() {
   const client = useApolloClient();
   const request = useLatestRequest();
-  const [isLoading, setLoading] = useState(true);
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
   // Changes when a listing goes live.
   const unfinished = useUserStore(({ user }) => user?.incomplete_post_onboarding_step_listing_ids?.join());
 
-  const load = useEffectEvent(async () => {
+  async function load() {
     const isLate = request.begin();
-    await loadToDos(client, isLate);
-    if (!isLate()) setLoading(false);
-  });
+    const hasAnswer = await loadToDos(client, isLate);
+    if (!isLate()) setStatus(hasAnswer ? 'loaded' : 'failed');
+  }
+  const loadAnew = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other listings have other to-dos
-  useEffect(() => void load(), [unfinished]);
+  useEffect(() => void loadAnew(), [unfinished]);
 
-  return isLoading;
+  function reload() {
+    setStatus('loading');
+    void load();
+  }
+
+  return { status, reload };
 }
 
+/** Whether the server has told of the host's listings. */
 async function loadToDos(client: GraphQLClient, isLate: () => boolean) {
   const { reset, setListings, setChecklist } = useToDoStore.getState();
   const context = { skipGenericErrorHandler: true, queryDeduplication: false };
@@ -74,20 +82,24 @@ async function loadToDos(client: GraphQLClient, isLate: () => boolean) {
       stacktrace: JSON.stringify(error, null, 4),
     });
   });
-  if (!answer || isLate()) return;
+  if (!answer || isLate()) return false;
 
   const listings = answer.data?.myPoolsQuery ?? [];
-  if (listings.length === 0) return reset();
+  if (listings.length === 0) {
+    reset();
+    return true;
+  }
   const shown = listings.filter(hasToDos);
   setListings(shown.filter((listing) => !listing.are_post_onboarding_steps_completed));
 
   const listingIds = shown.filter((each) => each.are_post_onboarding_steps_completed).map(({ id }) => id);
-  if (listingIds.length === 0) return;
+  if (listingIds.length === 0) return true;
   const result = (await askServer(client, listingWakeupChecklist, { input: { listingIds } }))
     ?.listingWakeupChecklist;
-  if (isLate() || result?.__typename !== 'WakeupChecklistResults') return;
+  if (isLate() || result?.__typename !== 'WakeupChecklistResults') return true;
   const checklists = result.checklist.filter((entry) => entry.__typename === 'WakeupChecklist');
   setChecklist(checklists.filter(({ items }) => items.some(({ isCompleted }) => !isCompleted)));
+  return true;
 }
 
 const styles = StyleSheet.create({

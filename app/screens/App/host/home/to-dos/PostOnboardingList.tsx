@@ -1,7 +1,4 @@
-import { presets, Text } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
@@ -15,6 +12,7 @@ import {
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import { usePostOnboardingSteps } from '@/domain/hosting/to-dos/usePostOnboardingSteps';
 import { StepsCompleted } from './StepsCompleted';
+import { StepsFailure } from './StepsFailure';
 import { usePaymentsCheck } from './usePaymentsCheck';
 
 /** The first steps of a listing, and the panel that closes them. */
@@ -88,17 +86,3 @@ function useFinalStep(step: PostOnboardingStep | undefined) {
 
   return complete;
 }
-
-const StepsFailure = ({ onRetry }: { onRetry(): void }) => (
-  <View style={styles.notice}>
-    <Text role="alert" color="white" style={styles.words}>
-      Your next steps did not load.
-    </Text>
-    <Button preset="flexWidthBare" text="Try again" onPress={onRetry} />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  notice: { alignItems: 'center', gap: presets[3], padding: presets[4] },
-  words: { textAlign: 'center' },
-});
