@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { GuestPassState } from '@/core/enums/passes';
-import { type MembershipStatus, membershipStatusMap } from './membershipStatusMap';
+import { membershipStatusMap } from './membershipStatusMap';
 
 type Props = {
   status?: GuestPassState | null;
@@ -22,8 +22,7 @@ export function MembershipStatusCard({
   isManage = false,
   style,
 }: Props) {
-  // The server may send a state that this app does not know yet.
-  const entry: MembershipStatus | undefined = status ? membershipStatusMap[status] : undefined;
+  const entry = status ? membershipStatusMap[status] : undefined;
   if (!entry) return null;
 
   const label = membershipDiscontinued ? 'DISCONTINUED' : isManage ? entry.manageText : entry.text;

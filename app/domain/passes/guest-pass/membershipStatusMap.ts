@@ -19,8 +19,8 @@ export type MembershipStatus = {
 const BOOKABLE = { color: colors['accent-500'], actionCta: 'Book now', action: 'book' } as const;
 const ALARM = colors['red-500'];
 
-/** What a guest's pass says and offers in each state. */
-export const membershipStatusMap: Record<GuestPassState, MembershipStatus> = {
+/** What a guest's pass says and offers in each state. The server may know states that this app doesn't. */
+export const membershipStatusMap: Partial<Record<GuestPassState, MembershipStatus>> = {
   PAID: { ...BOOKABLE, text: 'ACTIVE' },
   RENEWED: { ...BOOKABLE, text: 'ACTIVE' },
   PENDING: { ...BOOKABLE, text: 'PENDING' },
@@ -63,6 +63,6 @@ export const membershipStatusMap: Record<GuestPassState, MembershipStatus> = {
 
 /** For a pass whose month is over, whatever became of it. */
 export function getRenewCta(state: GuestPassState) {
-  const { action, actionCta } = membershipStatusMap[state];
-  return action === 'book' ? 'Renew Pass' : actionCta;
+  const status = membershipStatusMap[state];
+  return status?.action === 'book' ? 'Renew Pass' : status?.actionCta;
 }

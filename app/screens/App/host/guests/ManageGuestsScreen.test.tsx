@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
+import { settleAfter } from '@testing/settleAfter';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
@@ -66,6 +67,15 @@ test('guests load page by page, in the order and under the filter of choice', as
   expect(sent('getManageGuests').at(-1)?.variables).toMatchObject({
     input: { sort: 'LeastSpent', filter: 'RepeatGuests', skip: 0 },
   });
+});
+
+test('a guest without a first name is a guest all the same', async () => {
+  const { cache } = (await open()).client;
+  const people = Object.keys(cache.extract() as object).filter((id) => id.startsWith('UserPublic:'));
+  await settleAfter(() => {
+    for (const id of people) cache.modify({ id, fields: { firstname: () => null } });
+  });
+  expect(names()[9]).toMatch(/^More actions: Guest, /);
 });
 
 test('a favourite shows under a filter that was open before, and two quick presses are one', async () => {

@@ -11,7 +11,7 @@ type Props = { item: GuestRow; onPressMenu(): void };
 export function ManageGuestsTableRow({ item, onPressMenu }: Props) {
   const columns = useGuestColumns();
   const { user, totalSpent, lastVisit, passType } = item;
-  const name = user.firstname.trim() || 'Guest';
+  const name = user.firstname?.trim() || 'Guest';
   const pass = passType ? item.passHolderLabel?.trim() : undefined;
   const passColor = passType ? getPassHolderBadgeColor(passType) : undefined;
 

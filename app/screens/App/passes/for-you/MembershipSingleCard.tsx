@@ -80,8 +80,7 @@ function Action({ item }: Pick<Props, 'item'>) {
   const navigation = useAppNavigation();
   const repairSheet = useRef<SheetHandle>(null);
   const { state, renewAvailable, pass } = item;
-  // A state that this app does not know yet can still lead to the listing.
-  const { action, actionCta } = membershipStatusMap[state] ?? membershipStatusMap.PAID;
+  const { action, actionCta } = membershipStatusMap[state] ?? {};
   const isDiscontinued = renewAvailable === false;
   const isForBooking = action === 'book' && !isDiscontinued;
   // Whoever cancelled, or holds what is no longer sold, has paid for these hours.

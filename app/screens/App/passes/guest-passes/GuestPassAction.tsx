@@ -57,13 +57,11 @@ function Action({
   if (isReplaced) return null;
   if (!renewAvailable) return <Note>Pass discontinued</Note>;
   if (phase === 'unpaid') return <RepairButton guestPass={guestPass} onRepair={onRepair} />;
+  const renewCta = getRenewCta(state);
   return (
-    <Button
-      preset="fullWidthInverse"
-      text={getRenewCta(state)}
-      loading={isOpeningRenewal}
-      onPress={onRenew}
-    />
+    !!renewCta && (
+      <Button preset="fullWidthInverse" text={renewCta} loading={isOpeningRenewal} onPress={onRenew} />
+    )
   );
 }
 

@@ -94,6 +94,18 @@ test('a pass that has run out does not read as active', async () => {
   expect(screen.queryByText('ACTIVE')).toBeNull();
 });
 
+test('a pass in a state that is newer than the app has neither badge nor button', async () => {
+  const { held, client } = await open(inState('RENEWAL_FAILED'));
+  await press('Expired', 'radio');
+  expect(screen.getByText('FAILED')).toBeOnTheScreen();
+
+  const id = client.cache.identify({ __typename: 'GuestPass', id: `${held.id}` });
+  await settleAfter(() => client.cache.modify({ id, fields: { state: () => 'PAUSED' } }));
+  expect(screen.queryByText('FAILED')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Renew Pass' })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Manage Pass' })).toBeOnTheScreen();
+});
+
 test('a renewal opens the checkout of what is on sale now', async () => {
   const { held, navigation } = await open(inState('RENEWAL_FAILED'));
   await press('Expired', 'radio');

@@ -56,9 +56,9 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
   const [problem, setProblem] = useState('');
   // The pass as it was: by the time that the sheet leaves, it is paid for.
   const [pass, setPass] = useState(item);
-  if (pass !== item && membershipStatusMap[item.state].sheetTitle) setPass(item);
+  if (pass !== item && membershipStatusMap[item.state]?.sheetTitle) setPass(item);
 
-  const { sheetTitle, action } = membershipStatusMap[pass.state];
+  const { sheetTitle, action } = membershipStatusMap[pass.state] ?? {};
   const isActivation = action === 'activate';
   const charge = useChargeInfo(pass.id, { skip: !isActivation });
   const due = charge.info?.activationChargeAmount ?? 0;

@@ -16,13 +16,14 @@ type Props = {
 /** For a pass that was cancelled, or could not be paid for. */
 export function RepairButton({ guestPass, onRepair, isSecondary = false, style }: Props) {
   const [renew, isOpening] = useRenewPass(guestPass, onRepair);
-  const { action, actionCta } = membershipStatusMap[guestPass.state];
+  const status = membershipStatusMap[guestPass.state];
+  if (!status) return null;
   // Another card for the same purchase buys nothing anew.
-  const handleAction = action === 'activate' ? onRepair : renew;
+  const handleAction = status.action === 'activate' ? onRepair : renew;
   return (
     <Button
       preset={isSecondary ? 'fullWidthSummerSunInverse' : 'fullWidthRed'}
-      text={actionCta}
+      text={status.actionCta}
       loading={isOpening}
       onPress={handleAction}
       style={style}

@@ -37,7 +37,7 @@ export const repairPass = (
   paymentSourceId: string,
   due: number,
 ): Promise<Repair> =>
-  membershipStatusMap[pass.state].action === 'activate'
+  membershipStatusMap[pass.state]?.action === 'activate'
     ? updatePayment(client, pass, paymentSourceId, due)
     : buyAgain(client, pass, paymentSourceId);
 

@@ -109,12 +109,13 @@ const NoEarningsYet = ({ listingId }: { listingId: string }) => (
 
 type ChartPoint = { date: string; value: number };
 
-function readEarnings({ summary_value, data_points }: InsightsQuery['earningsInsights']) {
-  const points = (data_points ?? [])
+function readEarnings(insights: InsightsQuery['earningsInsights']) {
+  const points = (insights?.data_points ?? [])
     .filter(({ date }) => !!date)
     .map(({ date, value }): ChartPoint => ({ date, value: toAmount(value) }))
     .sort((a, b) => (a.date < b.date ? -1 : 1));
-  return { points, hasEarnings: points.length > 0 || toAmount(summary_value) !== 0 };
+  // Without an answer, nobody knows that these would be the first.
+  return { points, hasEarnings: !insights || points.length > 0 || toAmount(insights.summary_value) !== 0 };
 }
 
 /** A server may send figures as text. */

@@ -18,8 +18,9 @@ export function EarningsSummary() {
     variables: { data: { pool_id: Number(listingId) } },
     skip: !listingId,
   });
+  const summary = data?.earningsSummary;
   // Without bookings there are no averages.
-  if (!listingId || data?.earningsSummary.completed_bookings === 0) return null;
+  if (!listingId || summary === null || summary?.completed_bookings === 0) return null;
 
   return (
     <Card>
@@ -38,8 +39,8 @@ export function EarningsSummary() {
       </View>
       {hasFailed ? (
         <LoadFailure message="Your averages did not load." onRetry={retry} />
-      ) : data ? (
-        describe(data.earningsSummary).map(({ amount, ...row }) => (
+      ) : summary ? (
+        describe(summary).map(({ amount, ...row }) => (
           <Average key={row.title} {...row} amount={formatCurrency(amount)} />
         ))
       ) : (
@@ -76,7 +77,7 @@ const Average = ({ title, caption, amount }: AverageProps) => (
 const count = (noun: string, amount?: number | null) =>
   amount == null ? `${UNKNOWN} ${pluralize(noun)}` : pluralize(noun, amount, true);
 
-function describe(summary: EarningsSummaryQuery['earningsSummary']) {
+function describe(summary: NonNullable<EarningsSummaryQuery['earningsSummary']>) {
   const { completed_bookings, average_booking_duration_hours, average_guest_count: guests } = summary;
   return [
     {

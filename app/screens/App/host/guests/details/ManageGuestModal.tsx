@@ -75,7 +75,8 @@ function GuestDetails({ user, close }: GuestDetailsProps) {
     context: { skipGenericErrorHandler: true },
   });
   const guest = data?.guestDetails;
-  const { firstname = '', img_url, description } = guest?.user ?? {};
+  const { img_url, description } = guest?.user ?? {};
+  const firstname = guest?.user.firstname ?? '';
 
   const [toggleFavorite, isChangingFavorite] = useFavoriteGuest(userId, !!guest?.isFavorite);
   const saveNote = useSaveGuestNote(userId);
