@@ -55,8 +55,10 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
     if (isLate()) return;
     setHasFailedToLoad(!data);
     if (!data) return;
-    setListingVideo(data.listingVideo ?? null);
-    if (!data.listingVideo) return;
+    // A record without an id stands for no video.
+    const video = data.listingVideo?.id ? data.listingVideo : null;
+    setListingVideo(video);
+    if (!video) return;
     // From here on, the server's status counts.
     setSending(undefined);
     // If only the answer to an upload was lost, the host may be about to pick the video again.

@@ -204,12 +204,15 @@ test('a video that the server keeps is still shown', async () => {
   expect(screen.getByTestId('video')).toBeOnTheScreen();
 });
 
-test('until the server has told of a video, none can take its place', async () => {
+test.each([
+  ['nothing', null],
+  ['a record without an id', { id: null, playbackUrl: null, thumbnailUrl: null, isReady: false }],
+])('until the server has told of a video, none can take its place; %s means none', async (_, none) => {
   let isBusy = true;
   await open(ListingVideosScreen, {
     listingVideo() {
       if (isBusy) throw new Error('Busy');
-      return null;
+      return none;
     },
   });
   expect(screen.queryByRole('button', { name: 'Upload a video' })).toBeNull();
