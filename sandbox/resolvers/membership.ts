@@ -64,7 +64,7 @@ export const resolvers: Resolvers = {
     upgradeToPremium: (_root, { input }: Purchase, context) =>
       orBaseError(() => upgradeMembership(input, context)),
     switchToNivloPass: (_root, _args, context) =>
-      orBaseError(() => switchToNivlo(context.world, findRunning(context), context.now())),
+      orMutationResult(() => switchToNivlo(context.world, findRunning(context), context.now())),
     pausePremium: (_root, _args, context) => pauseMembership(findRunning(context), context.now()),
     cancelPremium(_root, { id }: ById, context) {
       const premium = findOwn(id, context);

@@ -113,7 +113,6 @@ const UNION_MEMBERS = {
   ],
   SetStartDateResult: ['SetStartDateResponse', 'BaseError'],
   SummaryScheduleResult: ['GetSummaryScheduleForListingResponse'],
-  SwitchToNivloPassResult: ['Premium', 'BaseError'],
   TypedListing: [
     'Listing',
     'PoolListing',

@@ -15,6 +15,8 @@ import { isRunning } from './membershipState';
 type Change<Data, Variables> = {
   mutation: TypedDocumentNode<Data, Variables>;
   variables: Variables;
+  /** The type of the only answer that means done, where a refusal could look like it. */
+  doneType?: string;
   /** Whether the membership is by now as the change would leave it. */
   isMade(membership: Premium): boolean;
   /** What speaks against the change by now, if anything. */
@@ -32,6 +34,7 @@ type Outcome = {
 export const nivloSwitch = {
   mutation: switchToNivloPass,
   variables: {},
+  doneType: 'Premium',
   isMade: (membership: Premium) => membership.type === PremiumType.NIVLO && isRunning(membership),
 };
 
@@ -48,6 +51,7 @@ export function useMembershipChange() {
   return async function change<Data extends object, Variables extends Record<string, unknown>>({
     mutation,
     variables,
+    doneType,
     isMade,
     findObstacle,
   }: Change<Data, Variables>): Promise<Outcome> {
@@ -65,7 +69,7 @@ export function useMembershipChange() {
       const { data, error } = await client
         .mutate({ mutation, variables: variables as never, context: paymentContext })
         .catch((failure: Error) => ({ data: undefined, error: failure }));
-      const { done, message } = readMutationAnswer({ data: data as object | undefined, error });
+      const { done, message } = readMutationAnswer({ data: data as object | undefined, error }, { doneType });
       if (!error || isServerRefusal(error)) return { done, message, isRefused: !done };
 
       const after = await fetchLatestPremium(client);

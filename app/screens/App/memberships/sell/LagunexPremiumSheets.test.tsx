@@ -233,7 +233,7 @@ test('a refused purchase says why, and stays on the confirmation', async () => {
 
 test.each([
   ['is done', { ...nivlo }, ['changed']],
-  ['is refused', { __typename: 'BaseError', message: 'Not now' }, []],
+  ['is refused', { __typename: 'MutationResult', succeeded: false, message: 'Not now' }, []],
 ])('a switch to the Nivlo pass that %s', async (_, switchToNivloPass, expected) => {
   const { showOffer, heard, marketplace } = await openShop(
     { touchpointScreen: 'details', mostRecentPass: { ...nivlo, type: 'REGULAR' } },
