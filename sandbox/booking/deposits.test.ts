@@ -85,7 +85,7 @@ describe('a deposit of $150', () => {
       .map(({ kind, amount }) => [kind, amount]);
   const shown = () =>
     run<{ security_deposit: object }>(
-      'query ($id: Int!) { answer: reservationDetails(id: $id) { security_deposit { status claim_amount_minor refunded_amount_minor } } }',
+      'query ($id: Int!) { answer: reservationDetails(id: $id) { security_deposit { status claimed_amount_minor claim_amount_minor refunded_amount_minor } } }',
       { id: booking.id },
       'host',
     );
@@ -139,11 +139,18 @@ describe('a deposit of $150', () => {
     await refusals(['already claimed', {}]);
 
     now = shifted(now, DAY - HOUR);
-    expect(await shown()).toMatchObject({ security_deposit: { status: 'under_review' } });
+    expect(await shown()).toMatchObject({
+      security_deposit: { status: 'under_review', claimed_amount_minor: 4000, claim_amount_minor: null },
+    });
     expect(movements()).toEqual([['hold', 15000]]);
     now = shifted(now, HOUR);
     expect(await shown()).toEqual({
-      security_deposit: { status: 'resolved', claim_amount_minor: 4000, refunded_amount_minor: 11000 },
+      security_deposit: {
+        status: 'resolved',
+        claimed_amount_minor: 4000,
+        claim_amount_minor: 4000,
+        refunded_amount_minor: 11000,
+      },
     });
     expect(movements().slice(1)).toEqual([
       ['charge', 4000],

@@ -119,8 +119,8 @@ export function describeDeposit(booking: Booking, { world, now }: Context) {
   if (claim)
     return {
       ...deposit,
-      claim_amount_minor: claim.amount,
-      claimed_amount_minor: claim.isSettled ? claim.amount : null,
+      claimed_amount_minor: claim.amount,
+      claim_amount_minor: claim.isSettled ? claim.amount : null,
       refunded_amount_minor: claim.isSettled ? price.deposit - claim.amount : null,
       status: claim.isSettled ? 'resolved' : 'under_review',
     };

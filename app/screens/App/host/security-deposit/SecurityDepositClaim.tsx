@@ -196,7 +196,9 @@ function useFileClaim() {
   const isFiled = async ({ booking_id: bookingId, amount_minor: amount }: HostClaimInput) => {
     const found = await askServer(client, securityDepositForReservationDetails, { bookingId });
     const deposit = found?.reservationDetails?.security_deposit;
-    return deposit?.status === 'under_review' && deposit.claim_amount_minor === amount;
+    if (deposit?.status !== 'under_review') return false;
+    // The former is what the host gets in the end, so it may not be known yet.
+    return [deposit.claim_amount_minor, deposit.claimed_amount_minor].includes(amount);
   };
 
   return async (data: HostClaimInput) => {
