@@ -129,9 +129,10 @@ async function deliver(
   const { done, message } = readMutationAnswer(answer);
   const sent = answer.data?.sendMessage;
   if (sent?.__typename === 'ConversationBlockedError') return { isBlocked: true, reason: message };
-  if (!done || !sent)
+  // What the server gives back it has stored, whatever else it says.
+  if (!sent?.message && !done)
     return { isBlocked: false, reason: mayStillHappen(answer.error) ? NO_ANSWER : SERVER_ERROR };
-  if (!sent.message) return void (await loadMissed(client, personId));
+  if (!sent?.message) return void (await loadMissed(client, personId));
 
   const { next } = reconcileSentMessage(getConversation(personId).messages, id, sent.message);
   changeConversation(personId, { messages: inOrder(next) });

@@ -59,13 +59,17 @@ function Chat({ route }: { route: { params: Routes['Chat'] } }) {
   );
 }
 
-async function openChat(as: DemoRole, findPerson: (marketplace: Marketplace) => number) {
+async function openChat(
+  as: DemoRole,
+  findPerson: (marketplace: Marketplace) => number,
+  options?: { isTerse: boolean },
+) {
   const app = await renderWithApp(
     <Stack.Navigator>
       <Stack.Screen name="Other">{() => null}</Stack.Screen>
       <Stack.Screen name="Chat" component={Chat} />
     </Stack.Navigator>,
-    { as },
+    { as, ...options },
   );
   const { marketplace } = app;
   const user = demoUser(marketplace.world, as);
@@ -129,6 +133,14 @@ test('what both write, in quick turns, shows once and in order', async () => {
 
   expect(shown().slice(-3).sort()).toEqual(['Is it?', 'ok', 'ok']);
   expect(shown()).toEqual(textsOf(held()).slice(-shown().length));
+});
+
+test('a message that the server gives back is sent, although it does not call that a success', async () => {
+  const { held } = await openChat('guest', host, { isTerse: true });
+  press('Say ok');
+  await screen.findByText('Quiet');
+  expect(screen.queryByRole('button', { name: 'Send again' })).toBeNull();
+  expect(shown().slice(-1)).toEqual(textsOf(held()).slice(-1));
 });
 
 test('after a lost connection, what was missed is put in its place, however much it is', async () => {
