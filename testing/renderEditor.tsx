@@ -13,7 +13,7 @@ import { renderWithApp } from './renderWithApp';
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
 
-type Options = Pick<SandboxOptions, 'answers'> & {
+type Options = Pick<SandboxOptions, 'isTerse'> & {
   params?: object;
   /** Sets up the demo host's pool and its marketplace, before the editor asks for anything. */
   prepare?(listing: Listing, marketplace: Marketplace): void;
@@ -23,7 +23,7 @@ type Options = Pick<SandboxOptions, 'answers'> & {
 export async function renderEditor<Name extends RouteName>(
   name: Name,
   Editor: ComponentType<ScreenProps<Name>>,
-  { params = { listingId: '1' }, prepare, answers }: Options = {},
+  { params = { listingId: '1' }, prepare, isTerse }: Options = {},
 ) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
@@ -31,7 +31,7 @@ export async function renderEditor<Name extends RouteName>(
       <Stack.Screen name="ManagePoolPricingScreen" component={Elsewhere} />
       <Stack.Screen name={name} component={Editor} />
     </Stack.Navigator>,
-    { as: 'host', answers },
+    { as: 'host', isTerse },
   );
   const listing = listingById(app.marketplace.world, 1);
   prepare?.(listing, app.marketplace);

@@ -9,11 +9,12 @@ import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { appStore } from '@/core/stores/appStore';
 import { type Listing, ListingStatus } from '../sandbox/data/Listing';
 import { demoUser, listingsOfHost } from '../sandbox/data/lookups';
+import type { SandboxOptions } from './connectToSandbox';
 import { renderWithApp } from './renderWithApp';
 
 type Steps = { [Name in RouteName]?: ComponentType<never> };
 
-type Options = {
+type Options = Pick<SandboxOptions, 'isTerse'> & {
   /** What the listing has so far, where it differs from the demo host's first pool. */
   draft?: Partial<Listing>;
   onboardingV2?: boolean;
@@ -29,14 +30,17 @@ const ROUTES: RouteName[] = [
 ];
 
 /** The demo host lists a space. The steps that a test doesn't bring only show the names of their routes. */
-export async function renderListingSteps(steps: Steps, { draft, onboardingV2 = true }: Options = {}) {
+export async function renderListingSteps(
+  steps: Steps,
+  { draft, onboardingV2 = true, isTerse }: Options = {},
+) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       {[...new Set([...ROUTES, ...(Object.keys(steps) as RouteName[])])].map((name) => (
         <Stack.Screen key={name} name={name} component={(steps[name] as ComponentType) ?? Elsewhere} />
       ))}
     </Stack.Navigator>,
-    { as: 'host' },
+    { as: 'host', isTerse },
   );
   const { world } = app.marketplace;
   const [listing] = listingsOfHost(world, demoUser(world, 'host').id);

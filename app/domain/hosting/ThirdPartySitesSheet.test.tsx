@@ -18,6 +18,7 @@ test('saves what the host allows, but nothing before it is known what they had a
   const sheet = createRef<SheetHandle>();
   const { marketplace, sent } = await renderWithApp(<ThirdPartySitesSheet sheetRef={sheet} listingId={1} />, {
     as: 'host',
+    isTerse: true,
   });
   const open = async () => {
     act(() => sheet.current?.present());

@@ -14,13 +14,9 @@ const RUNNING: CartOffer = { percentOff: 30, days: 3, message: 'Come back!', isA
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
 
-async function open(
-  offer?: CartOffer,
-  prepare?: (marketplace: Marketplace) => void,
-  answers?: Record<string, unknown>,
-) {
+async function open(offer?: CartOffer, prepare?: (marketplace: Marketplace) => void, isTerse?: boolean) {
   const app = await renderEditor('AbandonCartForm', AbandonCartForm, {
-    answers,
+    isTerse,
     prepare(_pool, marketplace) {
       if (offer) cartOffersOf(marketplace.world).set(POOL, offer);
       hostAnalyticsStore.getState().setSelectedListingId(String(POOL));
@@ -108,13 +104,12 @@ test('without an answer, the offer is the one that was last seen', async () => {
   expect(screen.getByDisplayValue(RUNNING.message)).toBeOnTheScreen();
 });
 
-test('an answer without the offer means that it is saved as it was sent', async () => {
-  const { client, routeName } = await open(RUNNING, undefined, {
-    updateListingAbandonedCartSettings: { settings: null },
-  });
+test('a server that does not repeat the offer has saved it as it was sent', async () => {
+  const { client, offers, routeName } = await open(RUNNING, undefined, true);
   await write('The water is warm!');
   await press('Update abandon cart promo');
   await waitFor(() => expect(routeName()).toBe('HostView'));
+  expect(offers.get(POOL)?.message).toBe('The water is warm!');
   const known = client.readQuery({ query: listingAbandonCartSettings, variables: { listingId: '1' } });
   expect(known?.listingAbandonedCartSettings.settings).toMatchObject({
     message: 'The water is warm!',

@@ -15,6 +15,7 @@ const arriveAt = (url: string) => settleAfter(() => page()?.props.onNavigate?.(u
 
 async function open(accountName?: string, before?: (marketplace: Marketplace) => void) {
   const app = await renderEditor('ListingInstagramSettingsScreen', ListingInstagramSettingsScreen, {
+    isTerse: true,
     prepare({ id }, marketplace) {
       if (accountName) instagramNamesOf(marketplace.world).set(id, accountName);
       before?.(marketplace);

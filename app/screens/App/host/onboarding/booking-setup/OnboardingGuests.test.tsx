@@ -5,10 +5,12 @@ import { pressBackButton } from '@/platform/backButton';
 import type { Listing } from '../../../../../../sandbox/data/Listing';
 import { OnboardingGuests } from './OnboardingGuests';
 
-async function open({ failing, ...draft }: Partial<Listing> & { failing?: string } = {}) {
+type Options = Partial<Listing> & { failing?: string; isTerse?: boolean };
+
+async function open({ failing, isTerse, ...draft }: Options = {}) {
   const app = await renderListingSteps(
     { Onboarding_GuestCount: OnboardingGuests },
-    { draft: { onboardingPercent: 30, maxGuests: 0, ...draft }, onboardingV2: false },
+    { draft: { onboardingPercent: 30, maxGuests: 0, ...draft }, onboardingV2: false, isTerse },
   );
   Object.assign(app.listing.rules, { children: false, pets: 'NotAllowed' });
   Object.assign(app.listing.rules.allows, { parties: false, smoking: false, alcohol: true });
@@ -25,7 +27,7 @@ async function press(name: string) {
 const parties = () => screen.queryByRole('switch', { name: /social events/ });
 
 test('a home says whether it takes parties, and keeps its other rules; a refused count outlives a way out of the step', async () => {
-  const { goTo, listing, marketplace, sent } = await open({ type: 'home' });
+  const { goTo, listing, marketplace, sent } = await open({ type: 'home', isTerse: true });
   const track = watchEvents();
   const box = await screen.findByDisplayValue('15');
   expect(parties()).not.toBeChecked();
