@@ -6,18 +6,19 @@ import { getColorScheme, getPrices } from './priceLadder';
 const BASE = { recommendedMin: 40, recommendedMax: 60, increment: 5, minValue: 0, initialValue: 45 };
 
 test.each([
-  { given: {}, first: 0, last: 180, count: 37, holds: true },
-  { given: { minValue: 20 }, first: 20, last: 200, count: 37, holds: true },
-  { given: { minValue: 22 }, first: 22, last: 202, count: 37, holds: false },
-  { given: { acceptableMax: 90 }, first: 0, last: 270, count: 55, holds: true },
-  { given: { initialValue: 47.5 }, first: 2.5, last: 177.5, count: 36, holds: true },
-  { given: { initialValue: 45.3, increment: 0.1 }, first: 0, last: 180, count: 1801, holds: true },
-  { given: { increment: 0 }, first: undefined, last: undefined, count: 0, holds: false },
-])('with $given, the prices run from $first to $last', ({ given, first, last, count, holds }) => {
+  { given: {}, first: 0, last: 180, count: 37 },
+  { given: { minValue: 20 }, first: 20, last: 200, count: 37 },
+  { given: { minValue: 18 }, first: 18, last: 198, count: 38 },
+  { given: { minValue: 50 }, first: 45, last: 230, count: 38 },
+  { given: { acceptableMax: 90 }, first: 0, last: 270, count: 55 },
+  { given: { initialValue: 47.5 }, first: 2.5, last: 177.5, count: 36 },
+  { given: { initialValue: 45.3, increment: 0.1 }, first: 0, last: 180, count: 1801 },
+  { given: { increment: 0 }, first: 45, last: 45, count: 1 },
+])('with $given, the prices run from $first to $last', ({ given, first, last, count }) => {
   const ladder = { ...BASE, ...given };
   const prices = getPrices(ladder);
   expect([prices[0], prices.at(-1), prices.length]).toEqual([first, last, count]);
-  expect(prices.includes(ladder.initialValue)).toBe(holds);
+  expect(prices).toContain(ladder.initialValue);
 });
 
 test.each([
@@ -57,6 +58,19 @@ test('arrows, neighbours and a screen reader choose a price, up to the end of th
   expect(chosen()).toBe('$92.50 per hour');
   expect(higher).toBeDisabled();
   expect(onChange).toHaveBeenLastCalledWith(92.5);
+});
+
+test('a price between two steps is shown, and its neighbours are the next ones', () => {
+  const onChange = jest.fn();
+  render(<PriceCarousel {...BASE} minValue={18} onChange={onChange} />);
+  const input = screen.getByLabelText('Price');
+  expect(input.props.accessibilityValue.text).toBe('$45 per hour');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Higher price' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Lower price' }));
+  for (const actionName of ['decrement', 'increment', 'increment'])
+    fireEvent(input, 'accessibilityAction', { nativeEvent: { actionName } });
+  expect(onChange.mock.calls.flat()).toEqual([48, 45, 43, 45, 48]);
 });
 
 test('the first price may come late, and there may be no room yet', () => {

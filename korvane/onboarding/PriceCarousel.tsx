@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import { holdFocus } from '../controls/fields/holdFocus';
 import { IconButton, type IconButtonProps } from '../controls/IconButton';
 import { getThumbInputProps, TRACK_IS_INPUT } from '../controls/slider/sliderInput';
-import { clamp, tidy } from '../controls/slider/sliderValues';
+import { tidy } from '../controls/slider/sliderValues';
 import { colors } from '../tokens/colors';
 import { radius } from '../tokens/radius';
 import { ARROW, DISC, getFit } from './carouselSizes';
@@ -38,10 +38,11 @@ export const PriceCarousel = memo(function PriceCarousel({
 
   // The first price may come later than the first drawing.
   const price = chosen ?? ladder.initialValue ?? Number.NaN;
-  const prices = getPrices(ladder);
+  const prices = getPrices(ladder, price);
   const index = prices.indexOf(tidy(price));
   const last = prices.length - 1;
   const [lowest = 0] = prices;
+  const highest = prices[last] ?? lowest;
   // Close to the true width from the start, so that what stands below hardly moves.
   const discScale = scale * getFit(width ?? window.width, compact);
   const ringSize = DISC.CENTER * discScale;
@@ -65,15 +66,22 @@ export const PriceCarousel = memo(function PriceCarousel({
     choose(target);
   };
 
+  // By places, since not all prices lie an increment apart.
+  const moveTo = (target: number) => {
+    if (target <= lowest) choose(0);
+    else if (target >= highest) choose(last);
+    else choose(index + Math.round((target - price) / ladder.increment));
+  };
+
   const input = {
     ...getThumbInputProps({
       value: price,
       text: `${writePrice(price)} ${label}`,
       minimumValue: lowest,
-      maximumValue: prices[last] ?? lowest,
+      maximumValue: highest,
       stride: ladder.increment,
       held: false,
-      moveTo: (target) => choose(clamp(Math.round((target - lowest) / ladder.increment), 0, last)),
+      moveTo,
     }),
     accessibilityLabel: 'Price',
   };

@@ -9,25 +9,24 @@ export type PriceLadder = {
   acceptableMax?: number;
   /** Between neighbouring prices. */
   increment: number;
-  /** Added to every price. The initial price is only on the ladder if this is a multiple of `increment`. */
+  /** Added to every step. */
   minValue: number;
   /** Without it, there are no prices yet. */
   initialValue?: number | null;
 };
 
-export function getPrices({
-  recommendedMax,
-  acceptableMax = recommendedMax,
-  increment,
-  minValue,
-  initialValue,
-}: PriceLadder): number[] {
-  if (initialValue === undefined || initialValue === null) return [];
+/** The steps, and among them the initial and the chosen price, which may lie between two. */
+export function getPrices(
+  { recommendedMax, acceptableMax = recommendedMax, increment, minValue, initialValue }: PriceLadder,
+  chosen = initialValue,
+): number[] {
+  if (initialValue == null || chosen == null) return [];
   const top = Math.max(3 * acceptableMax, 2 * initialValue);
   const rest = tidy(initialValue - Math.floor(tidy(initialValue / increment)) * increment);
   const count = Math.floor(tidy((top - rest) / increment)) + 1;
-  if (!(increment > 0 && count > 0)) return [];
-  return Array.from({ length: count }, (_, index) => tidy(rest + index * increment + minValue));
+  const length = increment > 0 && count > 0 ? count : 0;
+  const steps = Array.from({ length }, (_, index) => tidy(rest + index * increment + minValue));
+  return [...new Set([...steps, tidy(initialValue), tidy(chosen)])].sort((a, b) => a - b);
 }
 
 type PriceScheme = { border: ColorToken; background: ColorToken };
