@@ -14,6 +14,7 @@ import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
 import { StepFrame } from '@/domain/listing-onboarding/frame/StepFrame';
@@ -38,32 +39,41 @@ declare module '@/core/navigation/routes' {
 const SCREEN = OnboardingScreenName.V2_BasePrice;
 const UNSAVED = 'Error saving base price, please try again';
 
+type PriceHere = {
+  price: number;
+  /** The initial price at that moment. */
+  from: number;
+};
+
 function BasePrice({ listingId }: ListingStepProps) {
-  const { tierId, basePrice, initialPrice = 0, isLoading, retry } = useBasePrice(listingId);
+  const { tierId, basePrice, storedPrice, initialPrice = 0, isLoading, retry } = useBasePrice(listingId);
   const { listings, centre, selectedLocation } = useNearbyListings(listingId);
   const [send] = useRepeatableMutation(setBasePrice);
   const compareSheet = useRef<SheetHandle>(null);
   const isSmall = useIsSmallScreen();
 
-  // The host's pick is dropped once the stored price changes.
-  const [pick, setPick] = useState<{ price: number; from: number; isSaved: boolean }>();
-  const held = pick?.from === initialPrice ? pick : undefined;
-  const price = held?.price ?? initialPrice;
+  // What was picked and saved here holds until another price is read.
+  const [pick, setPick] = useState<PriceHere>();
+  const [saved, setSaved] = useState<PriceHere>();
+  const price = pick?.from === initialPrice ? pick.price : initialPrice;
+  const stored = saved?.from === initialPrice ? saved.price : storedPrice;
+  const [hasSaved, setHasSaved] = useStepChoice<boolean>(listingId, 'hasSavedBasePrice');
 
   function choose(next: number) {
-    setPick({ price: next, from: initialPrice, isSaved: false });
+    setPick({ price: next, from: initialPrice });
     haptics.trigger('impactLight', TIC_OPTIONS);
   }
 
   async function save() {
     if (!listingId || !tierId || !price) return !tellRefusal({}, { words: UNSAVED });
     // Saving the same base price again would reset the price list, which the host may have edited since.
-    if (held?.isSaved) return true;
+    if (hasSaved && price === stored) return true;
     const answer = await send({
       variables: { input: { listingId: `${listingId}`, tierId, targetPriceMajor: price } },
     });
     if (!tellRefusal(answer, { words: UNSAVED, doneType: 'SetBasePriceResponse' })) {
-      setPick({ price, from: initialPrice, isSaved: true });
+      setSaved({ price, from: initialPrice });
+      setHasSaved(true);
       return true;
     }
     Logger.ddReport({

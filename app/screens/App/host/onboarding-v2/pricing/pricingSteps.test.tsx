@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { renderListingSteps } from '@testing/renderListingSteps';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -39,7 +40,7 @@ const hourly = ({ pricing }: Awaited<ReturnType<typeof open>>['listing']) =>
 
 test('a host picks a base price, changes one of the others, and keeps a discount that is not on offer', async () => {
   const track = watchEvents();
-  const { listing, goTo } = await open('Onboarding_V2_BasePrice');
+  const { listing, navigation, goTo, sent } = await open('Onboarding_V2_BasePrice');
   await screen.findByText('Recommended');
   await press('Higher price');
   expect(screen.queryByText('Recommended')).toBeNull();
@@ -76,11 +77,16 @@ test('a host picks a base price, changes one of the others, and keeps a discount
   await screen.findByText('Onboarding_V2_AvailabilitySettings');
   expect(listing).toMatchObject({ dayDiscounts: { 1: 15 }, promotions: { offPeak: 20 } });
 
-  // Back at the base price, the list is as it was left.
-  await goTo('HostView', 'Onboarding_V2_BasePrice');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
-  await press('Continue');
-  await screen.findByText('Onboarding_V2_AvailabilitySettings');
+  // Back at the base price, on the same screen or on a new one, nothing is sent that could reset the list.
+  const saves = sent('setBasePrice').length;
+  const goBack = () => act(async () => navigation.dispatch(StackActions.popTo('Onboarding_V2_BasePrice')));
+  for (const comeBack of [goBack, () => goTo('HostView', 'Onboarding_V2_BasePrice')]) {
+    await comeBack();
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
+    await press('Continue');
+    await screen.findByText('Onboarding_V2_AvailabilitySettings');
+  }
+  expect(sent('setBasePrice')).toHaveLength(saves);
   expect(hourly(listing)).toEqual(list);
 });
 

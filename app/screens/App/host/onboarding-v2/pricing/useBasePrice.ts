@@ -37,12 +37,14 @@ export function useBasePrice(listingId?: string | number) {
   const answer = (advice.data ?? advice.previousData)?.basePrice;
   const basePrice = answer?.__typename === 'GetBasePriceResponse' ? answer : undefined;
   const isLoading = tiers.loading || advice.loading;
+  const storedPrice = known?.poolPublic?.currentPoolPrice?.hourly_price || undefined;
 
   return {
     tierId,
     basePrice,
-    initialPrice:
-      basePrice && (known?.poolPublic?.currentPoolPrice?.hourly_price || basePrice.targetPriceMajor),
+    /** Absent until the listing has one. */
+    storedPrice,
+    initialPrice: basePrice && (storedPrice ?? basePrice.targetPriceMajor),
     isLoading,
     retry() {
       const { refetch: ask } = tierId ? advice : tiers;
