@@ -27,11 +27,12 @@ test.each([
   ],
   ['a season that nobody knows', { v2_pool_open: 'Seasonally' }, {}, { availableDays: WEEK }],
   [
-    'all year, after a season',
-    { v2_pool_open: 'All year' },
+    'all year in whatever words, after a season',
+    { v2_pool_open: 'Year-round' },
     APRIL,
     { availableDays: WEEK, seasonStart: null, seasonEnd: null },
   ],
+  ['without an answer', { v2_pool_open: '' }, APRIL, { availableDays: WEEK }],
 ])('opening %s', (_name, drafts: Record<string, string | string[]>, season, expected) => {
   const settings = { lookupSettingByField: (field: string) => drafts[field], ...season };
   expect(describeAvailability(settings)).toEqual(expected);

@@ -36,11 +36,11 @@ function readDays({ lookupSettingByField }: Settings) {
   return week.filter((day) => !blocked.includes(day));
 }
 
-/** Returns nothing if the dates aren't known, so that the stored season stays. */
+/** Returns nothing if the answer or the dates aren't known, so that the stored season stays. */
 function readSeason({ lookupSettingByField, seasonStart, seasonEnd }: Settings) {
   const opening = lookupSettingByField('v2_pool_open');
-  if (opening === 'All year') return { seasonStart: null, seasonEnd: null };
-  if (opening !== 'Seasonally' || !seasonStart || !seasonEnd) return {};
+  if (opening && opening !== 'Seasonally') return { seasonStart: null, seasonEnd: null };
+  if (!opening || !seasonStart || !seasonEnd) return {};
   return {
     seasonStart: convertSeasonStringToISO(seasonStart),
     seasonEnd: convertSeasonStringToISO(seasonEnd),
