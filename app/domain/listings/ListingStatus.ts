@@ -39,6 +39,12 @@ export const isListingBeingOnboarded = hasStatus(Waitlisted, CommercialWaitliste
 export const isListingFinished = hasStatus(Live, Deactivated, AwaitingApproval, CommercialLive, Paused);
 const isWaitlisted = hasStatus(Waitlisted);
 
+type WithProgress = WithStatus & { onboardingPercentageComplete?: number | null };
+
+/** How far a listing's first steps have come. An older one may lack the figure, and goes by its status. */
+export const getPercentageComplete = (listing: WithProgress) =>
+  listing.onboardingPercentageComplete ?? (isListingFinished(listing) ? 100 : 0);
+
 /** Under `onboardingV2` a host manages a listing from its first step on. */
 export const isManagebleUnder = (onboardingV2: boolean) => (listing: WithStatus) =>
   isListingFinished(listing) || (onboardingV2 && isWaitlisted(listing));

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { StrokeGlyphIcon } from '@/components';
 import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
-import { ListingStatus } from '@/domain/listings/ListingStatus';
+import { getPercentageComplete, ListingStatus } from '@/domain/listings/ListingStatus';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { describePlace } from './describePlace';
 
@@ -68,7 +68,7 @@ export function ListingCardContent({
               <>
                 <View style={styles.dot} />
                 <Text preset="caption" weight="bold">
-                  {`${listing.onboardingPercentageComplete}% complete`}
+                  {`${getPercentageComplete(listing)}% complete`}
                 </Text>
               </>
             )}

@@ -4,7 +4,7 @@ import { DotsLoader } from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
 import { getOnboardingProgress } from '@/domain/listing-onboarding/getOnboardingProgress';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
-import { isListingManageble, isListingPending } from '@/domain/listings/ListingStatus';
+import { getPercentageComplete, isListingManageble, isListingPending } from '@/domain/listings/ListingStatus';
 import { FinishListingProgress } from './FinishListingProgress';
 import type { ManageListingCardProps } from './ManageListingCardProps';
 import { ManageListingRow } from './ManageListingRow';
@@ -20,7 +20,7 @@ export function ManageListingCard({ listing, title, subtitle, onPress }: ManageL
     context: { skipGenericErrorHandler: true },
   });
   const steps = data?.listingOnboardingScreens.listingOnboardingScreens;
-  const progress = steps ? getOnboardingProgress(steps) : listing.onboardingPercentageComplete;
+  const progress = steps ? getOnboardingProgress(steps) : getPercentageComplete(listing);
 
   function drawProgress() {
     if (loading) return <DotsLoader size={6} height={4} style={styles.dots} />;

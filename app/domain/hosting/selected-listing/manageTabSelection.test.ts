@@ -8,12 +8,20 @@ import {
   resolveManageTabServerListingId,
 } from './manageTabSelection';
 
-const { Live, Waitlisted, AwaitingApproval, CommercialWaitlisted, Rejected, Paused } = ListingStatus;
+const {
+  Live,
+  Waitlisted,
+  Deactivated,
+  AwaitingApproval,
+  CommercialLive,
+  CommercialWaitlisted,
+  Rejected,
+  Paused,
+} = ListingStatus;
 
 test.each([
   [true, { status: Live, onboardingPercentageComplete: 100 }],
   [false, { status: Live, onboardingPercentageComplete: 99.9 }],
-  [false, { status: Live, onboardingPercentageComplete: null }],
   [true, { status: AwaitingApproval, onboardingPercentageComplete: 100 }],
   [true, { status: Paused, onboardingPercentageComplete: 100 }],
   [false, { status: Waitlisted, onboardingPercentageComplete: 100 }],
@@ -22,6 +30,14 @@ test.each([
   [true, { status: null, onboardingPercentageComplete: 100 }],
 ])('%s: a host can work on %j', (selectable, listing) => {
   expect(isManageTabSelectableListing(listing)).toBe(selectable);
+});
+
+test('an older listing, whose percentage nobody has kept, goes by its status', () => {
+  const statuses = [...Object.values(ListingStatus).filter((status) => typeof status === 'number'), null];
+  const selectable = statuses.filter((status) =>
+    isManageTabSelectableListing({ status, onboardingPercentageComplete: null }),
+  );
+  expect(selectable).toEqual([Live, Deactivated, AwaitingApproval, CommercialLive, Paused]);
 });
 
 const draft = { id: '7', status: Waitlisted, onboardingPercentageComplete: 60 };

@@ -1,11 +1,15 @@
-import { findIncompleteListings, isListingPending } from '@/domain/listings/ListingStatus';
+import {
+  findIncompleteListings,
+  getPercentageComplete,
+  isListingPending,
+} from '@/domain/listings/ListingStatus';
 
 type SelectableFields = { status?: number | null; onboardingPercentageComplete?: number | null };
 type ListedFields = SelectableFields & { id: string };
 
 /** The host's views work on finished listings only. */
 export const isManageTabSelectableListing = (listing: SelectableFields) =>
-  (listing.onboardingPercentageComplete ?? 0) >= 100 && !isListingPending(listing);
+  getPercentageComplete(listing) >= 100 && !isListingPending(listing);
 
 export const isListingIncompleteForHostFlows = (listing: SelectableFields) =>
   !isManageTabSelectableListing(listing);
