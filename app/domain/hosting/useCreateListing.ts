@@ -33,7 +33,7 @@ export function useCreateListing() {
     return answer?.myPoolsQuery.filter(
       (listing) =>
         isListingPending(listing) &&
-        listing.listingType.name === 'pool' &&
+        listing.listingType?.name === 'pool' &&
         !listing.onboardingPercentageComplete &&
         !listing.full_address,
     );

@@ -22,7 +22,7 @@ export function initStoreWithListing(listing?: HostListing | null) {
     pauseStart: dayOfInstant(listing.pause_start) ?? null,
     pauseEnd: dayOfInstant(listing.pause_end) ?? null,
     isStealth: listing.stealth_mode,
-    listingType: listing.listingType.name,
+    listingType: listing.listingType?.name,
     statusReason: null,
     stillShowAdvancedNotice: false,
     stillShowFutureBookings: false,

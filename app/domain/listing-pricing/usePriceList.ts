@@ -24,7 +24,7 @@ export function usePriceList(listingId?: string | number) {
   const listing = details.data?.myPool;
   const suggested = defaults.data?.defaultAvailablePriceTiers;
   const tiers = listing
-    ? getShownPriceTiers(listing.currentPoolPrice.price_tiers, suggested, listing.max_guests)
+    ? getShownPriceTiers(listing.currentPoolPrice?.price_tiers, suggested, listing.max_guests)
     : [];
 
   return {

@@ -38,7 +38,7 @@ export function useCustomListingType(listingId: string | number | undefined, rep
     // What the step could not load as it opened would cost the host their own name for the space.
     const known = data ?? (await askServer(client, getListingCustomType, variables, 'no-cache'));
     if (!known) return { done: false };
-    if (known.myPool?.listingType.name !== 'other') return { done: true };
+    if (known.myPool?.listingType?.name !== 'other') return { done: true };
     const answer = await send({
       variables: {
         data: { listing_type: 'other', custom_listing_type: custom, pool_id: Number(listingId) },

@@ -46,7 +46,7 @@ export function NoListingsScreen({ listing }: Props) {
     const done = continueOnboardingWithHistory(
       open,
       listing.id,
-      listing.listingType.name,
+      listing.listingType?.name,
       HostAdditionalPoolDetailsEnteredEnteredFrom.NoListingsScreen,
     );
     tellUndone({ done });

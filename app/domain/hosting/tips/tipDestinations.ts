@@ -8,6 +8,7 @@ import type { ListingDetailsForTipsAndPerformanceQuery } from '@/core/graphql/ge
 import { Localization } from '@/core/localization/Localization';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { openBusinessKit } from '@/domain/hosting/sharing/openBusinessKit';
+import { getPricingScheme } from '@/domain/pricing/getPricingScheme';
 import { links } from '@/platform/links';
 import { returnToTips } from './returnToTips';
 
@@ -35,7 +36,7 @@ export const openPrices: Open = (listingId, listing) =>
   navigate('TieredPricing', {
     listingId,
     enteredFrom,
-    pricingScheme: listing?.currentPoolPrice?.pricing_scheme,
+    pricingScheme: listing ? getPricingScheme(listing.currentPoolPrice) : undefined,
     onDone: returnToTips,
   });
 

@@ -10,6 +10,7 @@ import type { ListingTypeName } from '@/core/enums/listing';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type FanGroup, fansStoreStore, useFansStore } from '@/domain/hosting/fansStore';
+import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { FAN_GROUPS, fanGroups } from './fanGroups';
 import { type FanCounts, getFans } from './getFans';
 
@@ -33,7 +34,7 @@ export function FansGroupSelector({ listingId }: { listingId: string }) {
       key={group}
       group={group}
       count={counts[group] ?? 0}
-      listingType={counts.listingType.name}
+      listingType={readListingType(counts)}
     />
   ));
 }

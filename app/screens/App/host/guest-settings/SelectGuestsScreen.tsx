@@ -19,6 +19,7 @@ import { GuestLimitsSkeleton } from '@/domain/listing-guests/GuestLimitsSkeleton
 import { saveListingMaxGuests } from '@/domain/listing-guests/guestDocuments';
 import { listingUtils } from '@/domain/listings/listingUtils';
 import { ruleIds } from '@/domain/listings/ruleIds';
+import { getPricingScheme } from '@/domain/pricing/getPricingScheme';
 import EarnMore from './earn-more.svg';
 import { GuestsInfo } from './GuestsInfo';
 import { ToggleRow } from './ToggleRow';
@@ -82,7 +83,7 @@ function GuestLimits({ listingId, enteredFrom }: Params) {
     if (!stored || maxGuests <= stored.max_guests) return RootNavigation.goBack();
     const prices = {
       listingId: stored.id,
-      pricingScheme: stored.currentPoolPrice?.pricing_scheme,
+      pricingScheme: getPricingScheme(stored.currentPoolPrice),
       enteredFrom: EnteredFrom.HostExistingListingManagement,
       onDone: RootNavigation.goBack,
     };

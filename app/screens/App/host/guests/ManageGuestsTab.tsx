@@ -98,7 +98,7 @@ function useGuestPages(sort: ManageGuestsSort, filter: ManageGuestsFilter) {
   const [page, setPage] = useState<{ of: string; status: 'loading' | 'failed' }>();
 
   async function loadMore() {
-    if (loading || !listed?.paginatorInfo.hasMoreItems || listsInFlight.current.has(list)) return;
+    if (loading || !listed?.paginatorInfo?.hasMoreItems || listsInFlight.current.has(list)) return;
     listsInFlight.current.add(list);
     setPage({ of: list, status: 'loading' });
     const skip = listed.data.length;
@@ -140,13 +140,12 @@ function join(
   // A guest who has moved down the list in the meantime is on both pages.
   const ids = new Set(held.data.map(({ user }) => user.id));
   const added = next.data.filter(({ user }) => !ids.has(user.id));
-  // A page without new guests ends the list, or it would be asked for again and again.
-  const hasMoreItems = next.paginatorInfo.hasMoreItems && added.length > 0;
   return {
     manageGuests: {
       ...next,
       data: [...held.data, ...added],
-      paginatorInfo: { ...next.paginatorInfo, hasMoreItems },
+      // A page without new guests ends the list, or it would be asked for again and again.
+      paginatorInfo: added.length > 0 ? next.paginatorInfo : null,
     },
   };
 }

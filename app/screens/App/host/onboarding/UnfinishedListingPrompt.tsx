@@ -32,7 +32,7 @@ export function UnfinishedListingPrompt({ isDue, occasion }: Props) {
       sheetRef={sheet}
       listings={listings}
       listingId={unfinishedId}
-      listingType={unfinished?.listingType.name}
+      listingType={unfinished?.listingType?.name}
     />
   );
 }

@@ -30,6 +30,7 @@ import { useKnownListingType } from '@/domain/listing-editors/useKnownListingTyp
 import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
 import { useListingImages } from '@/domain/listing-photos/useListingImages';
 import { useSavePhotoOrder } from '@/domain/listing-photos/useSavePhotoOrder';
+import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { NoPhotos } from './NoPhotos';
 import { PhotoGrid } from './PhotoGrid';
 import { PhotosFooter } from './PhotosFooter';
@@ -69,7 +70,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
     context: ownErrors.context,
   });
   const knownType = useKnownListingType(listingId);
-  const listingType = data?.myPool?.listingType.name ?? knownType;
+  const listingType = readListingType(data?.myPool) ?? knownType;
   const client = useApolloClient();
   const hasChanged = useRef(false);
   const hasLeft = useRef(false);

@@ -14,6 +14,7 @@ import {
 import { getFullDayPrice } from '@/domain/listing-pricing/getFullDayPrice';
 import { getPerGuestTerms } from '@/domain/listing-pricing/getPerGuestTerms';
 import { listingPriceFragment } from '@/domain/listings/listingFragments';
+import { getPricingScheme } from '@/domain/pricing/getPricingScheme';
 
 type Answer = ServerOnboardingFullPriceListDataQuery;
 
@@ -52,10 +53,10 @@ function readPricing(answer: Answer, listing: NonNullable<Answer['poolPublic']>)
   const perGuest = getPerGuestTerms(price, maxGuests);
 
   return {
-    pricingMethod: price.pricing_scheme,
+    pricingMethod: getPricingScheme(price),
     tiers,
     tierIds: tiers.map((tier) => tier.price_tier_id),
-    dailyTiers: getShownDailyPriceTiers(price.daily_price_tiers, answer.defaultDailyPriceTiers, maxGuests),
+    dailyTiers: getShownDailyPriceTiers(price?.daily_price_tiers, answer.defaultDailyPriceTiers, maxGuests),
     baseHourlyPrice: perGuest.hourly_price,
     pricePerGuest: perGuest.price_per_guest,
     /** The number of guests that the base price includes. */

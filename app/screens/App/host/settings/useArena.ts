@@ -7,6 +7,6 @@ export function useArena() {
   const edited = useListingSettingsStore(({ incomingSettings: { listingId, listingType } }) =>
     listingId ? listingType : undefined,
   );
-  const selected = useListingStore(({ selectedListing }) => selectedListing?.listingType.name);
+  const selected = useListingStore(({ selectedListing }) => selectedListing?.listingType?.name);
   return arenaForListingType(edited ?? selected);
 }

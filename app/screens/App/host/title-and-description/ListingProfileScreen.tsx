@@ -22,6 +22,7 @@ import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId'
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { useKnownListingType } from '@/domain/listing-editors/useKnownListingType';
 import { savePoolInfo } from '@/domain/listing-texts/listingTextDocuments';
+import { readListingType } from '@/domain/listings/type-names/readListingType';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -49,7 +50,8 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
   const listing = data?.myPool;
   const knownType = useKnownListingType(listingId);
   const [typed, setTyped] = useState<{ title?: string; description?: string }>({});
-  const { title = '', description } = { ...listing, ...typed };
+  const title = typed.title ?? listing?.title ?? '';
+  const description = typed.description ?? listing?.description ?? '';
 
   const [send] = useRepeatableMutation(savePoolInfo);
   const [submit, saving] = useEditorSave({
@@ -60,7 +62,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
       if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'] })) return false;
       trackListingProfile({
         listingId,
-        listingType: listing.listingType.name,
+        listingType: listing.listingType?.name,
         enteredFrom: EnteredFrom.ProfileScreen,
         title,
         description,
@@ -72,7 +74,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
   return (
     <FirstEditorFrame
       title="Edit title and description"
-      subtitle={replacePoolWords(SUBTITLE, listing?.listingType.name ?? knownType)}
+      subtitle={replacePoolWords(SUBTITLE, readListingType(listing) ?? knownType)}
       listingId={listingId}
       loading={loading}
       skeleton={<ProfileSkeleton />}
@@ -111,7 +113,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
 }
 
 /** A text from elsewhere may be longer, and Android would cut it off. */
-const longest = (limit: number, stored = '') => Math.max(limit, stored.length);
+const longest = (limit: number, stored?: string | null) => Math.max(limit, stored?.length ?? 0);
 
 const getListingDetailsForProfileScreen: TypedDocumentNode<
   GetListingDetailsForProfileScreenQuery,

@@ -131,7 +131,7 @@ export function ProfileManageListings({ isHost, isHostView, listingIdForOnboardi
         sheetRef={prompt}
         listings={listings}
         listingId={blocking?.id}
-        listingType={blocking?.listingType.name}
+        listingType={blocking?.listingType?.name}
         onCreateNewListingPress={createListing}
       />
       <Loader loading={isLooking || isResuming} transparent />

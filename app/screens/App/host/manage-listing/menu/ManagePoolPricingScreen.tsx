@@ -13,6 +13,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { useSecurityDepositConfiguration } from '@/domain/hosting/useSecurityDepositConfiguration';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { listingPriceFragment } from '@/domain/listings/listingFragments';
+import { getPricingScheme } from '@/domain/pricing/getPricingScheme';
 import { MenuScreen } from './MenuScreen';
 
 declare module '@/core/navigation/routes' {
@@ -55,7 +56,7 @@ export function ManagePoolPricingScreen({ route: { params } }: ScreenProps<'Mana
           description: 'Manage your listing’s prices',
           navigationKey: 'TieredPricing',
           navigationParams: {
-            pricingScheme: listing?.currentPoolPrice.pricing_scheme,
+            pricingScheme: getPricingScheme(listing?.currentPoolPrice),
             listingId,
             enteredFrom: EnteredFrom.HostExistingListingManagement,
           },

@@ -83,7 +83,7 @@ export function buildHubMenu({
           navigationParams: { listingId, afterSave: reloadTags },
           isReview:
             needsReview(Step.Privacy, Step.Parking) ||
-            (hasSpaceFeatures(listing.listingType.name) &&
+            (hasSpaceFeatures(listing.listingType?.name) &&
               needsReview(Step.SpaceFeatures, Item.ReviewStickers)),
         },
         {

@@ -65,5 +65,5 @@ function publishPreview(client: GraphQLClient, listings: readonly HostListing[])
     listings.filter((listing) => !isListingLive(listing)),
   );
   const preview = pickManageTabPreviewListing(offered, readServerSelectedListingId(client));
-  display.setListingTypeName(preview?.listingType.name);
+  display.setListingTypeName(preview?.listingType?.name);
 }

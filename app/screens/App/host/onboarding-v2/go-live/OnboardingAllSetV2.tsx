@@ -80,7 +80,7 @@ export function OnboardingAllSetV2() {
         imageUrl={findCover(listing?.images)?.url}
         title={listing?.title ?? ''}
         subtitle={writePlaceAndGuests(listing)}
-        priceLabel={writeStartingPrice(listing?.currentPoolPrice.price_tiers)}
+        priceLabel={writeStartingPrice(listing?.currentPoolPrice?.price_tiers)}
         onPreviewPress={() => previewListing()}
       />
     </MilestoneFrame>

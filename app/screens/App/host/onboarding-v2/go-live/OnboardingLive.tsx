@@ -79,7 +79,7 @@ export function OnboardingLive() {
             imageUrl={findCover(listing?.images)?.url}
             title={listing?.title ?? ''}
             subtitle={writePlaceAndGuests(listing)}
-            priceLabel={writeStartingPrice(listing?.currentPoolPrice.price_tiers)}
+            priceLabel={writeStartingPrice(listing?.currentPoolPrice?.price_tiers)}
           />
           <View style={[styles.words, isSmall && styles.tightWords]}>
             <Typography

@@ -58,7 +58,7 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
     track: () =>
       trackListingPricing({
         countryCode: listing?.country_code,
-        listingType: listing?.listingType.name,
+        listingType: listing?.listingType?.name,
         enteredFrom,
         listingId,
         ...(isSingle

@@ -42,7 +42,7 @@ export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps,
       trackListingPricing({
         pricingStructure: 'FlatRate',
         countryCode: listing?.country_code,
-        listingType: listing?.listingType.name,
+        listingType: listing?.listingType?.name,
         enteredFrom,
         listingId,
         hourlyPriceEntered: values.hourly_price,

@@ -9,6 +9,6 @@ export function findSelectedListing(listingId: string) {
 }
 
 export function trackedListingType(listingId: string) {
-  const type = findSelectedListing(listingId)?.listingType.name;
+  const type = findSelectedListing(listingId)?.listingType?.name;
   return type ? mapListingTypeToTrackingProperty(type) : GlobalListingType.Other;
 }

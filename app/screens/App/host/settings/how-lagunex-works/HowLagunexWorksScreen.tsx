@@ -61,7 +61,7 @@ export function HowLagunexWorksScreen({
   });
   const listing = data?.myPool;
   const maxGuests = listing?.max_guests ?? 0;
-  const arena = arenaForListingType(listing?.listingType.name);
+  const arena = arenaForListingType(listing?.listingType?.name);
 
   // Until the host chooses, the listing's stored answers apply. A listing without instant booking has no group size
   // stored.

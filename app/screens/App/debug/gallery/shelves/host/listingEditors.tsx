@@ -15,6 +15,7 @@ import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyt
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
 import { passesDefaults } from '@/domain/passes/host/passesDefaults';
+import { getPricingScheme } from '@/domain/pricing/getPricingScheme';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
@@ -100,8 +101,8 @@ function Editors() {
         const listing = listings.find(({ id }) => id === listingId);
         const params = {
           listingId,
-          listingType: listing?.listingType.name,
-          pricingScheme: listing?.currentPoolPrice?.pricing_scheme,
+          listingType: listing?.listingType?.name,
+          pricingScheme: getPricingScheme(listing?.currentPoolPrice),
           enteredFrom: EnteredFrom.HostExistingListingManagement,
           // The listing's id, under the name that the availability screens read.
           poolId: listingId,

@@ -36,6 +36,7 @@ export function useTransactions({ startDate, endDate, transactionType }: Options
   const upcoming = useQuery(getUpcomingTransactions, options('upcoming'));
   const { loading, error, reload, fetchMore } = transactionType === 'completed' ? completed : upcoming;
   const list = completed.data?.completedTransactionsV2 ?? upcoming.data?.upcomingTransactions;
+  const pages = list?.paginatorInfo;
 
   useOnReturn(reload);
 
@@ -44,8 +45,8 @@ export function useTransactions({ startDate, endDate, transactionType }: Options
   const [failed, setFailed] = useState<string>();
 
   async function loadMore() {
-    if (!list?.paginatorInfo.hasMorePages) return;
-    const page = list.paginatorInfo.currentPage + 1;
+    if (!pages?.hasMorePages) return;
+    const page = pages.currentPage + 1;
     // The end of a list is often reached twice before the next page is on its way. But a list that has grown, or begun
     // anew, tells only once that its end is in sight, and that may be before the former answer is through.
     const asked = `${listed} ${page}`;
@@ -56,10 +57,10 @@ export function useTransactions({ startDate, endDate, transactionType }: Options
     if (asking.current === asked) asking.current = undefined;
   }
 
-  const transactions: Transaction[] = list?.paginatorInfo.total ? list.data : [];
+  const transactions: Transaction[] = list?.data ?? [];
   return {
     transactions,
-    hasMore: !!list?.paginatorInfo.hasMorePages,
+    hasMore: !!pages?.hasMorePages,
     isLoading: loading,
     fetchMore: () => void loadMore(),
     /** The first page did not load. `retry` asks for it again. */
