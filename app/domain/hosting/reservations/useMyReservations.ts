@@ -49,7 +49,7 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
     const page = asHost
       ? (await client.query({ query: hostBookingsQuery, ...options })).data?.hostBookings
       : (await client.query({ query: guestBookingsQuery, ...options })).data?.guestBookings;
-    return { rows: page?.data ?? [], total: page?.paginatorInfo.total ?? 0 };
+    return { rows: page?.data ?? [], total: page?.paginatorInfo?.total ?? 0 };
   }
 
   const ask = (...page: Parameters<typeof askForRows>) =>

@@ -194,6 +194,12 @@ describe('transactions', () => {
     expect(ids()).toHaveLength(5);
   });
 
+  test('are listed, also where nobody has counted them', async () => {
+    const data = [{ id: 8, date: '2031-07-01', amount: 85 }];
+    await open('Transactions', { completedTransactionsV2: { data, paginatorInfo: null } });
+    expect(ids()).toEqual(['8']);
+  });
+
   test('say whose money it is, for what, and when it was or will be paid out', async () => {
     const trx = { amount: 85, swimmer_name: 'Ana R.', pay_out_at: '2031-06-20T19:00:00Z' } as Transaction;
     await renderWithApp(
