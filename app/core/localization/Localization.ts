@@ -74,7 +74,7 @@ function createService(region: Region) {
     parseCurrency: (text?: string | null) => Number.parseFloat(text?.replace(/[^\d.]/g, '') ?? '') || 0,
 
     formatDate: (date: Date | number, options: DateOptions = { dateStyle: 'full' }) =>
-      dateFormatter(language, { ...options, timeZone: options.timeZone ?? device.timeZone() }).format(date),
+      dateFormatter(language, { ...options, timeZone: options.timeZone || device.timeZone() }).format(date),
     listItems: (texts: readonly string[], options?: ListOptions) => formatList(texts, language, options),
 
     formatDistance(miles: number, unitDisplay: UnitDisplay = 'long', floor = false) {

@@ -23,6 +23,7 @@ export function ReservationActions({ reservation, showCheckIn, isPartnership }: 
     hasChangeRequest: !!booking_update_request?.requested_by.id,
     showCheckIn,
     isPartnership,
+    isUnlisted: !poolPrivate.id,
     isAttendee,
   });
   if (actions.length === 0) return null;

@@ -48,7 +48,7 @@ function Card({ onFinishEditBooking, ...props }: Props & { reservation: Reservat
         showCheckIn={isCheckInDue}
         isPartnership={isPartnership}
       />
-      {!isPartnership && !isCheckInDue && (
+      {!isPartnership && !isCheckInDue && !!reservation.poolPrivate.id && (
         // A list draws its next booking in the same row: the sheets of this one go with it.
         <ReservationActionLiveAction
           key={reservation.id}
@@ -106,9 +106,11 @@ function Words({ reservation }: { reservation: ReservationForCard }) {
       <Text preset="subheadline" color="secondary">
         {`${writeTime(start, zone)} - ${writeTime(end, zone)} • ${pluralize('guest', countGuests(reservation), true)}`}
       </Text>
-      <Text preset="caption" color="secondary">
-        {isAttendee ? `Invited by ${friend.firstname}` : `Hosted by ${host.firstname}`}
-      </Text>
+      {(isAttendee || !!host.firstname) && (
+        <Text preset="caption" color="secondary">
+          {isAttendee ? `Invited by ${friend.firstname}` : `Hosted by ${host.firstname}`}
+        </Text>
+      )}
       <ReservationMembershipBadge reservation={reservation} />
     </View>
   );

@@ -58,15 +58,19 @@ type Circumstances = {
   hasChangeRequest: boolean;
   showCheckIn: boolean;
   isPartnership: boolean;
+  /** The listing is gone, and with it the host's name. */
+  isUnlisted: boolean;
   /** Somebody else has booked, and brings them along. */
   isAttendee: boolean;
 };
 
 /** What a card offers, from left to right. */
 export function chooseActions(circumstances: Circumstances): readonly ReservationAction[] {
-  const { status, isRatingDue, hasChangeRequest, showCheckIn, isPartnership, isAttendee } = circumstances;
+  const { status, isRatingDue, hasChangeRequest, showCheckIn, isPartnership, isUnlisted, isAttendee } =
+    circumstances;
   const usual = BY_STATUS[status] ?? (DETAILS_ONLY.includes(status) ? [seeDetails] : undefined);
   if (!usual) return [];
+  if (isUnlisted) return [seeDetails];
   if (hasChangeRequest || showCheckIn)
     return [...(showCheckIn ? [checkIn] : []), ...(hasChangeRequest ? [reviewChanges] : [])];
 

@@ -1,3 +1,5 @@
+import { type Listing, ListingStatus } from '../../data/Listing';
+
 /** The types whose names every server shares, with the members of unions. All others are free. */
 export const KEPT_NAMES = [
   'Query',
@@ -6,6 +8,7 @@ export const KEPT_NAMES = [
   'AttendeeUser',
   'Booking',
   'FavCollection',
+  'ListingMessageTemplate',
   'ListingTypeProperty',
   'ManageItem',
   'ManageNotification',
@@ -31,6 +34,8 @@ type Parent = Record<string, unknown>;
 
 /** What a reply may leave out, by type and field, and when. */
 export const MAY_BE_MISSING: Record<string, (value: unknown, parent: Parent) => boolean> = {
+  // A place that the marketplace has turned down is deleted.
+  'Booking.poolPrivate': (listing) => (listing as Listing).status === ListingStatus.Rejected,
   'MyPool.onboardingPercentageComplete': (percent) => percent === 100,
   'MyPool.totalPercentageComplete': (percent) => percent === 100,
   'Pass.eligibleDays': (days) => Array.isArray(days) && days.length === 7,

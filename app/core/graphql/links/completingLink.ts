@@ -5,7 +5,7 @@ import { emptyListing, listingNames, listNames } from '@/core/graphql/generatedS
 const lists = new Set(listNames);
 const listings = new Set(listingNames);
 
-/** Stays in sight with the booking that was paid for it. */
+/** What was booked stays in sight with its money, when the listing is gone. */
 const formerListing = { ...emptyListing, title: 'This space is no longer listed' };
 
 /** Our types promise lists, and a booking its listing. Another server may say null for an empty list, or a deleted listing. */

@@ -36,7 +36,7 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
     <View style={styles.header}>
       <View style={styles.words}>
         <Text preset="subheadline" weight="semibold" color="secondary">
-          {listing.city} • {date}
+          {listing.city ? `${listing.city} • ${date}` : date}
         </Text>
         <Text
           role="heading"
@@ -97,11 +97,16 @@ function ListingLink({ id, title }: Pick<Reservation['poolPrivate'], 'id' | 'tit
       fromScreen: 'ReservationDetails',
     });
 
+  const name = (
+    <Text preset="title-3" weight="bold">
+      {title}
+    </Text>
+  );
+  if (!id) return name;
+
   return (
     <Touchable role="link" onPress={open} style={styles.link}>
-      <Text preset="title-3" weight="bold">
-        {title}
-      </Text>
+      {name}
       <View style={styles.line}>
         <Text weight="semibold" color="blue">
           See listing

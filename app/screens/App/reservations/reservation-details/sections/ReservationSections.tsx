@@ -64,6 +64,7 @@ export function ReservationSections({
   const { isPrime, isAttendee, showInvite } = usePostBookingInvite({ reservation });
   const { openZendesk } = useZendesk();
   const listing = reservation.poolPrivate;
+  const isListed = !!listing.id;
   const pricingSummary = usePricingSummary({
     bookingId: reservation.id,
     forDisplayOnly: true,
@@ -104,10 +105,10 @@ export function ReservationSections({
     : { ...listing, full_address: null, special_access_instruction: null, access_photos: [] };
   const facts = (
     <Section key="facts">
-      <ReservationDetailsDetailsPanel {...reservation} showMakeChanges={plan.mayChange} />
+      <ReservationDetailsDetailsPanel {...reservation} showMakeChanges={plan.mayChange && isListed} />
     </Section>
   );
-  const otherSide = (
+  const otherSide = !!actions.otherSide.id && (
     <Section key="other side">
       <ReservationDetailsUserPanel
         user={actions.otherSide}
@@ -137,7 +138,7 @@ export function ReservationSections({
       afterChange={afterChange}
     />
   );
-  const map = plan.showsMap && (
+  const map = isListed && plan.showsMap && (
     <Section key="map">
       <ReservationDetailsMap {...reservation} poolPrivate={place} isComing={plan.isComing} />
     </Section>
@@ -172,7 +173,7 @@ export function ReservationSections({
       {plan.showsAmenities && (
         <ReservationDetailsAmenities
           {...reservation}
-          offersMore={plan.isAhead && !isAttendee}
+          offersMore={isListed && plan.isAhead && !isAttendee}
           isAttendee={isAttendee}
         />
       )}

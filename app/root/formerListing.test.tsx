@@ -1,0 +1,40 @@
+import { connectToSandbox } from '@testing/connectToSandbox';
+import { act, renderAsync, screen } from '@testing-library/react-native';
+import { localeStore } from '@/core/localization/localeStore';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { simulator } from '@/platform/simulator';
+import { ListingStatus } from '../../sandbox/data/Listing';
+import { demoUser, listingById } from '../../sandbox/data/lookups';
+import type { DemoRole } from '../../sandbox/demoAccounts';
+import { App } from './App';
+
+const FORMER = 'This space is no longer listed';
+
+test.each<DemoRole>(['guest', 'host'])('a %s can read every booking whose listing is gone', async (role) => {
+  simulator.set({ locationPermission: 'granted' });
+  const { marketplace } = await connectToSandbox({
+    as: role,
+    isTerse: true,
+    answers: { latestBookingPendingReview: null, getPopups: [] },
+  });
+  const { world } = marketplace;
+  for (const listing of world.listings) listing.status = ListingStatus.Rejected;
+  localeStore.getState().setRegion('US');
+  await renderAsync(<App />);
+  await screen.findAllByText(new RegExp(FORMER));
+
+  const { id } = demoUser(world, role);
+  const bookings = world.bookings.filter(
+    ({ guestId, listingId }) => (role === 'guest' ? guestId : listingById(world, listingId).hostId) === id,
+  );
+  const oneOfEachState = new Map(bookings.map((booking) => [booking.status, booking.id]));
+  for (const bookingId of oneOfEachState.values()) {
+    await act(async () =>
+      RootNavigation.navigate('ReservationDetails', { bookingId, isHost: role === 'host' }),
+    );
+    await screen.findByText(FORMER);
+    await screen.findByText('Contact support');
+    expect(screen.queryByText('See listing')).toBeNull();
+    await act(async () => RootNavigation.goBack());
+  }
+});
