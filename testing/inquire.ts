@@ -1,9 +1,9 @@
 import type { Booking, Party } from '../sandbox/data/Booking';
-import { bookingById, demoUser } from '../sandbox/data/lookups';
+import { demoUser } from '../sandbox/data/lookups';
 import { ask } from '../sandbox/engine/ask';
 import type { Marketplace } from '../sandbox/marketplace';
 
-const INQUIRE = `mutation ($data: BookingInquiryInput!) { bookingInquiry(data: $data) { booking_id } }`;
+const INQUIRE = `mutation ($data: BookingInquiryInput!) { bookingInquiry(data: $data) { message { id } } }`;
 
 /** The demo guest asks the demo host about a time, which may also have gone by since. */
 export async function inquire(
@@ -19,14 +19,11 @@ export async function inquire(
     infant_guests: party.infants,
     pet_guests: party.pets,
   };
-  const { data: answer, error } = await ask<{ bookingInquiry: { booking_id: number } }>(
-    marketplace,
-    INQUIRE,
-    {
-      token: marketplace.signIn('guest'),
-      variables: { data },
-    },
-  );
-  if (!answer) throw new Error(error);
-  return Object.assign(bookingById(world, answer.bookingInquiry.booking_id), { start, end });
+  const { error } = await ask(marketplace, INQUIRE, {
+    token: marketplace.signIn('guest'),
+    variables: { data },
+  });
+  const booking = world.bookings.at(-1);
+  if (error || !booking) throw new Error(error);
+  return Object.assign(booking, { start, end });
 }

@@ -43,7 +43,7 @@ function readTime({ start_datetime, end_datetime, date }: InquiryInput, listing:
 }
 
 /** A question to the host about a day and time. It takes no hours and no money. */
-export function openInquiry(input: InquiryInput, context: Context): { booking: Booking; message: Message } {
+export function openInquiry(input: InquiryInput, context: Context): Message {
   const { world } = context;
   const now = context.now();
   const guest = requireUser(context);
@@ -90,12 +90,11 @@ export function openInquiry(input: InquiryInput, context: Context): { booking: B
   };
   world.bookings.push(booking);
   tellStep(world, booking, { kind: 'BookingInquiryCreated', by: 'guest', at: now });
-  const message = addMessage(world, {
+  return addMessage(world, {
     senderId: guest.id,
     receiverId: host.id,
     text,
     bookingId: booking.id,
     at: now,
   });
-  return { booking, message };
 }

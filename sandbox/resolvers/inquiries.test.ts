@@ -7,7 +7,7 @@ import { createMarketplace } from '../marketplace';
 import { messagesOf } from '../messages/Message';
 
 const INQUIRE = `mutation ($data: BookingInquiryInput!) {
-  bookingInquiry(data: $data) { booking_id room_id message { message } }
+  bookingInquiry(data: $data) { message { message } }
 }`;
 
 function openDoor() {
@@ -15,7 +15,7 @@ function openDoor() {
   const { world } = marketplace;
   const ownGarden = demoUser(world, 'host').selectedListingId;
   const inquire = (data: object, as: 'guest' | 'host' = 'guest') =>
-    ask<{ bookingInquiry: { booking_id: number; room_id: number } }>(marketplace, INQUIRE, {
+    ask(marketplace, INQUIRE, {
       token: marketplace.signIn(as),
       variables: { data: { pool_id: ownGarden, message: ' Is there shade? ', adult_guests: 2, ...data } },
     });
@@ -24,14 +24,15 @@ function openDoor() {
 
 test('a question reaches the host, and takes no hours', async () => {
   const { world, inquire } = openDoor();
-  const first = (await inquire({ date: '2031-07-08' })).data?.bookingInquiry;
-  const second = (await inquire({})).data?.bookingInquiry;
-  expect(second?.room_id).toBe(first?.room_id);
+  await inquire({ date: '2031-07-08' });
+  const booking = world.bookings.at(-1);
+  await inquire({});
+  const [first, second] = messagesOf(world).filter(({ text }) => text === 'Is there shade?');
+  expect(second?.roomId).toBe(first?.roomId);
 
-  const booking = world.bookings.find(({ id }) => id === first?.booking_id);
   expect(booking).toMatchObject({ status: BookingStatus.Empty, party: { adults: 2, pets: 0 } });
   expect(booking?.start.toISOString()).toMatch(/^2031-07-08/);
-  const told = messagesOf(world).filter(({ bookingId }) => bookingId === first?.booking_id);
+  const told = messagesOf(world).filter(({ bookingId }) => bookingId === booking?.id);
   const toHost = { receiverId: demoUser(world, 'host').id, readAt: null };
   expect(told).toMatchObject([
     { kind: 'BookingInquiryCreated', ...toHost },
@@ -95,7 +96,8 @@ test.each([
 test('a host’s later offer takes the place of the former, and is booked at its price', async () => {
   const { marketplace, world, inquire } = openDoor();
   const day = { start_datetime: '2031-07-08T12:00-07:00', end_datetime: '2031-07-08T14:00-07:00' };
-  const { booking_id } = (await inquire(day)).data?.bookingInquiry ?? {};
+  await inquire(day);
+  const booking_id = world.bookings.at(-1)?.id;
   const listing_id = demoUser(world, 'host').selectedListingId;
   const offer = async (change: object, as: 'guest' | 'host' = 'host') => {
     const query = `mutation ($data: CreateBookingSpecialOfferInput!) {

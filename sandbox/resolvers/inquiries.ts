@@ -4,12 +4,8 @@ import type { Resolvers } from '../context';
 export const resolvers: Resolvers = {
   Mutation: {
     bookingInquiry(_root, { data }: { data: InquiryInput }, context) {
-      const { booking, message } = openInquiry(data, context);
-      return {
-        booking_id: booking.id,
-        room_id: message.roomId,
-        message: { id: message.id, message: message.text },
-      };
+      const { id, text } = openInquiry(data, context);
+      return { message: { id, message: text } };
     },
   },
 };

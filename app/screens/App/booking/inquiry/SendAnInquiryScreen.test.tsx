@@ -52,7 +52,7 @@ test('a question survives a failure, and leads to the conversation in place of t
   send();
   await waitFor(() => expect(next()?.name).toBe('ConversationScreen'));
   const message = messagesOf(marketplace.world).at(-1);
-  expect(next()?.params).toMatchObject({ roomId: message?.roomId, receivers: [{ firstName: 'Daniel' }] });
+  expect(next()?.params).toMatchObject({ receivers: [{ firstName: 'Daniel' }] });
   const asked = marketplace.world.bookings.find(({ id }) => id === message?.bookingId);
   expect(asked?.start.toISOString()).toBe('2031-07-08T20:00:00.000Z');
   expect(asked?.party).toEqual({ adults: 3, children: 1, infants: 0, pets: 0 });

@@ -55,8 +55,7 @@ export function useSendInquiry(inquiry: Inquiry) {
     }
     const lastName = formatted_name.replace(firstname, '').trim();
     const host = { id, firstName: firstname, lastName, imageUrl: img_url ?? '' };
-    const conversation = { receivers: [host], roomId: data.bookingInquiry.room_id };
-    navigation.dispatch(StackActions.replace('ConversationScreen', conversation));
+    navigation.dispatch(StackActions.replace('ConversationScreen', { receivers: [host] }));
   });
 
   return {
@@ -81,8 +80,6 @@ function explainFailure(error: unknown) {
 const bookingInquiry: TypedDocumentNode<BookingInquiryMutation, BookingInquiryMutationVariables> = gql`
   mutation bookingInquiry($data: BookingInquiryInput!) {
     bookingInquiry(data: $data) {
-      booking_id
-      room_id
       message { id message }
     }
   }
@@ -144,7 +141,7 @@ async function trackInquiry(
     listingCoverPhotoUrl: listing.images[0]?.url,
     listingPrice: price.unitPrice,
     listingPriceType: pricingSchemeUtils.mapPricingSchemeToTrackingType(
-      listing.currentPoolPrice.pricing_scheme,
+      listing.currentPoolPrice?.pricing_scheme,
     ),
   });
 }

@@ -3,13 +3,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import type {
-  GetInstantBookingDetailsQuery,
-  GetInstantBookingDetailsQueryVariables,
-} from '@/core/graphql/generated';
-import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
@@ -26,11 +19,8 @@ import { useCustomListingType } from '@/domain/listing-settings/useCustomListing
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { describeOptions, type EditedNumber } from './instant-booking/describeOptions';
 import { OnboardingRequestOnlySheet } from './instant-booking/OnboardingRequestOnlySheet';
-import {
-  type BookingMode,
-  type InstantLimits,
-  readInstantBooking,
-} from './instant-booking/readInstantBooking';
+import type { BookingMode, InstantLimits } from './instant-booking/readInstantBooking';
+import { useStoredBooking } from './instant-booking/useStoredBooking';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -126,16 +116,12 @@ const FAILED = 'Error saving settings, please try again';
 
 /** The stored booking mode and limits, with the host's choices on top. */
 function useInstantBooking(listingId: string | number | undefined) {
-  const { data, loading, reload } = useQuery(getInstantBookingDetails, {
-    variables: { id: Number(listingId) },
-    skip: !listingId,
-    ...loadAnew,
-  });
+  const { stored, loading, reload } = useStoredBooking(listingId);
   const customType = useCustomListingType(listingId, REPORT_NAME);
   const [send] = useRepeatableMutation(setGeneralListingAvailability);
   const [choice, setChoice] = useState<Partial<InstantLimits & { mode: BookingMode }>>({});
 
-  const booking = data?.myPool ? { ...readInstantBooking(data.myPool), ...choice } : undefined;
+  const booking = stored && { ...stored, ...choice };
 
   /** Resolves to whether everything was saved. If not, the host has been told. */
   async function save() {
@@ -173,27 +159,5 @@ function useInstantBooking(listingId: string | number | undefined) {
     retry: reload,
   };
 }
-
-const getInstantBookingDetails: TypedDocumentNode<
-  GetInstantBookingDetailsQuery,
-  GetInstantBookingDetailsQueryVariables
-> = gql`
-  query getInstantBookingDetails($id: Int!) {
-    myPool(id: $id) {
-      id
-      max_guests
-      instant_group_size
-      advance_notice
-      default_instant_booking
-      instant_booking_params {
-        min_hours_in_advance
-        require_verified
-      }
-      listingType {
-        name
-      }
-    }
-  }
-`;
 
 const styles = StyleSheet.create({ options: { paddingTop: presets[3] } });

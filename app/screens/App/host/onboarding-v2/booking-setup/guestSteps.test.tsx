@@ -16,6 +16,7 @@ const STEPS = {
 /** The demo host lists a space, and has got as far as its guests. */
 async function open(route: RouteName, { failing, ...draft }: Partial<Listing> & { failing?: string } = {}) {
   const app = await renderListingSteps(STEPS, { draft: { onboardingPercent: 57, maxGuests: 0, ...draft } });
+  app.listing.availability.noticeHours = 4;
   Object.assign(app.listing.rules.allows, { parties: false, smoking: false, alcohol: true });
   if (failing) app.marketplace.faults.fail({ operation: failing, status: 503, times: 9 });
   await app.goTo('HostView', route);
@@ -105,4 +106,14 @@ test('who only wants requests is offered a middle way, and what is refused stays
   if (onStep) fireEvent.press(onStep);
   await waitFor(() => expect(sent('completeOnBoardingScreen')).toHaveLength(1));
   expect(listing).toMatchObject({ instantUpTo: 12, instantTerms: { noticeHours: 5, verifiedOnly: true } });
+});
+
+test('where nobody knows the notice for instant bookings, the listing’s own counts', async () => {
+  const route = 'Onboarding_V2_InstantBookingOptIn';
+  const draft = { maxGuests: 20, instantUpTo: 12 };
+  const { listing, sent } = await open(route, { failing: 'getInstantBookingNotice', ...draft });
+  await screen.findAllByText('4 hours ');
+  await press('Continue');
+  await waitFor(() => expect(sent('completeOnBoardingScreen')).toHaveLength(1));
+  expect(listing.instantTerms?.noticeHours).toBe(4);
 });

@@ -14,13 +14,16 @@ const USUAL_NOTICE_HOURS = 1;
 const USUAL_MAX_GUESTS = 30;
 
 /** Reads the stored booking mode and limits. A listing without instant booking has no group size stored. */
-export function readInstantBooking({
-  max_guests,
-  instant_group_size,
-  advance_notice,
-  default_instant_booking,
-  instant_booking_params: params,
-}: NonNullable<GetInstantBookingDetailsQuery['myPool']>) {
+export function readInstantBooking(
+  {
+    max_guests,
+    instant_group_size,
+    advance_notice,
+    default_instant_booking,
+    instant_booking_params: params,
+  }: NonNullable<GetInstantBookingDetailsQuery['myPool']>,
+  noticeHours?: number | null,
+) {
   const guestMaximum = max_guests || USUAL_MAX_GUESTS;
   const mode: BookingMode = !default_instant_booking
     ? 'request'
@@ -31,6 +34,6 @@ export function readInstantBooking({
     mode,
     guestMaximum,
     maxGuests: Math.min(instant_group_size || guestMaximum, guestMaximum),
-    noticeHours: params?.min_hours_in_advance ?? Math.max(advance_notice, USUAL_NOTICE_HOURS),
+    noticeHours: noticeHours ?? Math.max(advance_notice, USUAL_NOTICE_HOURS),
   };
 }
