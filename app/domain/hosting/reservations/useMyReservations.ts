@@ -42,13 +42,18 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
 
   /** Not cached, because these rows also change with time. */
   async function askForRows(skip: number, skipGenericErrorHandler: boolean) {
-    const variables = { input: { count, skip, sort: sortBy, status } };
+    const input = { count, skip, sort: sortBy, status };
+    const hosts = { input };
+    // A guest's own list comes in two orders only.
+    const own = {
+      input: { ...input, sort: status === 'Past' ? 'CreatedAtDesc' : 'BookingStartAsc' },
+    } as const;
     // A reload after an answer to a request must not share what was asked for before it.
     const context = { skipGenericErrorHandler, queryDeduplication: false };
-    const options = { variables, fetchPolicy: 'no-cache', context } as const;
+    const options = { fetchPolicy: 'no-cache', context } as const;
     const page = asHost
-      ? (await client.query({ query: hostBookingsQuery, ...options })).data?.hostBookings
-      : (await client.query({ query: guestBookingsQuery, ...options })).data?.guestBookings;
+      ? (await client.query({ query: hostBookingsQuery, variables: hosts, ...options })).data?.hostBookings
+      : (await client.query({ query: guestBookingsQuery, variables: own, ...options })).data?.guestBookings;
     return { rows: page?.data ?? [], total: page?.paginatorInfo?.total ?? 0 };
   }
 

@@ -134,7 +134,8 @@ function leavePastStays({ world }: Marketplace, count: number) {
 
 function addPastStay({ bookings }: Marketplace['world'], like: Booking, daysAgo: number) {
   const start = new Date(NOW.getTime() - daysAgo * 24 * 3_600_000);
-  bookings.push({ ...like, id: 90_000 + daysAgo, start, end: new Date(start.getTime() + 3_600_000) });
+  const end = new Date(start.getTime() + 3_600_000);
+  bookings.push({ ...like, id: 90_000 + daysAgo, createdAt: start, start, end });
 }
 
 // A screen of two cards asks for the second page at once, and for the third when it is scrolled.
@@ -161,7 +162,7 @@ test('the list goes on page by page, and shows what has moved only once', async 
   await reachEnd();
   await waitFor(() => expect(ids()).toEqual(firstDays(46)));
   await reachEnd();
-  const page = { status: 'Past', sort: 'BookingStartDesc', count: 15 };
+  const page = { status: 'Past', sort: 'CreatedAtDesc', count: 15 };
   expect(sent()).toEqual([0, 15, 30, 44].map((skip) => ({ ...page, skip })));
 });
 

@@ -17,7 +17,7 @@ const PAGE = 15;
 const LISTS = {
   today: { status: 'Today', sort: 'BookingStartAsc' },
   upcoming: { status: 'UpcomingFuture', sort: 'BookingStartAsc' },
-  past: { status: 'Past', sort: 'BookingStartDesc' },
+  past: { status: 'Past', sort: 'CreatedAtDesc' },
 } as const;
 
 export type NextPage = 'none' | 'due' | 'loading' | 'failed';
@@ -118,8 +118,8 @@ export function useGuestBookings(tab: ReservationsTab) {
 
 const NOBODYS: ReservationForCard[] = [];
 
-const nextPageAfter = ({ paginatorInfo }: { paginatorInfo: { hasMoreItems: boolean } }): NextPage =>
-  paginatorInfo.hasMoreItems ? 'due' : 'none';
+const nextPageAfter = ({ paginatorInfo }: { paginatorInfo: { hasMoreItems: boolean } | null }): NextPage =>
+  paginatorInfo?.hasMoreItems ? 'due' : 'none';
 
 /** The list stays. A further page that was given up when the tab was left can be asked for again. */
 function withoutAnswer(former: Listed | 'failed' | undefined): Listed | 'failed' {
