@@ -104,10 +104,12 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
           line1={pluralize('guest', countGuests(booking), true)}
           line2={describeParty(booking)}
         />
-        <DetailsRow
-          header={`${isHost ? 'Earning' : 'You’d pay'} ${formatCurrency(subtotal ?? 0)}`}
-          line2={`${isHost ? 'Estimated earnings before amenities.' : 'Estimated cost before amenities, taxes, and fees.'}${deposit}`}
-        />
+        {subtotal != null && (
+          <DetailsRow
+            header={`${isHost ? 'Earning' : 'You’d pay'} ${formatCurrency(subtotal)}`}
+            line2={`${isHost ? 'Estimated earnings before amenities.' : 'Estimated cost before amenities, taxes, and fees.'}${deposit}`}
+          />
+        )}
       </BottomSheetScrollView>
     </>
   );

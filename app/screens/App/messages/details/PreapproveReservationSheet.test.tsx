@@ -22,7 +22,7 @@ afterEach(() => jest.useRealTimers());
 
 let show: (inquiry: Reservation) => void;
 
-function Inquiry({ isHost }: { isHost: boolean }) {
+function Inquiry({ isHost, subtotal }: { isHost: boolean; subtotal: number | null }) {
   const [inquiry, setInquiry] = useState<Reservation>();
   const sheet = useRef<SheetHandle>(null);
   const { preApprove, loading } = usePreApproveReservation({ onApproved });
@@ -35,7 +35,7 @@ function Inquiry({ isHost }: { isHost: boolean }) {
       forwardRef={sheet}
       bookingInquiry={inquiry}
       isHost={isHost}
-      subtotal={200}
+      subtotal={subtotal}
       securityDepositAmount={5000}
       submit={preApprove}
       loading={loading}
@@ -44,11 +44,18 @@ function Inquiry({ isHost }: { isHost: boolean }) {
 }
 
 /** The demo guest asks the demo host about an evening until midnight, in Los Angeles. */
-async function open(as: 'guest' | 'host', status: Booking['status'] = BookingStatus.Empty) {
-  const { marketplace, client } = await renderWithApp(<Inquiry isHost={as === 'host'} />, {
-    as,
-    now: () => new Date(),
-  });
+async function open(
+  as: 'guest' | 'host',
+  status: Booking['status'] = BookingStatus.Empty,
+  subtotal: number | null = 200,
+) {
+  const { marketplace, client } = await renderWithApp(
+    <Inquiry isHost={as === 'host'} subtotal={subtotal} />,
+    {
+      as,
+      now: () => new Date(),
+    },
+  );
   const booking = await inquire(marketplace, {
     start: new Date('2031-07-09T01:00Z'),
     end: new Date('2031-07-09T07:00Z'),
@@ -127,4 +134,10 @@ test.each<[as: 'guest' | 'host', status: Booking['status'], texts: string[]]>([
   for (const text of [...texts, ...common]) screen.getByText(text);
   const canAnswer = as === 'host' && status === BookingStatus.Empty;
   expect(screen.queryByRole('button', { name: 'Confirm pre-approval' }) !== null).toBe(canAnswer);
+});
+
+test.each(['guest', 'host'] as const)('a %s reads of no sum where none is known', async (as) => {
+  await open(as, BookingStatus.Empty, null);
+  screen.getByText('3 guests');
+  expect(screen.queryByText(/\$0|Estimated/)).toBeNull();
 });

@@ -15,17 +15,18 @@ import GreatStatus from './assets/great-status.svg';
 import OkayStatus from './assets/okay-status.svg';
 import PoorStatus from './assets/poor-status.svg';
 
-/** How the selected listing does on the whole. It shows nothing where that did not load. */
+/** How the selected listing does on the whole. It shows nothing where that is not known. */
 export function StatusBanner({ style }: { style?: StyleProp<ViewStyle> }) {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
-  const { data, isLoading, hasFailed } = useFigures(performanceOverallScore, {
+  const { data, isLoading } = useFigures(performanceOverallScore, {
     variables: { data: { pool_id: Number(listingId), period: 'ALL_TIME' } },
     skip: !listingId,
   });
   if (isLoading) return <SkeletonLoader height={HEIGHT} style={style} />;
 
-  const banner = getBannerProps(data?.performanceOverview?.overall_score_rating ?? 'GREAT');
-  if (hasFailed || !banner) return null;
+  const rating = data?.performanceOverview?.overall_score_rating;
+  const banner = rating && getBannerProps(rating);
+  if (!banner) return null;
   const { Picture, headline, subheadline, gradient } = banner;
 
   return (

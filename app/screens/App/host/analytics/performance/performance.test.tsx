@@ -48,6 +48,7 @@ const unrated = { median_response_time_hours: 3, success_rate_percentage: null }
 
 test('a score says its value, what it means and where to raise it', async () => {
   const { navigate } = await open({
+    performanceOverview: { overall_score_rating: null },
     performanceScores: {
       ...unrated,
       success_rate_rating: 'FAIR',
@@ -66,6 +67,7 @@ test('a score says its value, what it means and where to raise it', async () => 
   screen.getByText('$45');
   expect(screen.getByRole('button', { name: 'Response times, not rated' })).toBeDisabled();
   expect(screen.queryByText('3 hours')).toBeNull();
+  expect(screen.queryByText(/the best/)).toBeNull();
 
   await press('Success rate, NOT BAD');
   screen.getByRole('heading', { name: 'Success rate' });
