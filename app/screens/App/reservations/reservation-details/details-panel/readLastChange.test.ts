@@ -26,7 +26,9 @@ const party = { adult_guests: 2, children_guests: 1, infant_guests: 0, pet_guest
 test.each<[changed: string, Partial<Record<keyof Before, unknown>>]>([
   ['', {}],
   ['dateTimeChanged', { end_datetime: '2031-06-10T18:00:00.000Z' }],
+  ['', { start_datetime: null, end_datetime: null }],
   ['', party],
+  ['', { adult_guests: 2 }],
   ['guestsChanged', { ...party, pet_guests: 1 }],
   ['', { premium_amenities: [{ id: '10' }, { id: '9' }] }],
   ['amenitiesChanged', { premium_amenities: [] }],
