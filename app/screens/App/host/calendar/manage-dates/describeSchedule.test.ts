@@ -35,4 +35,6 @@ test('the first price that is changed counts, of the selected days alone', () =>
     hasMixedPrices: true,
   });
   expect(prices('2031-07-13')).toMatchObject({ priceModifier: -20, hasMixedPrices: false });
+  // Nothing is known of the day after, so it has the usual price.
+  expect(prices('2031-07-14', '2031-07-15')).toMatchObject({ priceModifier: 30, hasMixedPrices: true });
 });

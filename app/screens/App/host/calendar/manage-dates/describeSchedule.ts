@@ -25,9 +25,10 @@ const optionOf = (status: string | null | undefined) =>
 export function summarizeSchedule(schedule: DetailedSchedule, days: readonly string[]): ScheduleData {
   const events = schedule.schedules.flatMap((day) => day.events);
   const reservationCount = events.filter(({ bookingId }) => bookingId).length;
-  const modifiers = schedule.availabilityEvents
-    .filter(({ day }) => days.includes(day))
-    .map(({ priceModifier }) => priceModifier ?? 0);
+  // A day without an event has the usual price.
+  const modifiers = days.map(
+    (day) => schedule.availabilityEvents.find((event) => event.day === day)?.priceModifier ?? 0,
+  );
   return {
     reservationCount,
     blockCount: events.length - reservationCount,
