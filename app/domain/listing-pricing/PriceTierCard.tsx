@@ -10,7 +10,7 @@ type Props = {
   tiers: readonly PriceTier[];
   /** "manage" for a listing that exists, "onboarding" for the steps that create one. */
   variant?: 'manage' | 'onboarding';
-  /** Left out until it is known what the marketplace would ask. */
+  /** Without a colour a price has no dot: it is not known what the marketplace would ask. */
   getPriceColor?: ReturnType<typeof usePriceColor>['getPriceColor'];
   /** Of the listing, whose currency the prices are in. */
   countryCode?: string;
@@ -47,7 +47,7 @@ export const PriceTierCard = ({
             price={tier.hourly_price}
             per="hr"
             countryCode={countryCode}
-            dot={color ? <PriceDot color={color} size={16} /> : <View style={styles.dotToCome} />}
+            dot={color ? <PriceDot color={color} size={16} /> : <View style={styles.noDot} />}
             problem={problems?.[tier.price_tier_id]}
             isDivided={index > 0}
             onEdit={edit}
@@ -84,7 +84,10 @@ export const PriceTierCard = ({
   </Card>
 );
 
-type PriceDotProps = { color: ReturnType<ReturnType<typeof usePriceColor>['getPriceColor']>; size: number };
+type PriceDotProps = {
+  color: NonNullable<ReturnType<ReturnType<typeof usePriceColor>['getPriceColor']>>;
+  size: number;
+};
 
 /** Beside a price. Green where the marketplace would ask the same. */
 const PriceDot = ({ color, size }: PriceDotProps) => (
@@ -102,7 +105,7 @@ const styles = StyleSheet.create({
   divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
   words: { flex: 1 },
   price: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
-  dotToCome: { width: 16 },
+  noDot: { width: 16 },
   assistant: { flexDirection: 'row', alignItems: 'center', gap: presets[1], paddingVertical: 14 },
   italic: { fontStyle: 'italic' },
 });

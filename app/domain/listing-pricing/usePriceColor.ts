@@ -54,9 +54,11 @@ export function usePriceColor({ listingId, tierIds }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another price of a tier asks for nothing new.
   useEffect(() => void onNewTiers(), [asked]);
 
+  /** None where the marketplace's advice is not known. */
   function getPriceColor(price: number, tierId?: number | null) {
     const advice = tierId == null ? undefined : priceDataMap[tierId];
-    const isRecommended = advice && advice.recommendedMin <= price && price <= advice.recommendedMax;
+    if (!advice) return undefined;
+    const isRecommended = advice.recommendedMin <= price && price <= advice.recommendedMax;
     return isRecommended ? 'green-500' : 'yellow-500';
   }
 

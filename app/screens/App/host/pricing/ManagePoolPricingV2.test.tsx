@@ -6,11 +6,11 @@ import type { Listing, Pricing } from '../../../../../sandbox/data/Listing';
 import { ManagePoolPricingV2 } from './ManagePoolPricingV2';
 
 /** The demo host's pool, for 20 guests, at these prices. */
-const open = (pricing: Pricing, isFailing = false) =>
+const open = (pricing: Pricing, fault?: { operation: string; times: number; status?: number }) =>
   renderEditor('ManagePoolPricingV2', ManagePoolPricingV2, {
     prepare(listing, { faults }) {
       Object.assign(listing, { pricing, maxGuests: 20 } satisfies Partial<Listing>);
-      if (isFailing) faults.fail({ operation: 'ServerOnboardingFullPriceListData', times: 9, status: 503 });
+      if (fault) faults.fail(fault);
     },
   });
 
@@ -70,7 +70,11 @@ test.each<[scheme: string, before: Pricing, of: string, typed: string, after: ob
 });
 
 test('what is no price stays in the dialog, and what is refused stays on the screen', async () => {
-  const { listing, marketplace, sent } = await open(tiered, true);
+  const { listing, marketplace, sent } = await open(tiered, {
+    operation: 'ServerOnboardingFullPriceListData',
+    times: 9,
+    status: 503,
+  });
   await screen.findByText("We couldn't load your prices.");
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
   marketplace.faults.clear();
@@ -92,6 +96,12 @@ test('what is no price stays in the dialog, and what is refused stays on the scr
   await press('Save');
   await screen.findByText('Prices saved');
   expect(listing.pricing).toMatchObject({ tiers: [{ hourly: 5000 }, { hourly: 6000 }] });
+});
+
+test('no price is called wrong while nobody knows the right one', async () => {
+  await open(tiered, { operation: 'serverOnboardingBasePriceV2', times: 1 });
+  // Of the two prices, only one can be judged.
+  expect(await screen.findAllByRole('img', { name: /ecommended price/ })).toHaveLength(1);
 });
 
 test('a listing that never had a price for each guest begins with the usual ones, which can be changed', async () => {
