@@ -1,26 +1,23 @@
 import type { EditBookingAnswer, StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
+import { isAccepted, isRequested } from './readChangeAnswer';
 
 const HOST_IS_ASKED = 'Your host has 24 hours to respond before your request expires.';
 const GUEST_IS_ASKED = 'Your guest has 24 hours to respond before your request expires.';
-
-/** A change that is made waits for nobody. */
-export const isRequested = ({ status }: Pick<EditBookingAnswer, 'status'>) =>
-  status === 'EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL';
 
 /** Nothing for a change that still waits, for a payment on the phone. */
 export function describeSuccess(
   answer: EditBookingAnswer,
   hasSpecialPrice: boolean,
 ): StatusSheetContent | undefined {
-  const { status, message, booking } = answer;
+  if (!isAccepted(answer)) return undefined;
+  const { message, booking } = answer;
   const end = { ctaText: 'Okay', statusType: 'success' } as const;
-  if (status === 'EDIT_BOOKING_INSTANT_CHANGE_SUCCESSFUL')
+  if (!isRequested(answer))
     return {
       title: 'Your reservation was changed',
       description: message || 'The reservation details have been updated',
       ...end,
     };
-  if (!isRequested(answer)) return undefined;
   if (hasSpecialPrice) return { title: 'Change request sent!', description: GUEST_IS_ASKED, ...end };
   const isHost = !!booking && booking.booking_update_request?.requested_by.id === booking.pool.user.id;
   return {

@@ -7,6 +7,7 @@ import { paymentContext } from '@/domain/payments/paymentContext';
 import { cancelEditReservationRequest } from '@/domain/reservations/requestActions';
 import { EditBookingSuccessStatus } from './EditBookingSuccessStatus';
 import { findLostAnswer } from './findLostAnswer';
+import { isAccepted } from './readChangeAnswer';
 import { requestChange } from './requestChange';
 
 type SentChange =
@@ -14,13 +15,6 @@ type SentChange =
   /** The change takes effect once it is paid on the phone. */
   | { outcome: 'unpaid'; record: EditBookingAnswer }
   | { outcome: 'refused'; message: string };
-
-const ACCEPTED = [
-  'EDIT_BOOKING_SUCCESSFUL',
-  'EDIT_BOOKING_READY_APPROVE',
-  'EDIT_BOOKING_INSTANT_CHANGE_SUCCESSFUL',
-  'EDIT_BOOKING_REQUEST_CHANGE_SUCCESSFUL',
-];
 
 const NOT_CHANGED = 'Your booking could not be changed, and nothing was charged. Please try again.';
 export const OUTCOME_UNKNOWN =
@@ -56,7 +50,7 @@ export async function sendChange(client: GraphQLClient, input: EditBookingInput)
     return { outcome: 'refused', message: fate === 'unchanged' ? NOT_CHANGED : OUTCOME_UNKNOWN };
   }
 
-  if (ACCEPTED.some((status) => record.status.includes(status)))
+  if (isAccepted(record))
     return input.is_apple_google_pay && record.clientSecret
       ? { outcome: 'unpaid', record }
       : { outcome: 'changed', message: record.message, booking: record.booking };
