@@ -15,18 +15,24 @@ type Money = ReturnType<typeof moneyOf>;
 
 const sumOf = ({ cash, credits }: Amounts) => cash + credits;
 
+const SHOWN_LATER = 'Your reservation shows what you get back.';
+
 /** What a cancelled booking has cost its guest, where that is not all coming back as expected, and what does. */
 export function describeCancellation(
   { booking, paid, refund }: CancellationOutcome,
   listing: Pick<PaidBooking, 'poolPrivate'>,
   expected: Expected,
 ) {
-  if (!paid || !refund) return { cost: 'Your reservation shows what you get back.', refund: '' };
+  if (!paid || !refund) return { cost: SHOWN_LATER, refund: '' };
   const money = moneyOf(listing);
   const isAsExpected = expected.isRequest ? paid.cash === 0 : sumOf(refund) >= sumOf(paid);
   const asExpected = expected.isRequest ? 'You have not been charged.' : '';
+  // A free cancellation gives the money back, if only a little later than the credits.
+  const isToCome =
+    refund.cash === 0 && refund.credits <= paid.credits && !!booking && isWithinPolicy(booking);
+  const loss = isToCome ? SHOWN_LATER : describePaid(paid, money);
   return {
-    cost: isAsExpected ? asExpected : `${findReason(booking, expected)}${describePaid(paid, money)}`,
+    cost: isAsExpected ? asExpected : `${findReason(booking, expected)}${loss}`,
     refund: describeRefund(refund, money, expected),
   };
 }

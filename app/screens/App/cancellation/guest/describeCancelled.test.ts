@@ -45,3 +45,25 @@ test.each<Case>([
   });
   expect(described).toEqual(lines);
 });
+
+test.each([
+  ['in time is still to come', '2199-07-04 19:00:00', 'Your reservation shows what you get back.'],
+  [
+    'too late is lost',
+    '2024-07-04 19:00:00',
+    'The free cancellation period was over by then. You paid $236.50 in cash and $10.00 in credits.',
+  ],
+])('money that has not come back after a cancellation %s', (_, start_datetime_utc, cost) => {
+  const listing = { ...poolPrivate, cancellation_policy: { hours: 24 } };
+  const described = describeCancelled({
+    reservation: { poolPrivate, upsold_pass_id: null, guestPass: null },
+    outcome: {
+      cancelledBy: 'guest',
+      booking: { start_datetime_utc, poolPrivate: listing } as Reservation,
+      paid: { cash: 236.5, credits: 10 },
+      refund: { cash: 0, credits: 10 },
+    },
+    expected: { isRequest: false, isWithinPolicy: true, hasChosenCredits: false },
+  });
+  expect(described).toEqual([cost, 'A total of $10.00 will be refunded in credits immediately.']);
+});
