@@ -98,6 +98,11 @@ test.each<[Partial<HostReservation>, info: string, status: string, action: strin
     'Expired',
     undefined,
   ],
+  // Its guest has yet to pay.
+  [{ status: BookingStatuses.Approved }, 'Anna Ross in 2 hours', 'Hosting Soon', undefined],
+  // Nobody comes, whenever it would have been.
+  [{ status: BookingStatuses.PaymentFailed }, 'Anna Ross', 'Payment failed', undefined],
+  [{ ...past, status: BookingStatuses.RejectedForAbuse }, 'Anna Ross', 'Canceled • May 29', undefined],
 ])('%j reads "%s"', (changes, infoLabel, statusLabel, requestAction) => {
   const view = describeReservation({ ...reservation, ...changes }, context);
   expect(view).toMatchObject({ infoLabel, statusLabel });

@@ -11,9 +11,10 @@ import { readSql } from '@/components/utils/time/readTime';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { CANCELLED, CHANGEABLE } from '@/domain/bookings/statusGroups';
+import { CANCELLED, CHANGEABLE, STAYS } from '@/domain/bookings/statusGroups';
 import { countGuests } from '@/domain/reservations/countGuests';
 import { RequestAction } from '@/domain/reservations/requestActions';
+import { describeStatus } from '@/domain/reservations/status/describeStatus';
 import { formatVisit } from './formatVisit';
 import { getReservationChangeDetails } from './getReservationChangeDetails';
 import type { HostReservation } from './HostReservation';
@@ -77,7 +78,11 @@ function findLook(reservation: HostReservation, name: string, context: Context):
     return { infoLabel: `You declined ${toPossesive(name)} request`, statusLabel: 'Declined', color };
   if (status === BookingStatuses.Expired)
     return { infoLabel: `${toPossesive(name)} request has expired`, statusLabel: 'Expired', color };
-  return lookByTime(reservation, name, context.now);
+  if (status === BookingStatuses.Approved || STAYS.includes(status))
+    return lookByTime(reservation, name, context.now);
+  // Nobody is coming, or not yet.
+  const { label, color: mark } = describeStatus(reservation);
+  return { infoLabel: name, statusLabel: label, color: mark };
 }
 
 function sayWhoCancelled({ status, user, cancelled_by, cancelled_by_role }: HostReservation, name: string) {
