@@ -15,6 +15,7 @@ const guestPass: ShownPass = {
 
 test.each<[Partial<ShownPass>, string]>([
   [{}, 'Renews on June 5, 2031'],
+  [{ autoRenewState: undefined }, 'Renews on June 5, 2031'],
   [{ autoRenewState: 'DISABLED' }, 'Expires on June 5, 2031'],
   [{ renewAvailable: false }, 'Expires on June 5, 2031'],
   [{ isActive: false }, 'Expired on June 5, 2031'],

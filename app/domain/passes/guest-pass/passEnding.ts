@@ -1,7 +1,7 @@
 import { writeForRegion } from '@/components/utils/time/writeTime';
-import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
+import { GuestPassState } from '@/core/enums/passes';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { getPassPhase } from './passStates';
+import { getPassPhase, isSetToRenew } from './passStates';
 
 export const formatPassDay = (iso: string) => writeForRegion(new Date(iso), 'July 4, 2024');
 
@@ -16,8 +16,6 @@ export function getPassEnding(
   if (phase === 'pending') return { verb: 'Starts', date };
   if (phase === 'over') return { verb: 'Expired', date };
   const renews =
-    pass.state !== GuestPassState.CANCELED &&
-    pass.renewAvailable !== false &&
-    pass.autoRenewState === GuestPassAutoRenewState.ENABLED;
+    pass.state !== GuestPassState.CANCELED && pass.renewAvailable !== false && isSetToRenew(pass);
   return { verb: renews ? 'Renews' : 'Expires', date };
 }

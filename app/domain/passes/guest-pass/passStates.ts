@@ -1,4 +1,4 @@
-import { GuestPassState } from '@/core/enums/passes';
+import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
 import type { GuestPass } from '@/domain/passes/passFragments';
 
 type Standing = Pick<GuestPass, 'isActive' | 'state'>;
@@ -21,6 +21,10 @@ export function getPassPhase({ isActive, state }: Standing) {
   if (state === GuestPassState.PENDING) return 'pending';
   return UNPAID.includes(state) ? 'unpaid' : 'over';
 }
+
+/** A pass renews unless its record says otherwise. */
+export const isSetToRenew = ({ autoRenewState }: Pick<GuestPass, 'autoRenewState'>) =>
+  autoRenewState !== GuestPassAutoRenewState.DISABLED;
 
 type Dated = Pick<GuestPass, 'createdAt'> & { pass: Pick<GuestPass['pass'], 'listingId'> };
 

@@ -9,13 +9,13 @@ import {
   SkeletonLoader,
 } from '@/components';
 import { useSheetStep } from '@/components/sheet/parts/useSheetStep';
-import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
+import { GuestPassState } from '@/core/enums/passes';
 import type { GuestPassWithRenewPassFragment } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarningCard';
 import { getRenewCta } from '@/domain/passes/guest-pass/membershipStatusMap';
 import { formatPassDay } from '@/domain/passes/guest-pass/passEnding';
-import { getPassPhase } from '@/domain/passes/guest-pass/passStates';
+import { getPassPhase, isSetToRenew } from '@/domain/passes/guest-pass/passStates';
 import { guestPassToManage } from '@/domain/passes/guestPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { BackControl } from '@/domain/passes/steps/BackControl';
@@ -176,9 +176,8 @@ type PassFutureProps = {
 
 /** What becomes of a pass once its month is over. */
 function PassFuture({ guestPass, renewal, onReview, onRenew }: PassFutureProps) {
-  const { state, end, autoRenewState, pass, renewPass } = guestPass;
+  const { state, end, pass, renewPass } = guestPass;
   const hasNewTerms = Object.values(usePassUpdates(pass, renewPass ?? pass)).some(Boolean);
-  const isAccepted = autoRenewState === GuestPassAutoRenewState.ENABLED;
 
   if (getPassPhase(guestPass) !== 'running') {
     return (
@@ -199,7 +198,7 @@ function PassFuture({ guestPass, renewal, onReview, onRenew }: PassFutureProps) 
     <AutoRenewSection
       {...renewal}
       guestPass={guestPass}
-      onReview={hasNewTerms && !isAccepted ? onReview : undefined}
+      onReview={hasNewTerms && !isSetToRenew(guestPass) ? onReview : undefined}
     />
   );
 }

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { GuestPassAutoRenewState } from '@/core/enums/passes';
 import type { GuestPassWithRenewPassFragment } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
@@ -10,14 +9,13 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import type { PaymentSource } from '@/core/stores/userStore';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
+import { isSetToRenew } from '@/domain/passes/guest-pass/passStates';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import { GOOGLE_PAY_ID, GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { updateGuestPassAutoRenewMutation } from '@/screens/App/passes/held-pass/managePassDocuments';
 
 type ManagedPass = GuestPassWithRenewPassFragment;
-
-const renews = ({ autoRenewState }: ManagedPass) => autoRenewState === GuestPassAutoRenewState.ENABLED;
 
 /**
  * Whether a pass renews, and with which card. The flag moves at once, and settles on what the server says. Without a
@@ -45,7 +43,7 @@ export function useAutoRenew(guestPass?: ManagedPass) {
       // It may have been done all the same: the pass itself tells.
       changed = await fetchGuestPass(client, guestPassId);
       const hasCard = !paymentSourceId || changed?.paymentSourceId === paymentSourceId;
-      done = !!changed && renews(changed) === isAutoRenew && hasCard;
+      done = !!changed && isSetToRenew(changed) === isAutoRenew && hasCard;
       message = undefined;
     } else if (!done) {
       message = message || 'Something went wrong.';
@@ -53,14 +51,14 @@ export function useAutoRenew(guestPass?: ManagedPass) {
     if (hasSignedOut() || tellUndone({ done, message }) || !changed) return;
 
     // Another card for a pass that renews anyway is no press on the switch.
-    if (renews(managed) && isAutoRenew) return;
+    if (isSetToRenew(managed) && isAutoRenew) return;
     const attributes = getGuestPassTrackingAttributes(changed, changed.renewPass);
     if (isAutoRenew) SegmentService.client?.guestPressedManagePassTurnOnAutoRenew(attributes);
     else SegmentService.client?.guestPressedManagePassTurnOffAutoRenew(attributes);
   }
 
   return {
-    isAutoRenew: wanted ?? (!!guestPass && renews(guestPass)),
+    isAutoRenew: wanted ?? (!!guestPass && isSetToRenew(guestPass)),
     payer,
     asksForCard,
     stopAskingForCard: () => setAsksForCard(false),
