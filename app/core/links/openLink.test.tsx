@@ -27,7 +27,7 @@ const expectScreen = (name: string, params?: object) =>
   waitFor(() => expect(navigation()?.getCurrentRoute()).toMatchObject({ name, ...(params && { params }) }));
 
 async function start(as?: DemoRole, flags: Flags = {}) {
-  const sandbox = await connectToSandbox({ as });
+  const sandbox = await connectToSandbox({ as, isTerse: true });
   for (const [name, value] of Object.entries(flags)) sandbox.marketplace.setFlag(name as FlagName, value);
   localeStore.getState().setRegion('US');
   // Else Home asks for the location, over whatever a link has opened.

@@ -141,7 +141,9 @@ async function isFinishedListing(listingId: string): Promise<boolean> {
   if (!Number.isInteger(id)) return false;
   const { client } = clientRef;
   const answer = client && (await askServer(client, listingProgressQuery, { id }, 'no-cache'));
-  return (answer?.myPool?.onboardingPercentageComplete ?? 0) >= 100;
+  const listing = answer?.myPool;
+  // Only listings from before there were steps lack the figure.
+  return !!listing && (listing.onboardingPercentageComplete ?? 100) >= 100;
 }
 
 async function openReservation(link: LinkParams[LinkType.ReservationDetails]) {
