@@ -45,7 +45,6 @@ export const resolvers: Resolvers = {
         firstname: user.firstName || null,
         lastname: user.lastName || null,
         date_birthday: user.birthday,
-        description: user.bio,
         img_url: user.avatarPath && origin + user.avatarPath,
         mobile_number: user.phone || null,
       };

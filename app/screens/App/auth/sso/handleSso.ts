@@ -95,13 +95,13 @@ function continueWithNewAccount(account: Account, provider: Provider, signOn: Si
   signOn.end();
   setAuthData(account);
   if (provider !== Provider.APPLE) {
-    const { firstname, lastname, date_birthday, description, img_url } = account;
-    // Missing names are sent as "", or the form would keep those of an earlier attempt.
+    const { firstname, lastname, date_birthday, img_url } = account;
+    // What is missing is sent as "", or the form would keep that of an earlier attempt.
     flow.setProfileDetails({
       firstname: firstname ?? '',
       lastname: lastname ?? '',
       date_birthday,
-      description,
+      description: '',
       img_url,
     });
   }
@@ -160,7 +160,6 @@ const ssoAuthMutation: TypedDocumentNode<SsoAuthMutation, SsoAuthMutationVariabl
       firstname
       lastname
       date_birthday
-      description
       img_url
       mobile_number
     }
