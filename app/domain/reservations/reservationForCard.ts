@@ -17,7 +17,7 @@ const reservationForCardFragment: TypedDocumentNode<ReservationForCardFragment> 
     ...Stay
     checked_in_at
     user: userPublic { id img_url firstname }
-    booking_special_offer { id }
+    booking_special_offer { id status }
     poolPrivate {
       id
       title

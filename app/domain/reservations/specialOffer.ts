@@ -40,10 +40,12 @@ export const specialOfferFragment: TypedDocumentNode<SpecialOfferFragment> = gql
   ${premiumAmenitiesFragment}
 `;
 
-type Offered = { booking_special_offer?: SpecialOfferFragment | null };
+export type Offered<Offer = Pick<SpecialOfferFragment, 'status'>> = { booking_special_offer?: Offer | null };
 
 /** The offer whose price is the booking's. One that was declined or has expired may still be on the record. */
-export function getAcceptedOffer(booking?: Offered | null) {
+export function getAcceptedOffer<Offer extends Pick<SpecialOfferFragment, 'status'>>(
+  booking?: Offered<Offer> | null,
+) {
   const offer = booking?.booking_special_offer;
   return offer?.status === BookingSpecialOfferStatus.Accepted ? offer : undefined;
 }

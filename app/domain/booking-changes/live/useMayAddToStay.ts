@@ -1,15 +1,16 @@
 import { useUserStore } from '@/core/stores/userStore';
 import { HelperService } from '@/domain/bookings/HelperService';
 import { STAYS } from '@/domain/bookings/statusGroups';
+import { getAcceptedOffer, type Offered } from '@/domain/reservations/specialOffer';
 import {
   getLiveReservationStatus,
   type TimedReservation,
 } from '@/domain/reservations/status/getLiveReservationStatus';
 
-type Stay = TimedReservation &
+type Stay = Offered &
+  TimedReservation &
   Parameters<typeof HelperService.isEditedBooking>[0] & {
     user: { id: string };
-    booking_special_offer?: { id: string } | null;
   };
 
 /** Whether the signed-in user can have more time or more people at once: on their own stay, until it ends. */
@@ -20,6 +21,6 @@ export function useMayAddToStay(stay: Stay) {
     STAYS.includes(stay.status) &&
     !getLiveReservationStatus(stay).didEnd &&
     !HelperService.isEditedBooking(stay) &&
-    !stay.booking_special_offer?.id
+    !getAcceptedOffer(stay)
   );
 }

@@ -62,7 +62,8 @@ test.each([
   [stay(-1, 60), false],
   [stay(60, 90, { checked_in_at: '2031-07-04 10:00:00' }), false],
   [stay(60, 90, { user: { id: '2' } }), false],
-  [stay(60, 90, { booking_special_offer: { id: '4' } }), false],
+  [stay(60, 90, { booking_special_offer: { status: 'Accepted' } }), false],
+  [stay(60, 90, { booking_special_offer: { status: 'Declined' } }), true],
   [stay(60, 90, { status: BookingStatuses.Pending }), false],
 ])('%j asks for a check-in: %s', (reservation, isDue) => {
   expect(hasToCheckIn(reservation)).toBe(isDue);
