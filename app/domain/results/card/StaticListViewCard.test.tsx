@@ -89,14 +89,14 @@ test.each<[string, Inputs, string[]]>([
     ['AUD $60/day', 'Palm Court', 'Pasadena  •  4.02 km away  •  1 guest'],
   ],
   [
-    'next to nothing',
+    'next to nothing, but the price',
     {
       listing: searchListing(
         { cover_image_url: null, city: null, distance: null, max_guests: 0, rating: 5 },
         { discounted_price: null },
       ),
     },
-    ['Palm Court'],
+    ['$60/hr', 'Palm Court'],
   ],
   [
     'NEW before an award',

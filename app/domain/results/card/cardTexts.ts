@@ -51,14 +51,15 @@ export function dealText({
   return percent > 0 ? `Deal – Extra ${percent}% OFF` : undefined;
 }
 
-/** The price to pay, and the full one where that is higher. Nothing unless both are known. */
+/** The price to pay, and the full one where that is higher. Without a discount, the full one is the price. */
 export function priceTexts({ originalPrice, modifiedPrice, countryCode, isDailyPricing }: CardPrice) {
-  if (!originalPrice || !modifiedPrice) return undefined;
+  const price = modifiedPrice ?? originalPrice;
+  if (!originalPrice || !price) return undefined;
   const write = (amount: number) =>
     Localization(countryCode).formatCurrency(amount) + (isDailyPricing ? '/day' : '/hr');
   return {
-    price: write(modifiedPrice),
-    fullPrice: modifiedPrice < originalPrice ? write(originalPrice) : undefined,
+    price: write(price),
+    fullPrice: price < originalPrice ? write(originalPrice) : undefined,
   };
 }
 
