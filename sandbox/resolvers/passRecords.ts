@@ -76,7 +76,7 @@ const timesOf = ({ from, to }: Span) => [
 ];
 
 /** A pass as a row of its listing, in currency units. */
-export function toListingPass(pass: HostPass, listing: Listing, now: Date) {
+export function toListingPass(pass: HostPass, now: Date) {
   const { month, fee, offer, total } = pricePass(pass, now);
   // Less the discount, these are a month's price. The list can't say it: no whole percentage leads to a host's own
   // price.
@@ -94,8 +94,6 @@ export function toListingPass(pass: HostPass, listing: Listing, now: Date) {
     discountedMonthlyPriceWithFees: isReduced ? total / 100 : null,
     enabledForHolidays: pass.holidays,
     enabledForWeekends: holdsOnWeekends(pass),
-    eligibleDays: daysOf(pass),
-    availableTimes: timesOf(windowOf(pass, listing)),
     title: pass.name,
     type: pass.type,
     timeType: isForMornings(pass) ? 'MORNINGS' : 'ALL_DAY',

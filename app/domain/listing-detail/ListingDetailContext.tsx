@@ -171,7 +171,7 @@ function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, c
     priceBreakdownSubtotal: summary.subtotal,
     priceBreakdownLoading: summary.loading,
     isTieredPricing:
-      !!listing.id && pricingSchemeUtils.isTieredPricing(listing.currentPoolPrice.pricing_scheme),
+      !!listing.id && pricingSchemeUtils.isTieredPricing(listing.currentPoolPrice?.pricing_scheme),
     hasValidBookingConfig,
     basePricing: summary.basePricing,
     ...passes,
@@ -209,11 +209,16 @@ function useListingPasses(id: number | undefined, config: BookingConfig, skip: b
     context: ownErrors.context,
   });
 
-  const read = (all: typeof summary.data, ofParty: typeof forParty.data) => ({
-    availablePasses: availableListingPassesFromQuery(all),
-    availablePassesV2: isOn ? availableListingPassesFromQueryV2(ofParty ?? forParty.previousData) : undefined,
-    guestPass: guestPassFromListingPassesQuery(ofParty ?? all),
-  });
+  function read(all: typeof summary.data, ofParty: typeof forParty.data) {
+    const availablePasses = availableListingPassesFromQuery(all);
+    // A pass waits for its days and hours, which would read as unlimited without the other answer.
+    const rows = all && (ofParty ?? forParty.previousData);
+    return {
+      availablePasses,
+      availablePassesV2: isOn ? availableListingPassesFromQueryV2(rows, availablePasses) : undefined,
+      guestPass: guestPassFromListingPassesQuery(ofParty ?? all),
+    };
+  }
 
   const loadingPasses = summary.loading || (isOn && forParty.loading);
   const last = read(summary.data, forParty.data);

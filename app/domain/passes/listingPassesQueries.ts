@@ -7,8 +7,10 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { type GuestPass, guestPassFragment, type HostPassV2, offeredPassFragment } from './passFragments';
 
-/** One of a listing's passes, with the prices that the guest is shown. */
-export type ListingPass = ListingPassesForGuestWithV2AvailablePassesQuery['listingPassesV2'][number];
+type PassRow = ListingPassesForGuestWithV2AvailablePassesQuery['listingPassesV2'][number];
+
+/** One of a listing's passes, with the prices that the guest is shown, and when it is good. */
+export type ListingPass = PassRow & Pick<HostPassV2, 'eligibleDays' | 'availableTimes'>;
 
 /** Passes are sold for small and for large parties. */
 const SMALL_PARTY = 5;
@@ -41,8 +43,6 @@ export const passesForListingWithV2AvailablePasses: TypedDocumentNode<
       ...OfferedPass
       discountedMonthlyPriceWithFees
       discountedMonthlyPriceNoFees
-      eligibleDays
-      availableTimes { from to }
       maxGuestCount
       passExpiration
     }
@@ -75,9 +75,20 @@ export function availableListingPassesFromQuery(answer?: ListingPassesForGuestQu
   return (passes?.__typename === 'ListingPassesForGuestOutput' && passes.availablePasses) || [];
 }
 
-export const availableListingPassesFromQueryV2 = (
-  answer?: ListingPassesForGuestWithV2AvailablePassesQuery,
-): ListingPass[] => answer?.listingPassesV2 ?? [];
+/** The rows don't say when a pass is good: the host's record of the same pass does. */
+export function availableListingPassesFromQueryV2(
+  answer: ListingPassesForGuestWithV2AvailablePassesQuery | undefined,
+  hostPasses: readonly HostPassV2[] = [],
+): ListingPass[] {
+  return (answer?.listingPassesV2 ?? []).map((row) => {
+    const pass = hostPasses.find(({ id }) => String(id) === String(row.id));
+    return {
+      ...row,
+      eligibleDays: pass?.eligibleDays ?? null,
+      availableTimes: pass?.availableTimes ?? null,
+    };
+  });
+}
 
 /** The pass that the guest has for the listing. Null for none, undefined without an answer. */
 export function guestPassFromListingPassesQuery(

@@ -1,6 +1,7 @@
 import { readClockText } from '@/components/utils/time/clockTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { isForDay } from '@/domain/passes/terms/passDays';
 import type { BookingPass } from './BookingPass';
 
 export type PassVisit = Partial<Pick<BookingConfig, 'selectedDate' | 'startTime' | 'endTime'>>;
@@ -10,11 +11,10 @@ export function getCoveredHours(pass: BookingPass['pass'], visit: PassVisit): nu
   const { selectedDate, startTime, endTime } = visit;
   if (!startTime || !endTime) return 0;
 
-  const { eligibleDays, blackoutDays, availableTimes, maxDurationMinutes } = pass ?? {};
+  const { blackoutDays, availableTimes, maxDurationMinutes } = pass ?? {};
   if (selectedDate) {
     const day = writeDay(selectedDate, 'Thursday').toUpperCase();
-    const isEligible = !eligibleDays || eligibleDays.some((eligible) => eligible === day);
-    if (!isEligible || blackoutDays?.includes(selectedDate)) return 0;
+    if (!isForDay(pass ?? {}, day) || blackoutDays?.includes(selectedDate)) return 0;
   }
   const [window] = availableTimes ?? [];
   const from = window ? Math.max(startTime, readClockText(window.from)) : startTime;

@@ -41,6 +41,15 @@ test.each([
   expect(checkoutListingPassPerksCheckout(pass)).toContain(`Valid ${valid}, except holidays`);
 });
 
+test.each<[Partial<ListingPass>, string, string]>([
+  [{ enabledForWeekends: true }, 'weekdays & weekends any time', 'any day'],
+  [{ enabledForWeekends: false, timeType: 'MORNINGS' }, 'weekdays before 11am', 'any weekday'],
+])('a pass that names no days or hours, with %j', (terms, browsed, valid) => {
+  const pass = onSale(WEEK, '', '', { ...terms, eligibleDays: null, availableTimes: null });
+  expect(checkoutListingPassPerksBrowse(pass)).toContain(`Access ${browsed}`);
+  expect(checkoutListingPassPerksCheckout(pass)).toContain(`Valid ${valid}, except holidays`);
+});
+
 test.each<[Partial<ListingPass>, string, string, string | undefined]>([
   [
     { type: 'EARLY_BIRD', timeType: 'MORNINGS' },

@@ -8,7 +8,7 @@ import { describeDays, describeValidDays } from './passDays';
 import { wordForSpace } from './wordForSpace';
 
 function timesText(pass: ListingPass, [before, between]: [string, string]) {
-  const hours = readClockText(pass.availableTimes[0]?.from);
+  const hours = readClockText(pass.availableTimes?.[0]?.from);
   // Empty for midnight, which is no opening time worth naming.
   const from = hours && writeShortHour(hours);
   const to = getDailyEnd(pass);

@@ -16,9 +16,9 @@ const DAYS_WITH_A_NAME = [
   { days: MON_TO_THU, name: 'Weekdays (except Fri)' },
 ];
 
-export function textForDays(days?: readonly Days[] | null) {
-  if (!days) return undefined;
-  const chosen = new Set(days);
+/** Without days, a pass is for any. */
+export function textForDays(days: readonly Days[] | null) {
+  const chosen = new Set(days ?? AllDays);
   const named = DAYS_WITH_A_NAME.find(
     (group) => group.days.length === chosen.size && group.days.every((day) => chosen.has(day)),
   );

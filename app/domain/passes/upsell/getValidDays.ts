@@ -3,7 +3,7 @@ import { TimeType } from '@/core/enums/passes';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getDailyEnd } from '@/domain/passes/terms/getDailyEnd';
-import { daysLeftOut, describeValidDays } from '@/domain/passes/terms/passDays';
+import { daysLeftOut, describeValidDays, isForDay } from '@/domain/passes/terms/passDays';
 
 type PassDays = Pick<HostPassV2, 'enabledForWeekends' | 'enabledForHolidays' | 'eligibleDays'>;
 
@@ -17,10 +17,10 @@ export function describeExceptions(pass: PassDays | undefined): string {
 }
 
 function getTitle(pass: PassDays) {
-  const { enabledForWeekends, enabledForHolidays, eligibleDays } = pass;
+  const { enabledForWeekends, enabledForHolidays } = pass;
   const left = daysLeftOut(pass);
   // Saturdays alone decide over "weekends".
-  const isForSundays = !!left && eligibleDays.includes(Days.SUNDAY);
+  const isForSundays = !!left && isForDay(pass, Days.SUNDAY);
   if (!enabledForWeekends && !isForSundays)
     return enabledForHolidays ? 'Valid weekdays' : 'Valid weekdays (except holidays)';
   if (left) return `Valid ${describeValidDays(pass)}`;

@@ -156,7 +156,7 @@ function useTrialOffer(
     context: ownErrors.context,
   });
 
-  const allPassesPricing = availablePassesV2 ?? availableListingPassesFromQueryV2(data);
+  const allPassesPricing = availablePassesV2 ?? availableListingPassesFromQueryV2(data, availablePasses);
   const priceOf = (pass: { id: string }) => allPassesPricing.find(({ id }) => String(id) === String(pass.id));
   // Nobody is offered another one while it is not known whether they have one.
   const hostPasses =
@@ -193,6 +193,8 @@ function TrialCard({ offer, bookingDate, guests, countryCode, ...option }: Trial
   const { hostPass, passPricing } = offer;
   const sheet = useRef<SheetHandle>(null);
   const terms = getTrialTerms(passPricing, bookingDate, { countryCode });
+  // The host's record may hold an amount instead of a percentage.
+  const discount = passPricing?.discount ?? hostPass.discount;
 
   return (
     <>
@@ -208,7 +210,7 @@ function TrialCard({ offer, bookingDate, guests, countryCode, ...option }: Trial
           />
         }
       >
-        {getTrialBenefits(hostPass, passPricing?.timeType, guests).map((benefit) => (
+        {getTrialBenefits({ ...hostPass, discount }, passPricing?.timeType, guests).map((benefit) => (
           <MembershipBenefitRow key={benefit.icon} {...benefit} />
         ))}
         {terms && (

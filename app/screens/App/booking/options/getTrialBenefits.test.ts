@@ -67,4 +67,7 @@ test('the trial on offer is of the smallest pass that is good for such a visit',
   expect(pickTrialPass(all, { selectedDate: '2031-07-07', startTime: 9, endTime: 12 })).toBe(weekdays);
   expect(pickTrialPass(all, { selectedDate: SATURDAY, startTime: 19, endTime: 21 })).toBe(always);
   expect(pickTrialPass(all, { selectedDate: SATURDAY, startTime: 20, endTime: 24 })).toBe(mornings);
+  const unlimited = { hoursPerMonth: 14, eligibleDays: null, availableTimes: null };
+  const night = { selectedDate: '2031-07-06', startTime: 20, endTime: 24 };
+  expect(pickTrialPass([...all, unlimited], night)).toBe(unlimited);
 });

@@ -26,7 +26,8 @@ function getRhythm(hours: number, isForMornings: boolean) {
   return hours <= 8 ? 'Great for a swim every week' : `Great for ${Math.floor(hours / 4)} swims a week`;
 }
 
-function getSessions({ availableTimes: [window] }: OfferedPass, isForMornings: boolean) {
+function getSessions({ availableTimes }: OfferedPass, isForMornings: boolean) {
+  const [window] = availableTimes ?? [];
   if (isForMornings) return 'Morning';
   return window && readClockText(window.from) >= NOON ? 'Afternoon' : 'All day';
 }
@@ -58,7 +59,7 @@ export function getTrialBenefits(
           {
             icon: 'GreatSunlight' as const,
             boldText: `${getSessions(pass, isForMornings)} sessions`,
-            text: `Use your hours until ${getDailyEnd(pass)}.`,
+            text: `Use your hours until ${getDailyEnd({ ...pass, timeType })}.`,
           },
         ]
       : []),

@@ -2,6 +2,7 @@ import { readClockText } from '@/components/utils/time/clockTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { isForDay } from '@/domain/passes/terms/passDays';
 
 type Pass = Pick<HostPassV2, 'hoursPerMonth' | 'eligibleDays' | 'availableTimes'>;
 
@@ -9,10 +10,11 @@ function isGoodFor(pass: Pass, { selectedDate, startTime = 0, endTime = 0 }: Par
   if (!selectedDate) return true;
   const day = writeDay(selectedDate, 'Thursday').toUpperCase();
   return (
-    pass.eligibleDays.some((eligible) => eligible === day) &&
-    pass.availableTimes.some(
-      ({ from, to }) => readClockText(from) <= startTime && endTime <= (readClockText(to) || 24),
-    )
+    isForDay(pass, day) &&
+    (!pass.availableTimes ||
+      pass.availableTimes.some(
+        ({ from, to }) => readClockText(from) <= startTime && endTime <= (readClockText(to) || 24),
+      ))
   );
 }
 

@@ -20,9 +20,9 @@ type Props = {
 /** One of the host's plans, among which the guest chooses. */
 export function PassPlanCard({ pass, pricing, countryCode, hideFees, isSelected, onSelect }: Props) {
   const isHourBundle = pricing?.type === PassType.FIXED_HOURS;
-  const saving = `Save ${pass.discount ?? 0}%`;
   const price = getMonthlyPrice(pricing, hideFees);
   const percentOff = pricing?.discount ?? pass.discount;
+  const saving = `Save ${percentOff ?? 0}%`;
 
   return (
     <Touchable

@@ -59,14 +59,14 @@ const NOTHING = 'Not set yet';
 
 function describe(pass: HostPassV2): Row[] {
   const { eligibleDays, availableTimes, maxDurationMinutes, maxGuests, passAmenities, price } = pass;
-  const times = [textForDays(eligibleDays), shortTextForHours(availableTimes[0])];
+  const times = [textForDays(eligibleDays), shortTextForHours(availableTimes?.[0])];
   const amenities = passAmenities?.length && pluralize('amenity', passAmenities.length, true);
 
   return [
     {
       label: 'Days and times',
       icon: 'CalendarWithDots',
-      text: times.filter(Boolean).join('\n') || NOTHING,
+      text: times.filter(Boolean).join('\n'),
       screenToNavigate: 'PassSetupDayTimeSelection',
       terms: ['eligibleDays', 'availableTimes'],
     },

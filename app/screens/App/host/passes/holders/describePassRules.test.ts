@@ -23,4 +23,6 @@ test('a pass reads in hours and whole dollars', () => {
     price: '$50 per month',
     note: "You haven't provided a note",
   });
+  const unlimited = describePassRules({ ...pass, eligibleDays: null, availableTimes: null });
+  expect(unlimited).toMatchObject({ days: 'All days', hours: undefined });
 });

@@ -7,7 +7,7 @@ export const describePassRules = (pass: HostPassV2) => ({
   bookings: pass.maxDailyBookings && `${pluralize('booking', pass.maxDailyBookings, true)} per day`,
   days: textForDays(pass.eligibleDays),
   visit: pass.maxDurationMinutes && `Max ${textForLength(pass.maxDurationMinutes)} per booking`,
-  hours: textForHours(pass.availableTimes[0]),
+  hours: textForHours(pass.availableTimes?.[0]),
   guests: pass.maxGuests && `Max ${pluralize('guest', pass.maxGuests, true)}`,
   amenities: pass.passAmenities?.length
     ? `${pluralize('amenity', pass.passAmenities.length, true)} included`

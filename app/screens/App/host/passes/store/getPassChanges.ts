@@ -2,6 +2,7 @@ import type { PassInput } from '@/core/graphql/generated';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { AllDays } from '@/domain/passes/terms/AllDays';
+import { isForDay } from '@/domain/passes/terms/passDays';
 
 export type PassTerm = keyof ReturnType<typeof readTerms>;
 export type PassChanges = Pick<PassInput, PassTerm>;
@@ -17,8 +18,8 @@ export function getPassChanges(stored: HostPassV2, pass: HostPassV2): PassChange
 
 /** What a host can change of a pass, as the server takes it. */
 const readTerms = (pass: HostPassV2) => ({
-  eligibleDays: AllDays.filter((day) => pass.eligibleDays.includes(day)),
-  availableTimes: pass.availableTimes.map(({ from, to }) => ({ from, to })),
+  eligibleDays: AllDays.filter((day) => isForDay(pass, day)),
+  availableTimes: (pass.availableTimes ?? []).map(({ from, to }) => ({ from, to })),
   maxDurationMinutes: pass.maxDurationMinutes,
   maxGuests: pass.maxGuests,
   passAmenities: [...(pass.passAmenities ?? [])].sort(),

@@ -30,7 +30,11 @@ test.each<[string, Partial<ComparedPass>, string[]]>([
     { availableTimes: [window('07:00', '11:30')], maxDurationMinutes: 150 },
     ['Booking hours changed to 7 AM - 11:30 AM', 'Booking length decreased to 2.5 hours per day'],
   ],
-  ['no hours at all', { availableTimes: [] }, []],
+  [
+    'any day and the whole day',
+    { eligibleDays: null, availableTimes: null },
+    ['Host included bookings on Sun, Sat'],
+  ],
   ['more guests', { maxGuests: 8 }, ['Guest limit increased to 8']],
   ['no limits', { maxGuests: null, maxDurationMinutes: null }, []],
   ['the same amenities in another order', { passAmenities: ['12', '3'] }, []],

@@ -1,6 +1,7 @@
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { formatPassMoney } from '@/domain/passes/prices/passFigures';
-import { shortDayName } from '@/domain/passes/terms/AllDays';
+import { AllDays, shortDayName } from '@/domain/passes/terms/AllDays';
+import { isForDay } from '@/domain/passes/terms/passDays';
 import { shortTextForHours, textForLength } from '@/domain/passes/terms/passTexts';
 
 export type ComparedPass = Pick<
@@ -34,19 +35,19 @@ const describe = (what: string, before: Limit, now: Limit, write: (value: number
 
 const priceOf = ({ fullPrice, price }: ComparedPass) => (fullPrice ?? price).amount;
 const windowsOf = ({ availableTimes }: ComparedPass) =>
-  availableTimes.map(({ from, to }) => `${from} ${to}`).join();
+  (availableTimes ?? []).map(({ from, to }) => `${from} ${to}`).join();
 const amenitiesOf = ({ passAmenities }: ComparedPass) => [...(passAmenities ?? [])].sort().join();
 
 /** What the host changed between the pass that a guest holds and the one that a renewal buys. */
 export function usePassUpdates(oldPass: ComparedPass, newPass: ComparedPass): PassUpdates {
   const daysOf = (one: ComparedPass, without: ComparedPass) =>
-    one.eligibleDays
-      .filter((day) => !without.eligibleDays.includes(day))
+    (one.eligibleDays ?? AllDays)
+      .filter((day) => !isForDay(without, day))
       .map(shortDayName)
       .join(', ');
   const added = daysOf(newPass, oldPass);
   const removed = daysOf(oldPass, newPass);
-  const window = windowsOf(newPass) !== windowsOf(oldPass) && shortTextForHours(newPass.availableTimes[0]);
+  const window = windowsOf(newPass) !== windowsOf(oldPass) && shortTextForHours(newPass.availableTimes?.[0]);
   const length = describe(
     'Booking length',
     oldPass.maxDurationMinutes,
