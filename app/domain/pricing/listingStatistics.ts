@@ -1,7 +1,7 @@
 import { pricingSchemeUtils } from './pricingSchemeUtils';
 
 type Amount = number | null | undefined;
-type Priced = { pricing: { price?: Amount; discounted_price?: Amount; pricing_scheme?: string } };
+type Priced = { pricing: { price?: Amount; discounted_price?: Amount; pricing_scheme?: string | null } };
 type Placed = { latitude_rounded?: Amount; longitude_rounded?: Amount };
 type List<Item> = readonly Item[] | null | undefined;
 

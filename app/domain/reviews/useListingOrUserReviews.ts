@@ -41,7 +41,7 @@ export function useListingOrUserReviews({ listingId, userId, applyOrdering = fal
   // The answer begins the list anew. Until then only its first page is shown, so that no rows are taken away again.
   const isRenewed = hasAnswered(query);
   const reviews = isRenewed ? rows : rows.slice(0, FIRST_PAGE.first);
-  const hasMoreReviews = !!held?.paginatorInfo.hasMorePages || reviews.length < rows.length;
+  const hasMoreReviews = !!held?.paginatorInfo?.hasMorePages || reviews.length < rows.length;
 
   // `loading` follows only with the next drawing, and a query keeps no error of a further page.
   const isFetchingMore = useRef(false);
@@ -55,7 +55,7 @@ export function useListingOrUserReviews({ listingId, userId, applyOrdering = fal
     isFetchingMore.current = true;
     setFailure(undefined);
 
-    fetchMore({ variables: { page: held.paginatorInfo.currentPage + 1 } })
+    fetchMore({ variables: { page: (held.paginatorInfo?.currentPage ?? 1) + 1 } })
       .catch((pageError: Error) => setFailure({ after: held, error: pageError }))
       .finally(() => {
         isFetchingMore.current = false;
@@ -73,7 +73,7 @@ export function useListingOrUserReviews({ listingId, userId, applyOrdering = fal
     reviewsLoading: loading,
     reviewsError: error ?? (failure?.after === held ? failure?.error : undefined),
     hasMoreReviews,
-    totalReviewCount: held?.paginatorInfo.total ?? 0,
+    totalReviewCount: held?.paginatorInfo?.total ?? 0,
     handleFetchMoreReviews,
     /** What the listing's reviews came with. */
     listing: ofListing.data?.poolPublic,

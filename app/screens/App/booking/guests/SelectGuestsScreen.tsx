@@ -118,10 +118,10 @@ function listPartyTerms(
   const { max_guests, instant_group_size, currentPoolPrice: price } = listing;
   const terms: PartyTerm[] = [];
 
-  const extraGuest = price.full_price_per_guest ?? price.price_per_guest;
-  const included = price.price_per_guest_threshold ?? 0;
+  const extraGuest = price?.full_price_per_guest ?? price?.price_per_guest;
+  const included = price?.price_per_guest_threshold ?? 0;
   // A pass has a guest limit of its own.
-  const isPaidByHead = price.is_price_per_guest_enabled && !isPartnership && !hasPass;
+  const isPaidByHead = price?.is_price_per_guest_enabled && !isPartnership && !hasPass;
   if (isPaidByHead && extraGuest && included < max_guests) {
     const amount = Localization(listing.country_code).formatCurrency(extraGuest);
     const text = `${countGuests(included)} included, then ${amount} an hour for each one more.`;

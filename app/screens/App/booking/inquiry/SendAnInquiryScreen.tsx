@@ -102,7 +102,7 @@ type InquiryListingProps = { listing: BookedListing; price: InquiryPrice };
 function InquiryListing({ listing, price: { unitPrice, subtotal } }: InquiryListingProps) {
   const { formatCurrency } = Localization(listing.country_code);
   const write = (amount: number) => formatRoundedDisplayCurrency(formatCurrency, amount);
-  const unit = pricingSchemeUtils.timeUnitSuffix(listing.currentPoolPrice.pricing_scheme) ?? '';
+  const unit = pricingSchemeUtils.timeUnitSuffix(listing.currentPoolPrice?.pricing_scheme) ?? '';
   const cover = findCover(listing.images);
 
   return (

@@ -111,9 +111,9 @@ function Details({ navigation, route }: Props) {
                   listings={listings.data}
                   collection={list}
                   onEnd={query.fetchMore}
-                  hasMore={listings.paginatorInfo.hasMorePages}
+                  hasMore={!!listings.paginatorInfo?.hasMorePages}
                   hasPageFailed={query.hasPageFailed}
-                  total={listings.paginatorInfo.total}
+                  total={listings.paginatorInfo?.total}
                   loadingShape={<ResultsLoading list={list} isCollaborator={isCollaborator} />}
                 >
                   <View style={styles.band}>

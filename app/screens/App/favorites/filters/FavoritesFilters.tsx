@@ -148,7 +148,7 @@ function Filter({ id }: { id: number }) {
         .catch(() => undefined);
       if (isLate) return;
       // Without an answer the last number would be that of another choice.
-      setCount(answer?.data?.favCollection?.listings.paginatorInfo.total);
+      setCount(answer?.data?.favCollection?.listings.paginatorInfo?.total);
       setSearching(false);
     }
 

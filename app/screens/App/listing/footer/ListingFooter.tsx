@@ -155,7 +155,7 @@ function describeView(listing: ListingRecord, { availablePasses = [], guestPass 
     hasActivePass: availablePasses.length > 0 || !!guestPass,
     hasPassUpsellDisplayed: !!upsell,
     passUpsellCreditAmountOffer: upsell && upsell.discountAmount.amount / 100,
-    priceType: pricingSchemeUtils.mapPricingSchemeToTrackingType(listing.currentPoolPrice.pricing_scheme),
+    priceType: pricingSchemeUtils.mapPricingSchemeToTrackingType(listing.currentPoolPrice?.pricing_scheme),
   };
 }
 

@@ -48,7 +48,7 @@ export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: B
   });
   const totalGuests = sumGuests(bookingConfig);
   const row = findPriceRow(details.pricing, totalGuests);
-  const scheme = details.pricingScheme ?? listing?.currentPoolPrice.pricing_scheme;
+  const scheme = details.pricingScheme ?? listing?.currentPoolPrice?.pricing_scheme;
   const isDailyPricing = pricingSchemeUtils.isDailyPricing(scheme);
   // A price that did not arrive must not look like a free hour.
   const advertised = pricingSchemeUtils.defaultPriceToDisplay(listing?.currentPoolPrice);

@@ -9,7 +9,7 @@ import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { guestBookingsList } from '@/domain/reservations/reservationForCard';
-import type { BookingsData } from './summarize';
+import { type BookingsData, summarize } from './summarize';
 import { TodayPlans } from './TodayPlans';
 import { TodayPlansEmpty } from './TodayPlansEmpty';
 
@@ -58,6 +58,12 @@ test.each([
   expect(screen.getByRole('tab', { name: tab })).toBeSelected();
   expect(screen.getByTestId('reservation-card')).toBeOnTheScreen();
   expect(screen.getByText(button)).toBeOnTheScreen();
+});
+
+test('a booking is shown also where nobody tells how many there are', () => {
+  const list = { data: [{}], paginatorInfo: null };
+  const bookings = { today: list, upcoming: list, past: list } as unknown as BookingsData;
+  expect(summarize(bookings).today.amountOfBookings).toBe(1);
 });
 
 test('a press on a list shows it, and the button opens it whole', async () => {

@@ -6,7 +6,8 @@ export type BookingsSummary = { booking?: ReservationForCard; amountOfBookings: 
 
 const summarizeList = (list: BookingsData['today'] | undefined): BookingsSummary => ({
   booking: list?.data[0],
-  amountOfBookings: list?.paginatorInfo.total ?? 0,
+  // Untold, it is at least those that have come: Home would hide them otherwise.
+  amountOfBookings: list?.paginatorInfo?.total ?? list?.data.length ?? 0,
 });
 
 export const summarize = (bookings: BookingsData | undefined) => ({
