@@ -6,6 +6,7 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import { haveSameTimes } from '@/domain/booking-changes/readConfigs';
 import { EditSelector } from '@/domain/date-time/EditSelector';
 import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
+import { countsHours } from '@/domain/passes/guest-pass/countsHours';
 import { trackEdit } from './trackEdit';
 import { useRunningStay } from './useRunningStay';
 
@@ -68,7 +69,9 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
           // The pass has already been charged for the hours of this booking.
           guestPass={{
             ...guestPass,
-            hoursLeft: (guestPass.hoursLeft ?? 0) + (booking.pass_hours_used ?? 0),
+            hoursLeft: countsHours(guestPass.hoursLeft)
+              ? (guestPass.hoursLeft ?? 0) + (booking.pass_hours_used ?? 0)
+              : guestPass.hoursLeft,
           }}
           bookingConfig={{ selectedDate, startTime, endTime }}
           useHostLanguage={edit.currentUserIsHost}

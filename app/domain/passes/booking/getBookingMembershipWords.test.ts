@@ -24,6 +24,7 @@ test.each([
   [passOf(5), [10, 12.5], 'host', 'This guest will have 2.5 hours left', RENEWS],
   [passOf(2), [10, 12.5], 'guest', LAST, RENEWS],
   [passOf(0), [10, 12], 'host', 'This guest will run out of hours', RENEWS],
+  [passOf(-1), [10, 12], 'guest', '', RENEWS],
   [passOf(6), [0, 12], 'guest', 'You have 6 hours left', RENEWS],
   [passOf(6, UNTIL_MIDNIGHT), [10, 12], 'guest', 'You have 4 hours left', RENEWS],
   [passOf(6, weekdays), [10, 12], 'guest', 'You have 4 hours left', 'Valid Monday through Friday'],

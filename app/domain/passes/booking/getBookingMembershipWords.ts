@@ -3,6 +3,7 @@ import pluralize from 'pluralize';
 import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
+import { countsHours } from '@/domain/passes/guest-pass/countsHours';
 import { describeDaysInFull } from '@/domain/passes/terms/passDays';
 import { shortTextForHours } from '@/domain/passes/terms/passTexts';
 import type { BookingPass } from './BookingPass';
@@ -48,7 +49,8 @@ export function getBookingMembershipWords(
     return { title: NOT_COVERED_TITLES[side], description: `Valid ${times.filter(Boolean).join(', ')}` };
   }
   const remainingHours = getRemainingHours(guestPass, visit);
-  const runsOut = screen === 'date-time' && remainingHours < 1;
+  const isUncounted = screen === 'date-time' && !countsHours(guestPass.hoursLeft);
+  const runsOut = screen === 'date-time' && !isUncounted && remainingHours < 1;
   const isLimitedInDays = pass?.enabledForWeekends === false || pass?.enabledForHolidays === false;
 
   const fill = (text: string) =>
@@ -60,8 +62,9 @@ export function getBookingMembershipWords(
       validDays,
     });
 
+  const titleText = runsOut ? LAST_HOURS_TITLES[side] : fill(title);
   return {
-    title: runsOut ? LAST_HOURS_TITLES[side] : fill(title),
+    title: isUncounted ? '' : titleText,
     description: fill((!runsOut && isLimitedInDays && validDaysDescription) || description),
   };
 }

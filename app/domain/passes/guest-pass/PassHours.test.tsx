@@ -12,3 +12,10 @@ test.each([
   render(<PassHours guestPass={{ hoursLeft, isActive: true, state: 'RENEWED', pass }} />);
   expect(screen.getByText(words)).toBeOnTheScreen();
 });
+
+test('of a pass without an hour count, only that it can be used', () => {
+  const pass = { hoursPerMonth: null, totalHours: null };
+  render(<PassHours guestPass={{ hoursLeft: -1, isActive: true, state: 'RENEWED', pass }} />);
+  expect(screen.getByText('Ready to use')).toBeOnTheScreen();
+  expect(screen.queryByText(/hour/)).toBeNull();
+});

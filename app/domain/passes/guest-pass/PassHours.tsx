@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getMonthlyHours } from '@/domain/passes/prices/passFigures';
+import { countsHours } from './countsHours';
 import { membershipStatusMap } from './membershipStatusMap';
 import { isUsable } from './passStates';
 
@@ -15,16 +16,19 @@ type Props = {
 export function PassHours({ guestPass }: Props) {
   const { hoursLeft, state } = guestPass;
   const monthly = getMonthlyHours(guestPass);
-  if (!hoursLeft || hoursLeft <= 0) return <Text weight="bold">No hours left</Text>;
+  const isCounted = countsHours(hoursLeft);
+  if (!hoursLeft || (isCounted && hoursLeft <= 0)) return <Text weight="bold">No hours left</Text>;
 
   return (
     <View style={styles.row}>
-      <Text weight="bold" style={membershipStatusMap[state]?.hourStyle}>
-        {/* Hours that were rolled over can leave more than a month's. */}
-        {hoursLeft > monthly
-          ? `${pluralize('hour', hoursLeft, true)} left`
-          : `${hoursLeft}/${monthly} hours left`}
-      </Text>
+      {isCounted && (
+        <Text weight="bold" style={membershipStatusMap[state]?.hourStyle}>
+          {/* Hours that were rolled over can leave more than a month's. */}
+          {hoursLeft > monthly
+            ? `${pluralize('hour', hoursLeft, true)} left`
+            : `${hoursLeft}/${monthly} hours left`}
+        </Text>
+      )}
       {isUsable(guestPass) && (
         <View style={styles.mark}>
           <LagunexSvg icon="CheckFilled" width={MARK} height={MARK} color={colors['text-success']} />

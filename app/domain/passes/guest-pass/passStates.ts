@@ -1,5 +1,6 @@
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { countsHours } from './countsHours';
 
 type Standing = Pick<GuestPass, 'isActive' | 'state'>;
 
@@ -36,4 +37,4 @@ export const isReplaced = ({ createdAt, pass }: Dated, passes: readonly Dated[] 
 
 /** Whether there are hours to book with it now. */
 export const isUsable = ({ isActive, hoursLeft }: Pick<GuestPass, 'hoursLeft' | 'isActive'>) =>
-  isActive && !!hoursLeft && hoursLeft > 0;
+  isActive && !!hoursLeft && (hoursLeft > 0 || !countsHours(hoursLeft));

@@ -112,6 +112,12 @@ test.each<[string, Edit, ReturnType<typeof priced>, string[]]>([
     ],
   ],
   [
+    'a host’s view of a pass without an hour count',
+    { ...asHost, guestPass: { ...pass, hoursLeft: -1 } as Edit['guestPass'] },
+    priced(150, 97.5),
+    ['Earnings', 'Already paid', '$90.00', 'New charges', '$97.50'],
+  ],
+  [
     'a host’s partial refund',
     { ...asHost, isFromRefund: true },
     priced(100.4, 75),

@@ -1,5 +1,6 @@
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { countsHours } from '@/domain/passes/guest-pass/countsHours';
 import { priceBand } from '@/screens/App/edit-booking/priceBand';
 import { GuestPricing } from './GuestPricing';
 import { HostMembershipRemainingHours } from './HostMembershipRemainingHours';
@@ -21,7 +22,7 @@ export function EditPricing() {
   const passHours = (guestPass?.hoursLeft ?? 0) + (booking.pass_hours_used ?? 0);
   return (
     <HostPricing change={change} style={priceBand}>
-      {guestPass && (
+      {guestPass && countsHours(guestPass.hoursLeft) && (
         <HostMembershipRemainingHours newHours={hours} hoursLeft={toHundredths(passHours - hours)} />
       )}
     </HostPricing>

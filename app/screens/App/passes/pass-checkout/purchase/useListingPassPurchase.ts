@@ -10,6 +10,7 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { countsHours } from '@/domain/passes/guest-pass/countsHours';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getListingPassDiscountDetails } from '@/domain/passes/prices/listingPassPrices';
@@ -60,7 +61,9 @@ export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Op
       passUpsellCreditAmountOffer: undefined,
     });
     // A new month has all its hours, and may have brought some from an earlier one.
-    const hoursLeft = Math.max(guestPass.hoursLeft ?? 0, pass.hoursPerMonth ?? 0);
+    const hoursLeft = countsHours(guestPass.hoursLeft)
+      ? Math.max(guestPass.hoursLeft ?? 0, pass.hoursPerMonth ?? 0)
+      : guestPass.hoursLeft;
     navigateToCheckoutAfterPassPurchase(pass.type, { ...guestPass, hoursLeft });
   }
 
