@@ -1,6 +1,5 @@
 import { type CurrencyOptions, Localization } from '@/core/localization/Localization';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { getDiscountedPrice } from './getDiscountedPrice';
 
 type Money = { amount: number; currencyCode: string };
 type Of<Field extends keyof GuestPass['pass']> = { pass: Pick<GuestPass['pass'], Field> };
@@ -15,10 +14,6 @@ export const formatPassAmount = (
   amount: number | null | undefined,
   options?: CurrencyOptions,
 ) => Localization().formatCurrency(amount, { currency: pass.price.currencyCode, ...options });
-
-/** What a month costs who takes the pass up again. */
-export const getReactivationPrice = ({ monthlyPriceWithFees, pass }: GuestPass) =>
-  getDiscountedPrice(monthlyPriceWithFees ?? 0, pass.discount ?? 0);
 
 export const getMonthlyHours = ({ pass }: Of<'hoursPerMonth' | 'totalHours'>) =>
   pass.hoursPerMonth ?? pass.totalHours ?? 0;

@@ -118,6 +118,21 @@ describe('repairing', () => {
     expect(screen.getByRole('button', { name: 'Book now' })).toBeOnTheScreen();
   });
 
+  test('a month costs what the server says, whatever kind of discount the pass has', async () => {
+    await open('PAYMENT_FAILED', {
+      guestDisplayLineItemsForPass: {
+        __typename: 'GuestDisplayLineItemsForPassOutput',
+        totalDisplayPrice: '$30',
+        guestFee: 0,
+        hostFee: 0,
+        totalPrice: { amount: 3000, currencyCode: 'USD' },
+        displaySections: [],
+      },
+    });
+    await press('Activate Pass');
+    expect(screen.getByText(/reactivation for USD \$30\.$/)).toBeOnTheScreen();
+  });
+
   test('a month whose price has changed is not paid before that is read', async () => {
     const { movements, marketplace } = await open('PAYMENT_FAILED');
     await press('Activate Pass');

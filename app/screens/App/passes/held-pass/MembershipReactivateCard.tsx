@@ -1,7 +1,7 @@
 import { presets, Text } from 'korvane';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, LoadFailure, type SheetHandle } from '@/components';
+import { Button, LoadFailure, LoadingText, type SheetHandle } from '@/components';
 import { FieldError } from '@/components/form/parts/FieldError';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
@@ -11,11 +11,11 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { membershipStatusMap } from '@/domain/passes/guest-pass/membershipStatusMap';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { formatPassAmount, getReactivationPrice } from '@/domain/passes/prices/passFigures';
+import { formatPassAmount } from '@/domain/passes/prices/passFigures';
 import { PayingCard } from '@/domain/payments/cards/PayingCard';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import { repairPass } from './repairPass';
-import { useChargeInfo } from './useChargeInfo';
+import { useRepairPrice } from './useRepairPrice';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
@@ -60,31 +60,36 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
 
   const { sheetTitle, action } = membershipStatusMap[pass.state] ?? {};
   const isActivation = action === 'activate';
-  const charge = useChargeInfo(pass.id, { skip: !isActivation });
-  const due = charge.info?.activationChargeAmount ?? 0;
+  const { price, isLoading, problem: priceProblem, retry } = useRepairPrice(pass, isActivation);
 
   const handleConfirm = () =>
     payOnce(async () => {
       if (!card) return;
       setProblem('');
-      const repair = await repairPass(client, pass, String(card.id), due);
+      const repair = await repairPass(client, pass, String(card.id), price);
       if (repair.outcome === 'repaired') onSuccess();
       if (repair.outcome !== 'failed') return;
       setProblem(repair.message);
-      if (isActivation) charge.retry();
+      retry();
     });
 
   return (
     <ScreenLayout insideSheet leftIcon="None" title={sheetTitle} addHorizontalSpacing>
       <View style={styles.form}>
-        <Text preset="subheadline" color="secondary">
-          {isActivation
-            ? 'Select a payment method to activate your Pass and start using your hours.'
-            : `Select a payment method then confirm reactivation for ${formatPassAmount(pass, getReactivationPrice(pass), { appendCurrency: true })}.`}
-        </Text>
-        {due > 0 && (
+        {isActivation ? (
+          <Text preset="subheadline" color="secondary">
+            Select a payment method to activate your Pass and start using your hours.
+          </Text>
+        ) : (
+          !priceProblem && (
+            <LoadingText preset="subheadline" color="secondary" loading={isLoading}>
+              {`Select a payment method then confirm reactivation for ${formatPassAmount(pass, price, { appendCurrency: true })}.`}
+            </LoadingText>
+          )
+        )}
+        {isActivation && price > 0 && (
           <Text preset="subheadline" weight="bold">
-            {`You will be charged ${formatPassAmount(pass, due)} now.`}
+            {`You will be charged ${formatPassAmount(pass, price)} now.`}
           </Text>
         )}
         <PayingCard
@@ -94,14 +99,14 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
           from={UserSavedAddPaymentMethodWalletEnteredFrom.PassManagement}
         />
         {!!problem && <FieldError message={problem} weight="bold" />}
-        {charge.hasFailed ? (
-          <LoadFailure message="We couldn't find out what is due for your Pass." onRetry={charge.retry} />
+        {priceProblem ? (
+          <LoadFailure message={priceProblem} onRetry={retry} />
         ) : (
           <Button
             preset="fullWidthBlue"
             text="Reactivate my Pass"
             // The guest has to read first what is due.
-            disabled={!card || charge.isLoading}
+            disabled={!card || isLoading}
             loading={isPaying}
             onPress={() => void handleConfirm()}
           />

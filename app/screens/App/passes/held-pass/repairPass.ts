@@ -10,9 +10,10 @@ import { membershipStatusMap } from '@/domain/passes/guest-pass/membershipStatus
 import { isPaid } from '@/domain/passes/guest-pass/passStates';
 import { guestPassV2UpdatePaymentMutation } from '@/domain/passes/guestPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { formatPassAmount, getReactivationPrice } from '@/domain/passes/prices/passFigures';
+import { formatPassAmount } from '@/domain/passes/prices/passFigures';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { paymentContext } from '@/domain/payments/paymentContext';
+import { findPriceNews } from '@/screens/App/passes/pass-checkout/purchase/findPriceNews';
 import { sendPassPurchase } from '@/screens/App/passes/pass-checkout/purchase/sendPassPurchase';
 import { fetchChargeInfo } from './fetchChargeInfo';
 
@@ -27,29 +28,32 @@ const UNKNOWN =
   'We lost the connection and cannot tell yet whether your Pass is active. Try again in a moment: we look first, so you never pay twice.';
 const NOT_CHARGED = 'Your payment method could not be updated, and nothing was charged. Please try again.';
 
-/**
- * Pays for a pass whose payment failed, or that was cancelled, once. `due` is what the guest was shown to owe for one
- * that is to be activated. Never rejects.
- */
+/** Pays for a pass whose payment failed, or that was cancelled, once. `price` is what the guest was shown. Never rejects. */
 export const repairPass = (
   client: GraphQLClient,
   pass: GuestPass,
   paymentSourceId: string,
-  due: number,
+  price: number,
 ): Promise<Repair> =>
   membershipStatusMap[pass.state]?.action === 'activate'
-    ? updatePayment(client, pass, paymentSourceId, due)
-    : buyAgain(client, pass, paymentSourceId);
+    ? updatePayment(client, pass, paymentSourceId, price)
+    : buyAgain(client, pass, paymentSourceId, price);
 
-async function buyAgain(client: GraphQLClient, pass: GuestPass, paymentSourceId: string): Promise<Repair> {
+async function buyAgain(
+  client: GraphQLClient,
+  pass: GuestPass,
+  paymentSourceId: string,
+  price: number,
+): Promise<Repair> {
+  const { passId } = pass;
   const listingId = String(pass.pass.listingId);
-  const shown = getReactivationPrice(pass);
+  const shownPrice = Math.round(100 * price);
   const sent = await sendPassPurchase(client, {
     listingId,
-    shownPrice: Math.round(100 * shown),
+    shownPrice,
     isFull: true,
     input: {
-      passId: pass.passId,
+      passId,
       paymentSourceId,
       appleGooglePay: false,
       useCredits: false,
@@ -61,10 +65,7 @@ async function buyAgain(client: GraphQLClient, pass: GuestPass, paymentSourceId:
       const latest = await fetchGuestPass(client, pass.id);
       if (!latest) return UNREACHED;
       if (isPaid(latest)) return 'Your Pass is active already.';
-      const price = getReactivationPrice(latest);
-      return price === shown
-        ? undefined
-        : `The price of this Pass has changed to ${formatPassAmount(latest, price)}. Please confirm it again.`;
+      return findPriceNews(client, { passId, useCredits: false, shown: shownPrice });
     },
   });
   if (sent.outcome === 'bought') return { outcome: 'repaired' };

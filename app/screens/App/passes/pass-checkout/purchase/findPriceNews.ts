@@ -11,7 +11,7 @@ type Purchase = {
   shown?: number;
   countryCode?: string | null;
   /** Hears of another price, in cents, or of none where the pass is no longer sold. */
-  onNews(cents?: number): void;
+  onNews?(cents?: number): void;
 };
 
 /**
@@ -25,12 +25,12 @@ export async function findPriceNews(client: GraphQLClient, purchase: Purchase): 
   const latest = answer?.guestDisplayLineItemsForPass;
   if (!latest) return couldNotCheck('the price');
   if (latest.__typename === 'PassNotFound') {
-    onNews();
+    onNews?.();
     return latest.message;
   }
-  const { amount } = latest.totalPrice;
+  const { amount, currencyCode: currency } = latest.totalPrice;
   if (amount === shown) return undefined;
-  onNews(amount);
-  const price = Localization(countryCode).formatCurrency(amount / 100);
+  onNews?.(amount);
+  const price = Localization(countryCode).formatCurrency(amount / 100, { currency });
   return `The price is now ${price}. Please take a look, then confirm again.`;
 }
