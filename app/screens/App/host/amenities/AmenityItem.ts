@@ -26,8 +26,11 @@ export type AmenityItem = {
 export const ADDITIONAL_AMENITY_ID = isProduction ? '42' : '47';
 export const CUSTOM_AMENITY_TITLE_MAX_LENGTH = 50;
 
+/** A server may send ids as numbers. */
+export const isSameId = (one: string | number, other: string | number) => String(one) === String(other);
+
 export const isCustomAmenity = ({ amenity_id }: Pick<AmenityItem, 'amenity_id'>) =>
-  amenity_id === ADDITIONAL_AMENITY_ID;
+  isSameId(amenity_id, ADDITIONAL_AMENITY_ID);
 
 /** Also true for an amenity that the host has just deleted: the save has to tell the server. */
 export const isOfListing = ({ id, enable }: AmenityItem) => id !== undefined || enable;

@@ -1,5 +1,5 @@
 import type { PremiumAmenitiesFragment } from '@/core/graphql/generated';
-import { ADDITIONAL_AMENITY_ID, createCustomAmenity } from './AmenityItem';
+import { ADDITIONAL_AMENITY_ID, createCustomAmenity, isCustomAmenity } from './AmenityItem';
 import { type AmenitySection, organizeByCategory, processAmenities, updateSections } from './amenitySections';
 
 const custom = { id: ADDITIONAL_AMENITY_ID, name: 'Additional backyard', category: 'Additional space' };
@@ -31,6 +31,16 @@ test('each amenity is listed once, and the host’s own stand last', () => {
   ]);
   expect(titlesOf(buildSections([], []))).toEqual([['Additional Space']]);
   expect(titlesOf(buildSections([record('13', grill)], []))).toEqual([['Additional Space', 'Grill']]);
+});
+
+test('a host can name their own amenity, also where ids come as numbers', () => {
+  const numbered = (kind: typeof custom) => ({ ...kind, id: Number(kind.id) as unknown as string });
+  const records = [record('10', numbered(custom), 'Petting zoo'), record('12', numbered(sauna))];
+  const items = processAmenities(records, [sauna, numbered(custom)]);
+  expect(items.map((item) => [item.title, isCustomAmenity(item)])).toEqual([
+    ['Sauna', false],
+    ['Petting zoo', true],
+  ]);
 });
 
 test('an edit changes its own amenity alone, and a name that is there already adds none', () => {

@@ -1,6 +1,6 @@
 import type { GetHostListingTypeAmenitiesQuery, PremiumAmenitiesFragment } from '@/core/graphql/generated';
 import { amenityIconName } from '@/domain/listings/amenities/amenityIconName';
-import { ADDITIONAL_AMENITY_ID, type AmenityItem, isCustomAmenity } from './AmenityItem';
+import { type AmenityItem, isCustomAmenity, isSameId } from './AmenityItem';
 
 export type AmenitySection = { title: string; data: AmenityItem[] };
 
@@ -34,9 +34,9 @@ export function processAmenities(
   records: readonly AmenityRecord[],
   catalogue: readonly CatalogueAmenity[],
 ): AmenityItem[] {
-  const kinds = catalogue.filter(({ id }) => id !== ADDITIONAL_AMENITY_ID);
-  const others = records.filter(({ amenity }) => !kinds.some(({ id }) => id === amenity.id));
-  const recordOf = ({ id }: CatalogueAmenity) => records.find(({ amenity }) => amenity.id === id);
+  const kinds = catalogue.filter(({ id }) => !isCustomAmenity({ amenity_id: id }));
+  const others = records.filter(({ amenity }) => !kinds.some(({ id }) => isSameId(id, amenity.id)));
+  const recordOf = ({ id }: CatalogueAmenity) => records.find(({ amenity }) => isSameId(amenity.id, id));
   return [
     ...kinds.map((kind) => mapAmenityToUI(kind, recordOf(kind))),
     ...others.map((record) => mapAmenityToUI(record.amenity, { ...record, main_category: ADDITIONAL })),
@@ -91,7 +91,8 @@ export function recogniseSaved(
     const former = sent.find((each) => each.tempId === tempId);
     if (id !== undefined || !former) return id;
     const isIts = ({ amenity, title }: AmenityRecord) =>
-      amenity.id === former.amenity_id && (!isCustomAmenity(former) || isSame(title ?? '', former.title));
+      isSameId(amenity.id, former.amenity_id) &&
+      (!isCustomAmenity(former) || isSame(title ?? '', former.title));
     return records.find(isIts)?.id;
   }
   return sections.map(({ title, data }) => ({
