@@ -119,6 +119,27 @@ test('a guest whose earlier payment went through unheard learns it at the next t
   expect(userStore.getState().user).toMatchObject({ premium_state: 'ACTIVE', premium_type: 'SUMMER' });
 });
 
+test('a guest who begins with a trial is a member, if the server says so', async () => {
+  const startPremium = () => {
+    Object.assign(app.marketplace.world.users[0] ?? {}, { membership: { kind: 'SUMMER', active: true } });
+    return {
+      __typename: 'Premium',
+      id: 1,
+      type: 'SUMMER',
+      userId: 1,
+      status: 'TRIAL',
+      autoRenewState: 'ENABLED',
+      price: { amount: 7900, currencyCode: 'USD' },
+      startDatetimeUtc: '2027-06-01T12:00:00Z',
+      endDatetimeUtc: '2027-09-30T12:00:00Z',
+    };
+  };
+  const app = await openProfile({ as: 'guest', answers: { startPremium } });
+  await goToConfirmation();
+  await press('Confirm and pay');
+  expect(userStore.getState().userIsLagunexPremiumActive()).toBe(true);
+});
+
 /** Pays, and nobody can tell what became of it. */
 async function losePurchase({ marketplace }: Awaited<ReturnType<typeof openProfile>>) {
   await goToConfirmation();

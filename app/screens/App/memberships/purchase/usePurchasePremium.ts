@@ -87,14 +87,14 @@ export function usePurchasePremium({
     setOutcome(undefined);
     const sent = await send();
     if (hasSignedOut()) return;
+    const { isBought, premium, message = 'Error starting premium membership' } = sent;
+    if (premium) noteMembership(premium);
 
     // Also after a refusal, which may be due to a price or a membership that has changed elsewhere.
     if (sent.isUnheard) void awaitWord();
     else await refetchPremiumQueries(client);
     if (hasSignedOut()) return;
 
-    const { isBought, premium, message = 'Error starting premium membership' } = sent;
-    if (premium) noteMembership(premium);
     setOutcome(isBought ? sent : { ...sent, message });
     if (!premium || !isBought) {
       if (!isInFront()) tellFailure(message);
@@ -117,6 +117,7 @@ export function usePurchasePremium({
   };
 }
 
+/** Only until the server is asked, which also takes a trial for a membership. */
 function noteMembership({ status }: Premium) {
   const premium_state = status === PremiumStatus.ACTIVE ? PremiumState.ACTIVE : PremiumState.INACTIVE;
   userStore.getState().updateUser({ premium_state });
