@@ -27,7 +27,7 @@ async function openHome(as?: DemoPerson, prepare?: (marketplace: Marketplace) =>
       </Stack.Screen>
       <Stack.Screen name="Authentication">{() => <Text>Your photo, please</Text>}</Stack.Screen>
     </Stack.Navigator>,
-    { as, isTerse: true },
+    { as },
   );
   // Stays from before it opened are not asked about.
   app.marketplace.world.createdAt = new Date(0);

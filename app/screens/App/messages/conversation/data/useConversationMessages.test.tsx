@@ -136,7 +136,9 @@ test('what both write, in quick turns, shows once and in order', async () => {
 });
 
 test('a message that the server gives back is sent, although it does not call that a success', async () => {
-  const { held } = await openChat('guest', host, { isTerse: true });
+  const { held, marketplace } = await openChat('guest', host, { isTerse: true });
+  // Its echo does not come.
+  jest.spyOn(marketplace.channels, 'publish').mockImplementation(() => {});
   press('Say ok');
   await screen.findByText('Quiet');
   expect(screen.queryByRole('button', { name: 'Send again' })).toBeNull();
