@@ -127,7 +127,8 @@ function usePublish(listing: Listing | undefined, hasOpeningOffer: boolean) {
     const answer = await saveOffer({ variables: { data } });
     if (!isInFront()) return;
     const wish = hasOpeningOffer ? 'set' : 'switched off';
-    tellRefusal(answer, { words: `The grand opening discount could not be ${wish}.` });
+    const words = `The grand opening discount could not be ${wish}.`;
+    tellRefusal(answer, { words, mayBeAnything: true });
     completeScreen({ input: { listingId, onboardingScreenName: 'V2_ReadyToGoLive' } });
   });
 
