@@ -99,7 +99,7 @@ function Screen() {
 }
 
 test('a popup is seen only once the server knows it, and then stays away', async () => {
-  const { marketplace, client } = await renderWithApp(<Screen />, { as: 'guest' });
+  const { marketplace, client } = await renderWithApp(<Screen />, { as: 'guest', isTerse: true });
   const see = () => seePopup.setPopupValue(PopupNames.GUEST_REFERRAL);
   await waitFor(() => expect(store().userPopups).toBeDefined());
   await settle();

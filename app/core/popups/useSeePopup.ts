@@ -30,7 +30,6 @@ export function useSeePopup() {
 
     const hasSignedOut = watchSession();
     const result = await send({ variables: { popupId: popup.id, key, value } });
-    if (result.data?.setPopupVal.success === false) throw new Error(`The popup ${name} was not saved`);
     // The next user's popup of that name has the same id.
     if (!hasSignedOut()) userStore.getState().markPopupAsSeen(popup.id);
     return result;
