@@ -108,9 +108,9 @@ test('who only wants requests is offered a middle way, and what is refused stays
   expect(listing).toMatchObject({ instantUpTo: 12, instantTerms: { noticeHours: 5, verifiedOnly: true } });
 });
 
-test('where nobody knows the notice for instant bookings, the listing’s own counts', async () => {
+test('where the server does not tell the notice for instant bookings, the listing’s own counts', async () => {
   const route = 'Onboarding_V2_InstantBookingOptIn';
-  const draft = { maxGuests: 20, instantUpTo: 12 };
+  const draft = { maxGuests: 20, instantUpTo: 12, instantTerms: { noticeHours: 9, verifiedOnly: false } };
   const { listing, sent } = await open(route, { failing: 'getInstantBookingNotice', ...draft });
   await screen.findAllByText('4 hours ');
   await press('Continue');
