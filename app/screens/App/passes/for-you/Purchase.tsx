@@ -15,10 +15,11 @@ const CANCELLED: readonly GuestPassState[] = [GuestPassState.CANCELED, GuestPass
 /** What was paid for a month of a pass, and for the booking with which it was sold. */
 export function Purchase({ guestPass, guestPassPurchase, isLast }: Props) {
   const { activationCharge, upsoldCharge } = guestPassPurchase;
+  const hours = getMonthlyHours(guestPass);
   const row = {
     guestPass,
     icon: 'PassesColored',
-    title: `${getMonthlyHours(guestPass)}-hour Pass`,
+    title: hours > 0 ? `${hours}-hour Pass` : 'Pass',
     isLast,
     isCancelled: CANCELLED.includes(guestPass.state),
   } as const;

@@ -109,7 +109,7 @@ export function MembershipCancel({ item, backRef, onBack, onFinish }: Props) {
 
   function onContinue() {
     setProblem('');
-    if (step === 'intro') setStep(info?.cancelHoursForfeited ? 'forfeit' : 'reasons');
+    if (step === 'intro') setStep((info?.cancelHoursForfeited ?? 0) > 0 ? 'forfeit' : 'reasons');
     else if (step === 'forfeit') setStep('reasons');
     else if (step === 'reasons' && (info?.cancelCharges ?? 0) > 0) setStep('charge');
     else if (step === 'success') onFinish();
