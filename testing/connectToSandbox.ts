@@ -9,6 +9,7 @@ import { refreshUser } from '@/core/session/refreshUser';
 import { appStore } from '@/core/stores/appStore';
 import { simulator } from '@/platform/simulator';
 import type { DemoPerson } from '../sandbox/demoAccounts';
+import { findGaps } from '../sandbox/engine/requestLog';
 import { createMarketplace, type Marketplace, type MarketplaceOptions } from '../sandbox/marketplace';
 import { answerInProcess } from './answerInProcess';
 import { atTestEnd } from './atTestEnd';
@@ -62,9 +63,6 @@ atTestEnd(async () => {
   await clearWithoutRegion();
   simulator.reset();
 
-  const gaps = used.requests.filter((request) => request.unanswerable);
-  if (gaps.length > 0) {
-    const lines = gaps.map(({ operationName, unanswerable }) => `${operationName}: ${unanswerable}`);
-    throw new Error(`The sandbox could not answer:\n${lines.join('\n')}`);
-  }
+  const gaps = findGaps(used.requests);
+  if (gaps.length > 0) throw new Error(gaps.join('\n'));
 });

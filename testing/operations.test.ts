@@ -1,7 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { concatAST, NoUnusedFragmentsRule, parse, Source, specifiedRules, validate } from 'graphql';
-import { loadSchema, rootFieldsWithoutResolver } from '../sandbox/engine/loadSchema';
+import { concatAST, parse, Source, separateOperations, validate } from 'graphql';
+import { GraphQLService } from '@/core/graphql/GraphQLService';
+import { loadTerseSchema, rootFieldsWithoutResolver } from '../sandbox/engine/loadSchema';
 
 const APP = join(__dirname, '..', 'app');
 
@@ -10,15 +11,20 @@ function documentsIn(file: string) {
   return [...tagged].map(([, text = '']) => parse(new Source(text.replace(/\$\{[^}]*\}/g, ''), file)));
 }
 
-test('the sandbox can answer every operation that the app sends', () => {
-  const documents = readdirSync(APP, { recursive: true, encoding: 'utf8' })
+test('a server can answer every operation that the app sends, whatever it calls its types', async () => {
+  const texts = readdirSync(APP, { recursive: true, encoding: 'utf8' })
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
     .flatMap(documentsIn);
-  const rules = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
+  const { documentTransform } = await GraphQLService.createGraphQLClient({ region: 'US' });
+  const operations = Object.entries(separateOperations(concatAST(texts)));
 
-  const refusals = validate(loadSchema(), concatAST(documents), rules);
+  const refusals = operations.flatMap(([name, document]) =>
+    validate(loadTerseSchema(), documentTransform.transformDocument(document)).map(
+      ({ message }) => `${name}: ${message}`,
+    ),
+  );
 
-  expect(documents).not.toHaveLength(0);
-  expect(refusals.map(({ source, message }) => `${source?.name}: ${message}`)).toEqual([]);
+  expect(operations).not.toHaveLength(0);
+  expect(refusals).toEqual([]);
   expect(rootFieldsWithoutResolver()).toEqual([]);
 });

@@ -2,6 +2,7 @@ import path from 'node:path';
 import type { Browser, BrowserType, Page } from 'playwright-core';
 import type { SimulatorSettings } from '@/platform/simulator';
 import type { DemoPerson } from '../../sandbox/demoAccounts';
+import { findGaps } from '../../sandbox/engine/requestLog';
 import { type Sandbox, startSandbox } from '../../sandbox/startSandbox';
 import { serveBuild } from '../../scripts/lib/serveBuild';
 import { cacheFolder, root } from '../../scripts/lib/workspace';
@@ -108,12 +109,7 @@ export async function closeApps() {
   const complaints: string[] = [];
   let index = 0;
   for (const { sandbox, pages, pageErrors } of opened.splice(0)) {
-    const unanswered = sandbox.marketplace.requests
-      .filter(({ unanswerable }) => unanswerable)
-      .map(
-        ({ operationName, unanswerable }) => `The sandbox could not answer ${operationName}: ${unanswerable}`,
-      );
-    complaints.push(...pageErrors, ...unanswered);
+    complaints.push(...pageErrors, ...findGaps(sandbox.marketplace.requests));
 
     const hasFailed = complaints.length > 0 || environment.journeyFailed;
     if (hasFailed) for (const page of pages) complaints.push(await photograph(page, index++));

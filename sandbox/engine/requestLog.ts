@@ -33,6 +33,12 @@ export function logRequest(log: LoggedRequest[], request: LoggedRequest): Logged
   return entry;
 }
 
+/** What the sandbox could not answer, and why. */
+export const findGaps = (log: LoggedRequest[]): string[] =>
+  log.flatMap(({ operationName, unanswerable }) =>
+    unanswerable ? `The sandbox could not answer ${operationName}: ${unanswerable}` : [],
+  );
+
 /** A message about a variable that does not fit quotes its whole value, passwords included. */
 export function withoutQuotedValue(message: string): string {
   return message.replace(/got invalid value .*(?=; )/s, 'got an invalid value');

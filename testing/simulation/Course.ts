@@ -1,5 +1,6 @@
 import { demoUser } from '../../sandbox/data/lookups';
 import type { DemoRole } from '../../sandbox/demoAccounts';
+import { findGaps } from '../../sandbox/engine/requestLog';
 import { createMarketplace, type Marketplace } from '../../sandbox/marketplace';
 import { restartApp } from '../restartApp';
 import { findMistakes, readPaid } from './books';
@@ -22,12 +23,12 @@ let phone: Phone | undefined;
 
 /** One way of a guest through the marketplace, with all that they were told on it. */
 export class Course {
-  readonly marketplace: Marketplace = createMarketplace({ now: () => new Date() });
-  readonly line = new Line(this.marketplace);
+  readonly marketplace: Marketplace;
+  readonly line: Line;
   readonly wishes = new Wishes();
   readonly log: string[] = [];
   readonly lies: string[] = [];
-  private readonly paidBefore = readPaid(this.marketplace.world);
+  private readonly paidBefore: ReturnType<typeof readPaid>;
 
   /** What is open on the phone: a checkout, the page of a booking, or a change of one. */
   page: {
@@ -42,8 +43,15 @@ export class Course {
     planned?: { id: number; plan: Plan };
   } = {};
 
+  private readonly role: DemoRole;
+
   /** `role` holds the phone. */
-  constructor(private readonly role: DemoRole) {}
+  constructor({ role, isTerse }: { role: DemoRole; isTerse: boolean }) {
+    this.role = role;
+    this.marketplace = createMarketplace({ now: () => new Date(), isTerse });
+    this.line = new Line(this.marketplace);
+    this.paidBefore = readPaid(this.marketplace.world);
+  }
 
   get world() {
     return this.marketplace.world;
@@ -129,7 +137,7 @@ export class Course {
     this.listen();
     const { id } = this.guest;
     this.lies.push(...this.wishes.findLies(), ...findMistakes(this.world, id, this.paidBefore));
-    this.lies.push(...(await compareSides(this.marketplace, id)));
+    this.lies.push(...(await compareSides(this.marketplace, id)), ...findGaps(this.marketplace.requests));
     await this.phone.stop();
   }
 }

@@ -7,6 +7,8 @@ import type { Steps } from './steps/Step';
 
 export interface Plan {
   role: DemoRole;
+  /** The marketplace answers as the strictest server would. */
+  isTerse: boolean;
   /** Each with its own chance, so that it goes the same way when others before it are left out. */
   steps: { name: string; seed: number }[];
 }
@@ -33,13 +35,13 @@ export function planCourse(seed: number): Plan {
     name: dice.pick(hat),
     seed: dice.between(0, 2 ** 31),
   }));
-  return { role, steps };
+  return { role, isTerse: seed % 2 === 0, steps };
 }
 
 /** Gives what was not so in the end, and how it came about. */
-export async function runCourse({ role, steps }: Plan) {
+export async function runCourse({ steps, ...situation }: Plan) {
   setClock(MONDAY_NOON);
-  const course = new Course(role);
+  const course = new Course(situation);
   await course.begin();
   for (const { name, seed } of steps) {
     const at = course.log.length;
@@ -51,14 +53,14 @@ export async function runCourse({ role, steps }: Plan) {
 }
 
 /** Leaves out every step without which the course still goes wrong. */
-export async function shorten({ role, steps }: Plan): Promise<Plan> {
+export async function shorten({ steps, ...situation }: Plan): Promise<Plan> {
   let shortest = steps;
   for (let size = Math.ceil(steps.length / 2); size > 0; size = size === 1 ? 0 : Math.ceil(size / 2)) {
     for (let at = 0; at < shortest.length; ) {
       const rest = shortest.toSpliced(at, size);
-      if ((await runCourse({ role, steps: rest })).lies.length > 0) shortest = rest;
+      if ((await runCourse({ ...situation, steps: rest })).lies.length > 0) shortest = rest;
       else at += size;
     }
   }
-  return { role, steps: shortest };
+  return { ...situation, steps: shortest };
 }

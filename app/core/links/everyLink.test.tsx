@@ -69,6 +69,7 @@ async function startBy(path: string) {
   simulator.set({ locationPermission: 'granted', initialLink: address(path) });
   const { marketplace } = await connectToSandbox({
     answers: { latestBookingPendingReview: null, getPopups: [] },
+    isTerse: true,
   });
   // The links to the onboarding are for a listing that is not finished.
   const draft = { status: ListingStatus.Waitlisted, onboardingPercent: 40 };
