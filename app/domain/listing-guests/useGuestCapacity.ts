@@ -12,6 +12,7 @@ import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackListingGuests } from '@/domain/hosting/tracking/trackListingGuests';
 import { ruleIds } from '@/domain/listings/ruleIds';
+import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { getListingMaxGuests, getTiers, saveListingMaxGuests, savePoolRule } from './guestDocuments';
 import { resolvePetsRule } from './resolvePetsRule';
 
@@ -104,7 +105,7 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
   }
 
   return {
-    listingType: stored?.listingType?.name,
+    listingType: readListingType(stored),
     tiers: known?.tiers ?? [],
     maxGuests,
     setMaxGuests,

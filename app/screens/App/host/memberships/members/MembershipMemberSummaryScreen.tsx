@@ -3,9 +3,10 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, Divider, LagunexSvg, ScreenLayout, type SheetHandle } from '@/components';
 import { WaveFooter } from '@/components/frames/WaveFooter';
-import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
+import { GuestPassState } from '@/core/enums/passes';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { MembershipStatusCard } from '@/domain/passes/guest-pass/MembershipStatusCard';
+import { isSetToRenew } from '@/domain/passes/guest-pass/passStates';
 import { DetailsRow } from '@/domain/passes/host/DetailsRow';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -69,7 +70,7 @@ export function MembershipMemberSummaryScreen({ navigation, route }: ScreenProps
 }
 
 function PassDetails({ guestPass }: { guestPass: GuestPass }) {
-  const { state, pass, priceNoFees, renewAvailable, autoRenewState } = guestPass;
+  const { state, pass, priceNoFees, renewAvailable } = guestPass;
   // The server may send a state that this app does not know yet.
   const details: (typeof MEMBER_STATE_DETAILS)[GuestPassState] | undefined = MEMBER_STATE_DETAILS[state];
 
@@ -86,7 +87,7 @@ function PassDetails({ guestPass }: { guestPass: GuestPass }) {
       {details?.hasPeriod && (
         <View style={styles.period}>
           <DetailsRow label="Active period" value={formatPeriod(guestPass)} />
-          {autoRenewState !== GuestPassAutoRenewState.ENABLED && (
+          {!isSetToRenew(guestPass) && (
             <Text preset="subheadline-small" color="tertiary">
               This Pass will not renew automatically once it expires
             </Text>
