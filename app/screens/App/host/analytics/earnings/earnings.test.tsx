@@ -153,6 +153,12 @@ test('averages stand beside what they are of, and there are none of nothing', as
   expect(averages()).toEqual([]);
 });
 
+test('where the server has no figures, none are told', async () => {
+  await open('Insights', { earningsInsights: null, earningsSummary: null });
+  screen.getByText('No earnings data for this period yet.');
+  expect(screen.queryByText('Summary')).toBeNull();
+});
+
 test('the way to the payout account follows the user', async () => {
   await open();
   for (const [isOnboarded, name] of [

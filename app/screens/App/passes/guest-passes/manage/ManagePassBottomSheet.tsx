@@ -180,8 +180,9 @@ function PassFuture({ guestPass, renewal, onReview, onRenew }: PassFutureProps) 
   const hasNewTerms = Object.values(usePassUpdates(pass, renewPass ?? pass)).some(Boolean);
 
   if (getPassPhase(guestPass) !== 'running') {
+    const renewCta = getRenewCta(state);
     return (
-      renewPass && onRenew && <Button preset="fullWidthBlue" text={getRenewCta(state)} onPress={onRenew} />
+      renewPass && onRenew && renewCta && <Button preset="fullWidthBlue" text={renewCta} onPress={onRenew} />
     );
   }
 
