@@ -8,7 +8,7 @@ import { ListingSectionTitle } from '@/screens/App/listing/ListingSectionTitle';
 
 export function ListingReviews({ listingId }: { listingId: string }) {
   const { listing, loading } = ListingDetailContext.useListingDetailContext();
-  if (loading || !listing?.id) return null;
+  if (loading || !listing?.id || listing.reviewsCount === 0) return null;
 
   return (
     <ListingReviewsList
