@@ -16,6 +16,7 @@ import {
   showIconSuccessToast,
   ToastTypes,
 } from '@/components';
+import { ScreenFallback } from '@/components/error-boundary/ScreenFallback';
 import { hideToast, showToast } from '@/core/toast/showToast';
 import type { ToastRequest } from '@/core/toast/ToastRequest';
 import { device } from '@/platform/device';
@@ -47,9 +48,9 @@ export const toasts: Exhibit[] = [
     Demo: GradientDemo,
   },
   {
-    name: 'ErrorBoundary, ErrorFallback',
+    name: 'ErrorBoundary, ErrorFallback, ScreenFallback',
     from,
-    use: 'What is left when drawing throws. Its button really restarts the app.',
+    use: 'What is left of the app when drawing throws, and of a screen. "Restart App" really does.',
     Demo: FallbackDemo,
   },
 ];
@@ -246,9 +247,14 @@ function GradientDemo() {
 
 function FallbackDemo() {
   return (
-    <View style={styles.screen}>
-      <ErrorFallback error={new Error('Pump failure')} componentStack={null} onReset={() => {}} />
-    </View>
+    <>
+      <View style={styles.screen}>
+        <ErrorFallback error={new Error('Pump failure')} componentStack={null} onReset={() => {}} />
+      </View>
+      <View style={styles.screen}>
+        <ScreenFallback onRetry={() => {}} />
+      </View>
+    </>
   );
 }
 
