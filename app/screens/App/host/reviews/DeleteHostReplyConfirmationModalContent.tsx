@@ -26,7 +26,7 @@ export function DeleteHostReplyConfirmationModalContent({ reply, onDeleted, onDi
     const { done, message } = readMutationAnswer(await remove({ variables: { data } }));
     if (!done) return showError(message || 'There was a problem removing your reply.');
 
-    keepReply(client, replied.review.id, null);
+    keepReply(client, replied.review, null);
     trackReply('hostDeletedReviewReply', replied, reply);
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Reply removed succesfully.' });
     onDeleted();

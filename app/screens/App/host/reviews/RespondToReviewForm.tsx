@@ -30,7 +30,7 @@ export function RespondToReviewForm({ review, listing, autoFocus, onReplied }: P
     const { done, message } = readMutationAnswer(await respond({ variables: { data } }));
     if (!done) return showError(message || 'There was a problem submitting your reply.');
 
-    keepReply(client, review.id, text);
+    keepReply(client, review, text);
     trackReply('hostSubmittedReviewReply', { review, listing }, text);
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Reply submitted succesfully.' });
     onReplied(text);

@@ -31,7 +31,7 @@ test('a host answers a review, takes the answer back, and the list of reviews fo
       </Stack.Screen>
       <Stack.Screen name="RespondToReview" component={RespondToReviewScreen} />
     </Stack.Navigator>,
-    { as: 'host' },
+    { as: 'host', isTerse: true },
   );
   await settleSheets();
   const before = countUnanswered();

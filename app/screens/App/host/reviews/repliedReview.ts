@@ -25,10 +25,10 @@ export function trackReply(event: ReplyEvent, { review, listing }: RepliedReview
 }
 
 /** Has every open list show the review with this answer, or with none. */
-export function keepReply({ cache }: GraphQLClient, reviewId: string, reply: string | null) {
+export function keepReply({ cache }: GraphQLClient, review: GuestReviewFragment, reply: string | null) {
   const repliedAt = reply && toSqlTime(Date.now());
   cache.modify({
-    id: `Review:${reviewId}`,
+    id: cache.identify(review),
     fields: { host_response: () => reply, host_responded_at: () => repliedAt },
   });
 }
