@@ -75,6 +75,8 @@ test('pages of reviews add up without repeats, and a record is missing a week af
 test.each([
   [{ __typename: 'PoolImage', id: 1, url: 'a.png' }, 'PoolImage:a.png'],
   [{ __typename: 'Sections', id: 1 }, undefined],
+  [{ __typename: 'AnyTier', id: 1, min_guests: 1 }, undefined],
+  [{ __typename: 'AnyTier', id: 1, minGuestCount: 1 }, undefined],
   [
     { __typename: 'ListingMessageTemplate', id: 1, listingId: 5, eventName: 'X' },
     'ListingMessageTemplate:5:X',

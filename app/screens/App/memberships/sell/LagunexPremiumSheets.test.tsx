@@ -15,6 +15,7 @@ import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { pressBackButton } from '@/platform/backButton';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
+import { demoUser } from '../../../../../sandbox/data/lookups';
 import { LagunexPremiumSheets, type LagunexPremiumSheetsProps } from './LagunexPremiumSheets';
 
 const WELCOME = 'Welcome to Lagunex Premium!';
@@ -127,7 +128,7 @@ test('a guest buys the Nivlo pass for the price that was shown, once for a doubl
 
 test('an upgrade tells what is paid once, and what each later month costs', async () => {
   const costs = { __typename: 'PassCosts', total: 15, nonDiscounted: 39.99, discount: 24.99 };
-  const { showOffer, sent, heard } = await openShop(
+  const { marketplace, showOffer, sent, heard } = await openShop(
     { touchpointScreen: 'details', mostRecentPass: nivlo },
     {
       answers: {
@@ -136,6 +137,7 @@ test('an upgrade tells what is paid once, and what each later month costs', asyn
       },
     },
   );
+  demoUser(marketplace.world, 'guest').membership = { kind: 'REGULAR', active: true };
   await showOffer();
   await press('Upgrade for $19.99/mo $39.99');
 

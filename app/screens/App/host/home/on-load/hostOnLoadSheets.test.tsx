@@ -136,8 +136,8 @@ test('a host names the day on which their pool opens, and may think better of it
   expect(shown()).toEqual([OFF_SEASON]);
 });
 
-test('an answer that the server has not kept is not taken for one', async () => {
-  await open(['opt_in'], { answers: { setPopupVal: { success: false } } });
+test('an opening date is not taken for saved while nobody can tell', async () => {
+  await open(['opt_in'], { prepare: ({ faults }) => faults.lose({ operation: 'setPopupVal' }) });
   await press('My pool is ready!');
   screen.getByText('Your opening date may not be saved. Please try again.');
   expect(shown()).toEqual([OPT_IN]);
