@@ -7,7 +7,7 @@ const offer = (currentPrice: number, fullPrice: number) => ({
   fullPrice,
   buyCopy: 'Join for {{price}}',
   disclaimerCopy: '{{price}}, not {{fullPrice}}',
-  earlyBirdSpecial: { headerCopy: 'Early bird {{discount}}', copy: 'Be quick' },
+  earlyBirdSpecial: { headerCopy: 'Early bird {{discount}}', text: 'Be quick' },
 });
 const copiesOf = (info: object) => getOfferCopies(info as PremiumInfo);
 
