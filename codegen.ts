@@ -9,7 +9,7 @@ const config: CodegenConfig = {
     globalGqlIdentifierName: 'gql',
   },
   generates: {
-    'app/core/graphql/generatedStandIns.ts': { plugins: ['./scripts/codegen/standIns.js'] },
+    'app/core/graphql/generatedFacts.ts': { plugins: ['./scripts/codegen/schemaFacts.js'] },
     'app/core/graphql/generated.ts': {
       plugins: ['typescript-operations'],
       config: {

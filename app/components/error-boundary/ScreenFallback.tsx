@@ -1,7 +1,8 @@
-import { Button, colors } from 'korvane';
+import { colors } from 'korvane';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button } from '@/components/button/Button';
 import { DuckNotice } from '@/components/DuckNotice';
 import { FloatingBackButton } from '@/components/frames/FloatingBackButton';
 import { useAnnouncement } from '@/components/useAnnouncement';
@@ -32,14 +33,7 @@ export function ScreenFallback({ params, onRetry }: Props) {
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <DuckNotice title={TITLE} message="Something went wrong on our end.">
-        <Button
-          buttonStyle="capsule"
-          typographyProps={{ weight: 'bold' }}
-          onPress={onRetry}
-          style={styles.button}
-        >
-          Try again
-        </Button>
+        <Button text="Try again" onPress={onRetry} />
       </DuckNotice>
       <FloatingBackButton />
     </SafeAreaView>
@@ -48,5 +42,4 @@ export function ScreenFallback({ params, onRetry }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors['background-primary'] },
-  button: { minWidth: 200 },
 });

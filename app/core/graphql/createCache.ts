@@ -6,130 +6,11 @@ import {
   type Reference,
   type StoreObject,
 } from '@apollo/client/cache';
-import { DocumentTransform } from '@apollo/client/utilities';
 import type { DocumentNode } from 'graphql';
-import { putFragmentsInPlace } from './putFragmentsInPlace';
+import { unionMembers } from './generatedFacts';
+import { unfoldDocument } from './unfoldDocument';
 
 const RECORD_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;
-
-/** The cache warns of every fragment on a union's member that is not named here. */
-const UNION_MEMBERS = {
-  ActivateFeaturedPromoCodeResult: ['ActivateFeaturedPromoCodeResponse', 'BaseError'],
-  ActivatePassResult: ['Pass', 'PassActivationError'],
-  BasePriceResult: ['GetBasePriceResponse', 'ListingNotFoundError'],
-  BillingHistoryAnswer: ['BillingHistoryResult', 'BillingHistoryError'],
-  CanRedeemPromocodeResult: ['CanRedeemPromocodeResponse', 'PromocodeNotFoundError', 'BaseError'],
-  CancelPassResult: ['MutationResult', 'CancelPassError'],
-  CancelPremiumFeesAndCreditsResult: ['CancelPremiumFeesAndCredits', 'MutationResult'],
-  CompleteListingPostOnboardingStepResult: [
-    'CompleteListingPostOnboardingStepResponse',
-    'ListingNotFoundError',
-  ],
-  CompleteOnboardingScreenResult: ['CompleteOnboardingScreenResponse', 'BaseError'],
-  ConversationListResult: ['ConversationListResponse', 'BaseError'],
-  ConversationResult: ['ConversationResponse', 'ConversationUserNotFoundError'],
-  CreateListingPromocodeResult: ['CreateListingPromocodeResponse', 'BaseError'],
-  DailyListingAvailabilityDetailResult: ['GetDailyListingAvailabilityDetailResponse', 'ListingNotFoundError'],
-  DailyListingAvailabilitySummaryResult: [
-    'GetDailyListingAvailabilitySummaryResponse',
-    'ListingNotFoundError',
-  ],
-  DeactivateFeaturedPromoCodeResult: ['DeactivateFeaturedPromoCodeResponse', 'BaseError'],
-  DeleteUnavailabilityEventResult: ['MutationResult'],
-  DefaultMaxGuestCountTiersResult: ['GetDefaultMaxGuestCountTiersResponse', 'ListingNotFoundError'],
-  DetailedScheduleResult: ['GetDetailScheduleForListingResponse'],
-  ExemplaryHostsForOnboardingResult: ['GetExemplaryHostsForOnboardingResponse', 'BaseError'],
-  GetPassCostsResult: ['PassCostsResult', 'MutationResult'],
-  GuestDisplayLineItemsForPassResult: ['GuestDisplayLineItemsForPassOutput', 'PassNotFound'],
-  GuestPassChargeInfoResult: ['GuestPassChargeInfo', 'GuestPassChargeInfoError'],
-  GuestPassPricingResult: [
-    'GetGuestPassPricingResponse',
-    'PassNotFound',
-    'ListingNotFoundError',
-    'InvalidPassError',
-  ],
-  HostListingPromocodesResult: ['GetListingPromocodesResponse', 'BaseError'],
-  ListingBrandingResult: ['GetListingBrandingResponse', 'ListingNotFoundError'],
-  ListingDetailsResult: ['GetListingDetailsResponse', 'ListingNotFoundError'],
-  ListingPassesForGuestResult: ['ListingPassesForGuestOutput', 'ListingNotFoundError'],
-  ListingOnboardingScreenResult: ['GetListingOnboardingScreenResponse', 'OnboardingScreenNotFoundError'],
-  ListingPhotoScoresResult: ['GetListingPhotoScoresResponse', 'ListingNotFoundError'],
-  ListingPostOnboardingStepsResult: ['GetListingPostOnboardingStepsResponse', 'ListingNotFoundError'],
-  ListingPromotionsResult: ['ListingPromotionsResponse', 'ListingNotFoundError', 'ListingOwnershipError'],
-  ListingPropertiesResult: ['GetListingTypePropertiesResponse', 'ListingNotFoundError'],
-  ListingTypePropertyOptions: [
-    'CardSelectorOptions',
-    'DropdownOptions',
-    'DropdownRelationshipOptions',
-    'GridSelectorOptions',
-    'HorizontalRadioSelectorOptions',
-    'MultiRadioSelectorOptions',
-    'PopupTextareaOptions',
-    'RadioSelectorOptions',
-    'RestroomSelectorOptions',
-    'StringOptions',
-  ],
-  ListingTypePropertyRules: [
-    'CardSelectorRules',
-    'DropdownRules',
-    'GridSelectorRules',
-    'HorizontalRadioSelectorRules',
-    'NumericInputRules',
-    'NumericSliderRules',
-    'QuantitySelectorRules',
-    'RadioSelectorRules',
-    'TagSelectorRules',
-    'TextAreaInputRules',
-  ],
-  ListingWakeupChecklistResult: ['WakeupChecklistResults', 'BaseError'],
-  MessageMetadata: ['FansMessageMetadata', 'BookingMessageMetadata', 'SpecialOfferMessageMetadata'],
-  PartnershipResult: ['Partnership', 'MutationResult'],
-  PremiumResult: ['Premium', 'MutationResult'],
-  PurchaseFullPassResult: ['GuestPass', 'PurchasePassError'],
-  PurchasePassResult: ['PaymentIntentOutput', 'GuestPass', 'PurchasePassError'],
-  PurchasePremiumResult: ['Premium', 'BaseError', 'PurchasePremiumError'],
-  SavePassResult: ['PassArray', 'InvalidPassError'],
-  SavePassV3Result: ['PassFormV3', 'InvalidPassError'],
-  SaveTypedPassResult: ['Pass', 'InvalidPassError'],
-  SaveListingAvailabilityOverrideResult: [
-    'SaveListingAvailabilityOverrideResponse',
-    'OverlappingBookingError',
-  ],
-  SendMessageResult: ['SendMessageResponse', 'ConversationBlockedError'],
-  SetBasePriceResult: ['SetBasePriceResponse', 'ListingOwnershipError', 'ListingNotFoundError'],
-  SetGeneralListingAvailabilityResult: ['SetGeneralListingAvailabilityResponse', 'BaseError'],
-  SetImageOrderResult: ['SetImageOrderResponse', 'ImageNotFoundError'],
-  SetListingPromotionsResult: [
-    'ListingPromotionsResponse',
-    'ListingNotFoundError',
-    'ListingOwnershipError',
-    'InvalidPromotionDataError',
-  ],
-  SetListingStealthModeResult: [
-    'MutationResult',
-    'ListingNotFoundError',
-    'ListingOwnershipError',
-    'BaseError',
-  ],
-  SetStartDateResult: ['SetStartDateResponse', 'BaseError'],
-  SummaryScheduleResult: ['GetSummaryScheduleForListingResponse'],
-  TypedListing: [
-    'Listing',
-    'PoolListing',
-    'HomeListing',
-    'PickleballCourtListing',
-    'TennisCourtListing',
-    'BasketballCourtListing',
-  ],
-  UpdateGuestPassAutoRenewResult: ['GuestPass', 'UpdateGuestPassAutoRenewError'],
-  UpdateGuestPassV2PaymentResult: ['GuestPass', 'BaseError', 'UpdateGuestPassV2PaymentError'],
-  UpdateListingPropertiesResult: ['UpdateListingPropertiesResponse', 'ListingNotFoundError'],
-  UpdateListingWakeupChecklistResult: ['WakeupChecklist', 'ListingNotFoundError'],
-  VerifyGuestResult: ['VerifyGuestResponse', 'UserNotFoundError'],
-  WakeupChecklistEntry: ['WakeupChecklist', 'PostOnboardingCompletedError'],
-};
-
-const MEMBERS = new Set(Object.values(UNION_MEMBERS).flat());
 
 type KeyArgs = Extract<FieldPolicy['keyArgs'], readonly unknown[]>;
 type Page = { data?: (Reference | StoreObject)[]; paginatorInfo?: { currentPage?: number } };
@@ -202,7 +83,8 @@ class AgingCache extends InMemoryCache {
         }
         return id;
       },
-      possibleTypes: UNION_MEMBERS,
+      // The cache warns of every fragment on a type that it doesn't know.
+      possibleTypes: { AnyUnion: unionMembers },
       typePolicies: {
         Query: {
           fields: {
@@ -244,13 +126,15 @@ class AgingCache extends InMemoryCache {
     });
   }
 
-  private unfolding = new DocumentTransform((document) =>
-    putFragmentsInPlace(document, (type) => MEMBERS.has(type)),
-  );
+  private unfolded = new WeakMap<DocumentNode, DocumentNode>();
 
   /** The client sends and stores by what this returns. */
   override transformDocument(document: DocumentNode) {
-    return super.transformDocument(this.unfolding.transformDocument(document));
+    const known = this.unfolded.get(document);
+    if (known) return known;
+    const unfolded = unfoldDocument(document);
+    this.unfolded.set(document, unfolded).set(unfolded, unfolded);
+    return unfolded;
   }
 
   override write: InMemoryCache['write'] = (options) => {

@@ -1,13 +1,13 @@
 import { analytics } from '@/platform/analytics';
 import type { AnalyticsClient, AnalyticsSettings, Properties } from '@/platform/analytics/types';
-import { guestEvents } from './guestEvents';
-import { hostEvents } from './hostEvents';
-import { otherEvents } from './otherEvents';
-import { userEvents } from './userEvents';
+import type { guestEvents } from './guestEvents';
+import type { hostEvents } from './hostEvents';
+import type { otherEvents } from './otherEvents';
+import type { userEvents } from './userEvents';
 
-const PLAN = [guestEvents, hostEvents, userEvents, otherEvents] as const;
+type Plan = typeof guestEvents | typeof hostEvents | typeof userEvents | typeof otherEvents;
 
-export type EventMethodName = (typeof PLAN)[number][number];
+export type EventMethodName = Plan[number];
 
 /** With `once`, a repeat of the event is not delivered. */
 export type EventPayload = Properties & { once?: boolean };
@@ -25,11 +25,13 @@ export function createClient(settings: AnalyticsSettings): TrackingClient | unde
   const reportFailure = (cause: unknown) =>
     settings.onError({ isNetworkError: false, message: String(cause), cause });
 
-  const methods = {} as EventMethods;
-  for (const name of PLAN.flat()) {
-    methods[name] = (payload) => {
-      client.track(name.charAt(0).toUpperCase() + name.slice(1), payload).catch(reportFailure);
-    };
-  }
-  return Object.assign(client, methods);
+  // Only the compiler knows the plan: its hundreds of names would make every start longer.
+  return new Proxy(client as TrackingClient, {
+    get(_, name: keyof TrackingClient | 'then') {
+      // A promise asks whatever it is given for a `then`.
+      if (name in client || name === 'then') return Reflect.get(client, name);
+      return (payload?: EventPayload) =>
+        void client.track(name.charAt(0).toUpperCase() + name.slice(1), payload).catch(reportFailure);
+    },
+  });
 }

@@ -1,12 +1,12 @@
 import { ApolloLink } from '@apollo/client';
 import { tap } from 'rxjs';
-import { emptyListing, listingNames, listNames } from '@/core/graphql/generatedStandIns';
+import { listingNames, listNames, makeEmptyListing } from '@/core/graphql/generatedFacts';
 
 const lists = new Set(listNames);
 const listings = new Set(listingNames);
 
 /** What was booked stays in sight with its money, when the listing is gone. */
-const formerListing = { ...emptyListing, title: 'This space is no longer listed' };
+const makeFormerListing = () => ({ ...makeEmptyListing(), title: 'This space is no longer listed' });
 
 /** Our types promise lists, and a booking its listing. Another server may say null for an empty list, or a deleted listing. */
 export const completingLink = new ApolloLink((operation, forward) =>
@@ -19,6 +19,6 @@ function complete(value: unknown) {
   for (const name in record) {
     if (record[name] !== null) complete(record[name]);
     else if (lists.has(name)) record[name] = [];
-    else if (listings.has(name)) record[name] = formerListing;
+    else if (listings.has(name)) record[name] = makeFormerListing();
   }
 }

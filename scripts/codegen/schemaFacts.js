@@ -1,9 +1,10 @@
-// Codegen plug-in: what `completingLink` puts where a server has left out what the schema promises.
+// Codegen plug-in: what the client knows of the schema while it runs.
 const {
   getNamedType,
   isListType,
   isNonNullType,
   isObjectType,
+  isUnionType,
   TypeInfo,
   visit,
   visitWithTypeInfo,
@@ -16,6 +17,7 @@ exports.plugin = (schema, documents) => {
   const selected = new Map();
   /** By the name in the answer. */
   const uses = new Map();
+  const typesOfFragments = new Set();
 
   for (const { document } of documents) {
     const info = new TypeInfo(schema);
@@ -29,7 +31,9 @@ exports.plugin = (schema, documents) => {
       if (!uses.has(name)) uses.set(name, []);
       uses.get(name).push({ type: field.type, where: `${parent.name}.${field.name}` });
     };
-    visit(document, visitWithTypeInfo(info, { Field: note }));
+    const noteType = ({ typeCondition }) => void typesOfFragments.add(typeCondition.name.value);
+    const notes = { Field: note, InlineFragment: noteType, FragmentDefinition: noteType };
+    visit(document, visitWithTypeInfo(info, notes));
   }
 
   const isPromisedList = ({ type }) => isNonNullType(type) && isListType(type.ofType);
@@ -57,12 +61,20 @@ exports.plugin = (schema, documents) => {
     .filter(([, found]) => found.some(({ type }) => getNamedType(type).name === LISTING))
     .map(([name]) => name);
 
+  const members = Object.values(schema.getTypeMap())
+    .filter(isUnionType)
+    .flatMap((union) => union.getTypes())
+    .map(({ name }) => name);
+  const unionMembers = [...typesOfFragments].filter((name) => members.includes(name));
+
   return [
+    '/** The types by which documents tell one member of a union from another. */',
+    `export const unionMembers = ${JSON.stringify(unionMembers.sort())};`,
     '/** Where an answer has one of these, it is a list. */',
     `export const listNames = ${JSON.stringify(listNames.sort())};`,
     "/** Where an answer has one of these, it is a booking's listing. */",
     `export const listingNames = ${JSON.stringify(listingNames.sort())};`,
-    `export const emptyListing = ${JSON.stringify(emptyRecord(LISTING), null, 2)};`,
+    `export const makeEmptyListing = () => (${JSON.stringify(emptyRecord(LISTING), null, 2)});`,
     '',
   ].join('\n');
 };
