@@ -2,14 +2,14 @@ import type { CodegenConfig } from '@graphql-codegen/cli';
 
 const config: CodegenConfig = {
   schema: 'sandbox/schema/*.graphql',
-  documents: ['app/**/*.{ts,tsx}', '!app/**/*.test.{ts,tsx}', '!app/core/graphql/generated*.ts'],
+  documents: ['app/**/*.{ts,tsx}', '!app/**/*.test.{ts,tsx}', '!app/core/graphql/generated.ts'],
   // The app takes `gql` from its own access module.
   pluckConfig: {
     modules: [{ name: '@/core/graphql/gql', identifier: 'gql' }],
     globalGqlIdentifierName: 'gql',
   },
   generates: {
-    'app/core/graphql/generatedFacts.ts': { plugins: ['./scripts/codegen/schemaFacts.js'] },
+    'app/core/graphql/schemaFacts.ts': { plugins: ['./scripts/codegen/schemaFacts.js'] },
     'app/core/graphql/generated.ts': {
       plugins: ['typescript-operations'],
       config: {

@@ -12,6 +12,8 @@ const {
 
 const LISTING = 'PoolPrivate';
 
+const write = (value) => JSON.stringify(value, null, 2);
+
 exports.plugin = (schema, documents) => {
   /** By type, by the name in the answer: the field's type. */
   const selected = new Map();
@@ -68,13 +70,14 @@ exports.plugin = (schema, documents) => {
   const unionMembers = [...typesOfFragments].filter((name) => members.includes(name));
 
   return [
+    '// Written by `npm run codegen`, and committed: the app is also built without it.',
     '/** The types by which documents tell one member of a union from another. */',
-    `export const unionMembers = ${JSON.stringify(unionMembers.sort())};`,
+    `export const unionMembers = ${write(unionMembers.sort())};`,
     '/** Where an answer has one of these, it is a list. */',
-    `export const listNames = ${JSON.stringify(listNames.sort())};`,
+    `export const listNames = ${write(listNames.sort())};`,
     "/** Where an answer has one of these, it is a booking's listing. */",
-    `export const listingNames = ${JSON.stringify(listingNames.sort())};`,
-    `export const makeEmptyListing = () => (${JSON.stringify(emptyRecord(LISTING), null, 2)});`,
+    `export const listingNames = ${write(listingNames.sort())};`,
+    `export const makeEmptyListing = () => (${write(emptyRecord(LISTING))});`,
     '',
   ].join('\n');
 };

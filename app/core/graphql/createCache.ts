@@ -7,7 +7,7 @@ import {
   type StoreObject,
 } from '@apollo/client/cache';
 import type { DocumentNode } from 'graphql';
-import { unionMembers } from './generatedFacts';
+import { unionMembers } from './schemaFacts';
 import { unfoldDocument } from './unfoldDocument';
 
 const RECORD_LIFETIME_MS = 7 * 24 * 60 * 60 * 1000;

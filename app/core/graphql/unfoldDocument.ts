@@ -6,7 +6,7 @@ import {
   type SelectionNode,
   type SelectionSetNode,
 } from 'graphql';
-import { unionMembers } from './generatedFacts';
+import { unionMembers } from './schemaFacts';
 
 type Selected = FieldNode | InlineFragmentNode;
 

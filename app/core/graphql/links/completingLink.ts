@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { tap } from 'rxjs';
-import { listingNames, listNames, makeEmptyListing } from '@/core/graphql/generatedFacts';
+import { listingNames, listNames, makeEmptyListing } from '@/core/graphql/schemaFacts';
 
 const lists = new Set(listNames);
 const listings = new Set(listingNames);
