@@ -37,4 +37,10 @@ test.each<DemoRole>(['guest', 'host'])('a %s can read every booking whose listin
     expect(screen.queryByText('See listing')).toBeNull();
     await act(async () => RootNavigation.goBack());
   }
+
+  const other = demoUser(world, role === 'host' ? 'guest' : 'host');
+  const receivers = [{ id: `${other.id}`, firstName: other.firstName, lastName: '', imageUrl: '' }];
+  await act(async () => RootNavigation.navigate('ConversationScreen', { receivers }));
+  await screen.findByText(FORMER);
+  expect(screen.queryByText('View booking request') !== null).toBe(role === 'host');
 });

@@ -64,7 +64,8 @@ export function unfoldDocument(document: DocumentNode): DocumentNode {
   const operations = document.definitions.flatMap((each) =>
     each.kind === OPERATION_DEFINITION ? { ...each, selectionSet: unfold(each.selectionSet) } : [],
   );
-  return { ...document, definitions: operations };
+  // A fragment alone is only read from the cache.
+  return operations.length > 0 ? { ...document, definitions: operations } : document;
 }
 
 const unlessEmpty = <Item>(items?: readonly Item[]) => (items?.length ? items : undefined);

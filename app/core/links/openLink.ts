@@ -183,8 +183,10 @@ async function findReservationSide(reservationId: string): Promise<AppView | und
   if (!Number.isInteger(bookingId)) return undefined;
   const { client } = clientRef;
   const answer = client && (await askServer(client, reservationHostQuery, { bookingId }, 'no-cache'));
-  const host = answer?.reservationDetails?.poolPrivate.user;
-  return host && (host.id === user.id ? 'host' : 'guest');
+  // Nobody is named for a listing that is gone.
+  const hostId = answer?.reservationDetails?.poolPrivate.user.id;
+  if (!hostId) return undefined;
+  return hostId === user.id ? 'host' : 'guest';
 }
 
 function confirmGhostLogin({ accessToken }: LinkParams[LinkType.Ghost]) {

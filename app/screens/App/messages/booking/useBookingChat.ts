@@ -9,6 +9,7 @@ import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { useUserStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { toBookedListing } from '@/domain/listing-detail/BookedListing';
+import { isHostOf } from '@/domain/reservations/isHostOf';
 import type { TimedReservation } from '@/domain/reservations/status/getLiveReservationStatus';
 import { useReservationNow } from '@/domain/reservations/status/useReservationNow';
 import {
@@ -59,7 +60,7 @@ export function useBookingChat({ otherParticipantId }: { otherParticipantId?: st
     return { loading, hasFailed, reload, refetch, canCreateSpecialOffer: false, isInquiry: false };
 
   const listing = booking.poolPrivate;
-  const isHost = listing.user.id === userId;
+  const isHost = isHostOf(booking, userId);
   const canCreateSpecialOffer = isHost && !!answer?.canCreateSpecialOffer;
   const specialOffer = canCreateSpecialOffer ? undefined : (booking.booking_special_offer ?? undefined);
   return {

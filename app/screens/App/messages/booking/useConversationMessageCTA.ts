@@ -10,6 +10,7 @@ import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
+import { isHostOf } from '@/domain/reservations/isHostOf';
 import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
 import { conversationBookingUtils, type MessageCTA, MessageNavigationType } from './conversationBookingUtils';
 import { openOfferCheckout } from './openOfferCheckout';
@@ -64,7 +65,7 @@ export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }:
 
   function open(reservation: Reservation, cta: MessageCTA, messageId: string) {
     const bookingId = Number(reservation.id);
-    const isHost = reservation.poolPrivate.user.id === userStore.getState().user?.id;
+    const isHost = isHostOf(reservation, userStore.getState().user?.id);
     const openReservation = (requests?: { scrollToAcceptRequest?: true; goToEditRequest?: true }) =>
       navigation.navigate('ReservationDetails', { bookingId, isHost, ...requests });
 

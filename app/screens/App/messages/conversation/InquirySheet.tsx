@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { HostPressedSendSpecialOfferFromMessagesEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { useUserStore } from '@/core/stores/userStore';
+import { isHostOf } from '@/domain/reservations/isHostOf';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { conversationBookingUtils } from '@/screens/App/messages/booking/conversationBookingUtils';
 import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
@@ -25,7 +26,7 @@ export function InquirySheet({ inquiry, otherParticipant, roomId, messageId, onA
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.present(), []);
   const { preApprove, loading } = usePreApproveReservation({ onApproved });
-  const isHost = inquiry.poolPrivate.user.id === userId;
+  const isHost = isHostOf(inquiry, userId);
 
   return (
     <PreapproveReservationSheet
