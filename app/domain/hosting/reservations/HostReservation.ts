@@ -14,6 +14,8 @@ export type HostReservation = BookedParty & {
   user: { id: string; firstname: string; formatted_name: string };
   guest_last_name?: string | null;
   poolPrivate: {
+    /** Empty for a listing that is gone. */
+    id: string;
     title: string;
     time_zone?: string | null;
     country_code: string;

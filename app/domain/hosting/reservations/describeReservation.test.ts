@@ -20,6 +20,7 @@ const reservation: HostReservation = {
   user: { id: '7', firstname: 'Anna', formatted_name: 'Anna L.' },
   guest_last_name: 'Ross',
   poolPrivate: {
+    id: '3',
     title: 'Olive Grove',
     time_zone: 'America/Los_Angeles',
     country_code: 'US',

@@ -36,7 +36,7 @@ export function describeReservation(reservation: HostReservation, context: Conte
     id,
     guestName,
     dateLabel: formatVisit(start, end, poolPrivate.time_zone),
-    poolName: `at ${poolPrivate.title}`,
+    poolName: poolPrivate.id ? `at ${poolPrivate.title}` : poolPrivate.title,
     totalGuests: countGuests(reservation),
     totalAmenities: (current_premium_amenities ?? []).filter(
       ({ is_pending_approval }) => !is_pending_approval,
