@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
 import { DuckNotice } from '@/components/DuckNotice';
 import { FloatingBackButton } from '@/components/frames/FloatingBackButton';
+import { horizontalSpacing } from '@/components/theme/spacing';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 
@@ -41,5 +42,9 @@ export function ScreenFallback({ params, onRetry }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors['background-primary'] },
+  screen: {
+    flex: 1,
+    paddingHorizontal: horizontalSpacing.midLarge,
+    backgroundColor: colors['background-primary'],
+  },
 });
