@@ -12,7 +12,7 @@ import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { simulator } from '@/platform/simulator';
 import { App } from '@/root/App';
 import type { FlagName } from '../../../sandbox/accounts/featureFlags';
-import { bookingsOfHost, demoUser } from '../../../sandbox/data/lookups';
+import { bookingsOfHost, demoUser, listingById } from '../../../sandbox/data/lookups';
 import type { DemoRole } from '../../../sandbox/demoAccounts';
 import { openHostHome } from './hostTargets';
 
@@ -140,7 +140,8 @@ test.each<[string, Flags, Target[]]>([
     ],
   ],
 ])("a host's links in the %s generation, starting from the guest view", async (_, flags, targets) => {
-  await start('host', flags);
+  const { marketplace } = await start('host', flags);
+  listingById(marketplace.world, 3).onboardingPercent = 20;
   await expectTargets('guest', [['/favs', 'FavoritesList']]);
   await expectTargets('host', [
     ...targets,
@@ -151,9 +152,11 @@ test.each<[string, Flags, Target[]]>([
     ['/host?listingId=4&formId=parking', 'DynamicForm', { screen: 'parking', listingId: '4' }],
     ['/host?listingId=4&showOffSeason=1', 'GoOffseason', { listing: { id: '4' } }],
     ['/hosts/onboarding/v2/4', 'ListingPhotosScreen', { listingId: '4' }],
-    ['/hosts/onboarding/v2/5', 'Onboarding_V2_AddPhotos'],
+    // The server doesn't say how far it is.
+    ['/hosts/onboarding/v2/5', 'ListingPhotosScreen', { listingId: '5' }],
+    ['/hosts/onboarding/v2/3', 'Onboarding_V2_AddPhotos'],
   ]);
-  expect(onboardingStore.getState().listingId).toBe('5');
+  expect(onboardingStore.getState().listingId).toBe('3');
 
   // By way of the availability settings, which lead on to the step that the link names.
   const availability = '/host?listingId=4&subMenu=availability&forwardScreen=GeneralSettings';

@@ -113,11 +113,11 @@ function editPhotos(listingId?: string) {
 async function addPhotos({ listingIdForOnboarding: listingId }: LinkParams[LinkType.HostOnboardingPhotosV2]) {
   if (!listingId) return;
   const hasSignedOut = watchSession();
-  const isFinished = isHost() && (await isFinishedListing(listingId));
+  const isLive = isHost() && !(await isBeingListed(listingId));
   await whenLinksCanOpen();
   if (hasSignedOut()) return;
 
-  if (isFinished) return editPhotos(listingId);
+  if (isLive) return editPhotos(listingId);
   if (isHost()) openView('host');
   navigateToOnboardingScreen({
     listingId,
@@ -135,15 +135,14 @@ const listingProgressQuery: TypedDocumentNode<ListingProgressQuery, ListingProgr
   }
 `;
 
-/** Whether a host has listed the space already. False when the server does not say. */
-async function isFinishedListing(listingId: string): Promise<boolean> {
+/** False when the server does not say: a step would lead a live listing through the onboarding again. */
+async function isBeingListed(listingId: string): Promise<boolean> {
   const id = Number(listingId);
   if (!Number.isInteger(id)) return false;
   const { client } = clientRef;
   const answer = client && (await askServer(client, listingProgressQuery, { id }, 'no-cache'));
-  const listing = answer?.myPool;
   // Only listings from before there were steps lack the figure.
-  return !!listing && (listing.onboardingPercentageComplete ?? 100) >= 100;
+  return (answer?.myPool?.onboardingPercentageComplete ?? 100) < 100;
 }
 
 async function openReservation(link: LinkParams[LinkType.ReservationDetails]) {

@@ -3,7 +3,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { hideToast } from '@/core/toast/showToast';
-import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 
 type Options = {
   listingId: number | string | undefined;

@@ -1,5 +1,4 @@
 import { useAppNavigation } from '@/components';
-import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { TargetScreen } from '@/core/enums/manage';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -31,7 +30,6 @@ export function DeclineRequestScore() {
       navigation,
       setIdempotencyKey,
       isProTab,
-      enteredFrom: EnteredFrom.HostExistingListingManagement,
     });
   };
 

@@ -18,7 +18,6 @@ function open(targetScreen: string | undefined, options: Partial<TargetOptions> 
     navigation: { navigate },
     setIdempotencyKey,
     isProTab: false,
-    enteredFrom: 'HostExistingListingManagementV2',
     ...options,
   });
 }

@@ -18,7 +18,6 @@ export type TargetOptions = {
   navigation: Pick<typeof RootNavigation, 'navigate'>;
   setIdempotencyKey(call: { variables: SetIdempotencyKeyMutationVariables }): Promise<unknown>;
   isProTab: boolean;
-  enteredFrom: EnteredFrom;
   onHostGuide?: () => void;
   onPopupSpringRelease?: () => void;
   onPopupWorldCup?: () => void;
@@ -26,12 +25,15 @@ export type TargetOptions = {
   isEarningsV2Enabled?: boolean;
 };
 
+/** A step that is opened so is one editor of a live listing: it saves, and goes back. */
+const EDITS = EnteredFrom.HostExistingListingManagementV2;
+
 /**
  * Opens what the server names as the place for a row, a notification or a tip. False for a target that this app does
  * not know.
  */
 export function navigateFromTargetScreen(options: TargetOptions): boolean {
-  const { targetScreen, selectedListingId, enteredFrom } = options;
+  const { targetScreen, selectedListingId } = options;
   if (!targetScreen) return false;
 
   if (isKeyOf(onboardingStepOf, targetScreen)) {
@@ -42,7 +44,7 @@ export function navigateFromTargetScreen(options: TargetOptions): boolean {
         listingType: null,
         screenName: onboardingStepOf[targetScreen],
         // Here parking is the first of the steps that follow each other.
-        enteredFrom: targetScreen === 'GuestCheckInFlow' ? EnteredFrom.HostOnboardingFlow : enteredFrom,
+        enteredFrom: targetScreen === 'GuestCheckInFlow' ? EnteredFrom.HostOnboardingFlow : EDITS,
       });
     return true;
   }
@@ -148,9 +150,9 @@ const OPENERS: Record<Exclude<TargetScreen, keyof typeof onboardingStepOf>, Open
     else navigation.navigate('MembershipSetup', { listingID: Number(selectedListingId) });
   },
   Notifications: ({ navigation }) => navigation.navigate('EditNotifications'),
-  Payments({ navigation, enteredFrom }) {
+  Payments({ navigation }) {
     // The account is the host's own. The step would be completed for whichever listing they were at last.
-    onboardingStore.setState({ listingId: undefined, onboardingPath: [], enteredFrom });
+    onboardingStore.setState({ listingId: undefined, onboardingPath: [], enteredFrom: EDITS });
     navigation.navigate('Onboarding_Verification');
   },
   PopupSpringRelease(options) {

@@ -1,4 +1,3 @@
-import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
@@ -49,7 +48,6 @@ export function useHubTargets(listing: HostListing, { openGuide, openSpringRelea
       navigation,
       setIdempotencyKey,
       isProTab,
-      enteredFrom: EnteredFrom.HostExistingListingManagementV2,
       onHostGuide: openGuide,
       onPopupSpringRelease: openSpringRelease,
       onPopupWorldCup: openWorldCup,

@@ -12,10 +12,14 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import {
+  listingDetailsForTipsAndPerformance,
+  marketingTips,
+  performanceTips,
+} from '@/domain/listings/tipDocuments';
 import { InfoIconSheet } from './InfoIconSheet';
 import { TipCard, type TipType } from './TipCard';
 import { SUPPORTED_TIPS } from './tipDestinations';
-import { listingDetailsForTipsAndPerformance, marketingTips, performanceTips } from './tipDocuments';
 
 type Props = {
   type: TipType;

@@ -2,12 +2,15 @@ import { useRef } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import {
   type OnboardingScreenEntry,
   onboardingStore,
   useOnboardingEnteredFrom,
 } from '@/core/onboarding/onboardingStore';
 import { hideToast } from '@/core/toast/showToast';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { useScreenCompletion } from './useScreenCompletion';
 
 type Options = {
@@ -29,13 +32,17 @@ export function useStepSave({ screenName, save, hasAnswer = true, onCompleted }:
   const { completeScreen, loading, navigateOut, navigateBackToManage } = useScreenCompletion();
   const leave = isFromHub ? navigateBackToManage : navigateOut;
   const isLeaving = useRef(false);
+  const client = useApolloClient();
 
   const [submit, isSaving] = useSubmit(async (isInFront, leaves: boolean) => {
     isLeaving.current = leaves;
     hideToast();
-    if (!(await save(leaves)) || !isInFront()) return;
+    const hasSignedOut = watchSession();
+    if (!(await save(leaves)) || hasSignedOut()) return;
     // The first step's save is what makes the listing. A payout account needs none, and nothing follows it then.
     const { listingId } = onboardingStore.getState();
+    if (isFromHub && listingId) await refreshHostListing(client, listingId);
+    if (!isInFront()) return;
     if (isLeaving.current || !listingId) leave();
     else completeScreen({ input: { listingId, onboardingScreenName: screenName } }, onCompleted);
   });

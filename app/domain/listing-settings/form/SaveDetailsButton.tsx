@@ -4,11 +4,14 @@ import { useSubmit } from '@/components/form/useSubmit';
 import { moderateScale } from '@/components/theme/scaling';
 import { verticalSpacing } from '@/components/theme/spacing';
 import type { ListingType } from '@/core/enums/listing';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useLogDynamicEvents } from '@/domain/listing-settings/analytics/useLogDynamicEvents';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { type SettingsFormSave, useSaveSettings } from './useSaveSettings';
 
 type Props = SettingsFormSave & {
@@ -23,6 +26,7 @@ type Props = SettingsFormSave & {
 /** Saves the form of a live listing, and leaves it. */
 export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...form }: Props) {
   const navigation = useAppNavigation();
+  const client = useApolloClient();
   const { save, hasAnswer } = useSaveSettings(form);
   const { logDynamicEvents } = useLogDynamicEvents({
     category: form.savedCategory ?? form.category,
@@ -34,6 +38,7 @@ export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...fo
     onLock?.(true);
     // The drafts go with the form, which the host may leave meanwhile.
     const settings = hostSettingsStore.getState();
+    const hasSignedOut = watchSession();
     const saved = await save();
     if (!saved) {
       onLock?.(false);
@@ -42,6 +47,7 @@ export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...fo
     afterSave?.();
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Successfully saved' });
     logDynamicEvents({ updatedProperties: saved.properties, settings });
+    if (form.listingId && !hasSignedOut()) await refreshHostListing(client, form.listingId);
     if (isInFront()) navigation.goBack();
   });
 

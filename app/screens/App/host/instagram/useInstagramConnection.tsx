@@ -16,8 +16,8 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { listingImageFragment } from '@/domain/listings/listingFragments';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { InstagramPopup } from './InstagramPopup';
 import { INSTAGRAM_AUTHORIZATION, INSTAGRAM_REDIRECT } from './instagramAuthorization';
 

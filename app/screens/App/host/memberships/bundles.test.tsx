@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import { MembershipManagementScreen } from './MembershipManagementScreen';
 import { MembershipSetupScreen } from './MembershipSetupScreen';

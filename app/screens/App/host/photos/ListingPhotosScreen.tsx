@@ -21,7 +21,6 @@ import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { returnToTips } from '@/domain/hosting/tips/returnToTips';
 import { trackListingProfilePhotos } from '@/domain/hosting/tracking/trackListingProfilePhotos';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
@@ -30,6 +29,7 @@ import { useKnownListingType } from '@/domain/listing-editors/useKnownListingTyp
 import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
 import { useListingImages } from '@/domain/listing-photos/useListingImages';
 import { useSavePhotoOrder } from '@/domain/listing-photos/useSavePhotoOrder';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { NoPhotos } from './NoPhotos';
 import { PhotoGrid } from './PhotoGrid';

@@ -9,12 +9,11 @@ import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { PostOnboardingStepName } from '@/core/enums/onboarding';
 import type { GetCalendarLinkQuery, GetCalendarLinkQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useApolloClient, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
-import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { listingStore, useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { getListingDetailsForAvailabilityScreen } from '@/domain/listing-availability/getListingDetailsForAvailabilityScreen';
 import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
@@ -209,22 +208,11 @@ type Event = `hostCalendarSettingPressed${'Availability' | 'Reservation' | 'Inst
 /** Opens an onboarding step to edit the answers given there. Saving it leads back here. */
 function useOpenStep(listingId: string | undefined) {
   const navigation = useNavigation();
-  const client = useApolloClient();
-  const hasOpened = useRef(false);
-
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        if (hasOpened.current && listingId) void refreshHostListing(client, listingId);
-        hasOpened.current = false;
-      }),
-    [navigation, client, listingId],
-  );
 
   return (screenName: Step, event: Event) => {
     if (!listingId || !navigation.isFocused()) return;
     SegmentService.client?.[event]({ listingId });
     const enteredFrom = EnteredFrom.HostExistingListingManagementV2;
-    hasOpened.current = navigateToOnboardingScreen({ listingId, screenName, enteredFrom });
+    navigateToOnboardingScreen({ listingId, screenName, enteredFrom });
   };
 }

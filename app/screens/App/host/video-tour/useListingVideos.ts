@@ -14,7 +14,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { latestVideoUpload, startVideoUpload, type VideoUpload } from './videoUploads';
 
 type ListingVideoStatus = 'NotUploaded' | 'Uploading' | 'Processing' | 'Ready' | 'Failed';

@@ -100,27 +100,20 @@ test('without a link, the host can ask again, and leave though the server hears 
   expect(routeName()).toBe('HostView');
 });
 
-test.each([
-  ['HostExistingListingManagementV2', 'ManageListingScreenV2'],
-  ['HostExistingListingManagement', 'HostView'],
-] as const)(
-  'a live host who comes by %s goes on to %s, and no listing hears of it',
-  async (enteredFrom, end) => {
-    const { goTo, sent, routeName } = await open({ isLinked: true });
-    // The listing of the step that was open before is still in the store.
-    await goTo('HostView', 'ManageListingScreenV2');
-    const setIdempotencyKey = async () => {};
-    await settleAfter(() =>
-      navigateFromTargetScreen({
-        targetScreen: 'Payments',
-        navigation: RootNavigation,
-        setIdempotencyKey,
-        isProTab: false,
-        enteredFrom,
-      }),
-    );
-    await press('Yep, continue');
-    expect(routeName()).toBe(end);
-    expect(sent('completeOnBoardingScreen')).toEqual([]);
-  },
-);
+test('a live host returns to the hub, and no listing hears of it', async () => {
+  const { goTo, sent, routeName } = await open({ isLinked: true });
+  // The listing of the step that was open before is still in the store.
+  await goTo('HostView', 'ManageListingScreenV2');
+  const setIdempotencyKey = async () => {};
+  await settleAfter(() =>
+    navigateFromTargetScreen({
+      targetScreen: 'Payments',
+      navigation: RootNavigation,
+      setIdempotencyKey,
+      isProTab: false,
+    }),
+  );
+  await press('Yep, continue');
+  expect(routeName()).toBe('ManageListingScreenV2');
+  expect(sent('completeOnBoardingScreen')).toEqual([]);
+});

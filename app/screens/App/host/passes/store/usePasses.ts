@@ -16,7 +16,7 @@ import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
-import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { maxGuestsQuery } from '@/domain/passes/host/maxGuestsQuery';
 import { type HostPassV2, hostPassV2Fragment } from '@/domain/passes/passFragments';
 import { getPassChanges } from './getPassChanges';

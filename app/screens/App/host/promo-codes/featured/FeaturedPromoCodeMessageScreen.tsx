@@ -19,8 +19,8 @@ import {
   activateFeaturedPromoCode,
   type ListingPromocode,
 } from '@/domain/hosting/promo-codes/promoCodeDocuments';
-import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodesRoutes';
 import { FeaturedPromoSuccessSheet } from './FeaturedPromoSuccessSheet';
 import { StepHeading } from './StepHeading';

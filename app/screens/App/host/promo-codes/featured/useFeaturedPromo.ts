@@ -12,8 +12,8 @@ import {
   type ListingPromocode,
   listingPromocodeFragment,
 } from '@/domain/hosting/promo-codes/promoCodeDocuments';
-import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { findSelectedListing } from './selectedListing';
 
 /** The code that a listing's guests are shown, if there is one. */

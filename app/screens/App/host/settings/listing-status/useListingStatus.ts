@@ -10,7 +10,7 @@ import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { UNANSWERED, UNCERTAIN } from '@/core/toast/tellRefusal';
-import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 
 export type ListingForStatus = NonNullable<GetListingDetailsForListingStatusQuery['myPool']>;
 

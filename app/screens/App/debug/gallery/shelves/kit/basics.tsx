@@ -22,6 +22,7 @@ import {
   VextaAiTypography,
 } from '@/components';
 import { MessageCard } from '@/components/banners/MessageCard';
+import { SuggestionNote } from '@/components/text/SuggestionNote';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
@@ -72,6 +73,12 @@ export const basics: Exhibit[] = [
     from: '@/components/banners/MessageCard',
     use: 'A word of advice beside what it is about.',
     Demo: () => <MessageCard title="Good to know" message="Towels dry faster in the sun." />,
+  },
+  {
+    name: 'SuggestionNote',
+    from: '@/components/text/SuggestionNote',
+    use: 'Stands by what an editor has filled in by itself, until it is saved.',
+    Demo: () => <SuggestionNote />,
   },
   {
     name: 'Badge, Bullet',

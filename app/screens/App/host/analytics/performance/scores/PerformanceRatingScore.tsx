@@ -8,7 +8,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { openPhotos, openPrices } from '@/domain/hosting/tips/tipDestinations';
-import { listingDetailsForTipsAndPerformance } from '@/domain/hosting/tips/tipDocuments';
+import { listingDetailsForTipsAndPerformance } from '@/domain/listings/tipDocuments';
 import ScoresArticle from '@/screens/App/host/analytics/performance/assets/scores-article.svg';
 import { hostAnalyticsConstants } from './hostAnalyticsConstants';
 import { PillButton } from './PillButton';

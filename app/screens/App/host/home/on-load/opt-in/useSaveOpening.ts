@@ -8,7 +8,7 @@ import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
-import { refreshHostListing } from '@/domain/hosting/refreshHostListing';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { useOptInFlow } from './useOptInFlow';
 
 /** Saves the day from which the listing is open. The step goes on only once the server has taken it. */

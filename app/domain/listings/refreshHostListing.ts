@@ -1,7 +1,7 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
-import { listingDetailsForTipsAndPerformance, performanceTips } from './tips/tipDocuments';
+import { listingDetailsForTipsAndPerformance, performanceTips } from './tipDocuments';
 
 /** Whatever a host's screens show of a listing. The two hubs ask by the last two names. */
 const QUERIES = [
