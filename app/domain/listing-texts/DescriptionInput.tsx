@@ -15,7 +15,7 @@ const DESCRIPTION = {
 };
 
 type Props = AssistedFieldProps & {
-  /** Lower and without the blue frame, for where a description is edited later. */
+  /** For where a description is edited later: lower, unframed, and a mere suggestion says that it is one. */
   enableNewDescriptionUI?: boolean;
 };
 
@@ -44,7 +44,7 @@ export function DescriptionInput({ enableNewDescriptionUI = false, ...props }: P
           </View>
         )}
       </FieldBox>
-      <TextFieldFoot {...footProps} />
+      <TextFieldFoot {...footProps} isOnlySuggested={enableNewDescriptionUI && text.isOnlySuggested} />
     </View>
   );
 }

@@ -1,18 +1,21 @@
 import { presets, Touchable, Typography } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { SuggestionNote } from '@/components/text/SuggestionNote';
 
 type Props = {
   charactersLeft: number;
+  isOnlySuggested: boolean;
   /** Brings back the host's own text, once the assistant has replaced it. */
   onBringBack: (() => void) | undefined;
 };
 
-export function TextFieldFoot({ charactersLeft, onBringBack }: Props) {
+export function TextFieldFoot({ charactersLeft, isOnlySuggested, onBringBack }: Props) {
   return (
     <View style={styles.foot}>
       <Typography size="sm" color="text-secondary">
         {`${charactersLeft} characters remaining`}
       </Typography>
+      {isOnlySuggested && <SuggestionNote />}
       {onBringBack && (
         <Touchable drawnHeight={20} onPress={onBringBack}>
           <Typography size="sm" weight="semibold" color="text-accent" underline>

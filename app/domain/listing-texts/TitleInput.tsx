@@ -11,7 +11,7 @@ import { type AssistedFieldProps, useAssistedField } from './useAssistedField';
 const TITLE = { label: 'Title', shortest: 3, longest: 100, getDurationMs: () => 800 };
 
 type Props = AssistedFieldProps & {
-  /** Without the blue frame, for where a title is edited later. */
+  /** For where a title is edited later: without the blue frame, and a mere suggestion says that it is one. */
   enableNewTitleUI?: boolean;
 };
 
@@ -46,7 +46,7 @@ export function TitleInput({ enableNewTitleUI = false, ...props }: Props) {
           </View>
         )}
       </FieldBox>
-      <TextFieldFoot {...footProps} />
+      <TextFieldFoot {...footProps} isOnlySuggested={enableNewTitleUI && text.isOnlySuggested} />
     </View>
   );
 }

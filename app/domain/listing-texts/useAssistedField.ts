@@ -95,6 +95,7 @@ function useSuggestedText(
     setChoice({ mode: 'manual', text: replaced.at(-1) ?? '' });
   }
 
+  const isByAssistant = choice.mode !== 'manual' && isSuggested;
   const isValid = value.trim().length >= shortest;
   const report = useEffectEvent(onChange);
   useEffect(() => report(value, isValid), [value, isValid]);
@@ -106,7 +107,9 @@ function useSuggestedText(
     /** What can be seen of it so far. */
     written: choice.mode === 'manual' ? value : written,
     isTyping,
-    isByAssistant: choice.mode !== 'manual' && isSuggested,
+    isByAssistant,
+    /** Guests can't read it yet, though it looks like the listing's own. */
+    isOnlySuggested: isByAssistant && value.trim() !== savedValue?.trim(),
     hasSuggestions: suggestions.length > 0,
     canRewrite,
     rewrite,

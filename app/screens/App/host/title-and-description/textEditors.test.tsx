@@ -27,12 +27,15 @@ const EDITORS = {
   },
 } as const;
 
-async function open(generation: keyof typeof EDITORS, failures = 0) {
+async function open(
+  generation: keyof typeof EDITORS,
+  { texts = { title: TITLE, description: DESCRIPTION }, failures = 0 } = {},
+) {
   const { route, Screen, operation } = EDITORS[generation];
   appStore.getState().setOnboardingV2(generation === 'second');
   return renderEditor(route, Screen, {
     prepare(listing, { faults }) {
-      Object.assign(listing, { title: TITLE, description: DESCRIPTION });
+      Object.assign(listing, texts);
       faults.fail({ operation, status: 503, times: failures });
     },
   });
@@ -42,7 +45,7 @@ test.each(['first', 'second'] as const)(
   'in the %s generation, long texts are whole after a failed load, a refused save and a saved one',
   async (generation) => {
     const { save, description } = EDITORS[generation];
-    const { listing, marketplace } = await open(generation, 5);
+    const { listing, marketplace } = await open(generation, { failures: 5 });
     await screen.findByText('We couldn’t load your title and description.');
     const button = screen.queryByRole('button', { name: save });
     expect(button === null || button.props.accessibilityState?.disabled).toBe(true);
@@ -70,6 +73,25 @@ test('a description can be cleared', async () => {
   await press('Save title and description');
   await screen.findByText('HostView');
   expect(listing).toMatchObject({ title: TITLE, description: '' });
+});
+
+test('a text that only the assistant has written says so, until the host edits or saves it', async () => {
+  const { navigation, listing } = await open('second', { texts: { title: '', description: '' } });
+  const notes = () => screen.queryAllByText('Suggested, not saved yet');
+  const title = await screen.findByLabelText('Title');
+  expect(notes()).toHaveLength(2);
+  await act(async () => void fireEvent.changeText(title, TITLE));
+  expect(notes()).toHaveLength(1);
+  await press('Save');
+  await screen.findByText('HostView');
+  expect(listing.description).toMatch(/^Take a few hours off/);
+
+  await act(async () => navigation.navigate('ManageListingTitleDescription', { listingId: '1' }));
+  fireEvent(await screen.findByLabelText('Title'), 'focus');
+  await screen.findByRole('button', { name: 'Rewrite' });
+  expect(notes()).toEqual([]);
+  await press('Rewrite');
+  expect(notes()).toHaveLength(1);
 });
 
 test('a Rewrite shows another text, also where an earlier one was saved', async () => {
