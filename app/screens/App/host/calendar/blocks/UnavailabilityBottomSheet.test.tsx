@@ -143,6 +143,34 @@ test('the same conflict asks again, and a closed dialog keeps the hours', async 
   expect(blocks()).toEqual([]);
 });
 
+test('hours that were taken off the list are blocked only once the slider moves, or if no others are left', async () => {
+  const { blocks, booking, marketplace } = await open();
+  booking.status = BookingStatus.Cancelled;
+  const save = async () => {
+    await press('Save unavailability');
+    const hours = blocks().flatMap(([day, ...rest]) => (day === DAYS[0] ? [rest] : []));
+    listingById(marketplace.world, 1).availability.blocks = [];
+    return hours;
+  };
+  await press('Block more time');
+  await move('Maximum', 'increment', 4);
+  await move('Minimum', 'increment', 5);
+  await press('Block more time');
+  await press('Remove 4:30 PM - 6:00 PM');
+  expect(await save()).toEqual([[14, 16]]);
+
+  await move('Maximum', 'increment', 1);
+  expect(await save()).toEqual([
+    [14, 16],
+    [16.5, 18.5],
+  ]);
+
+  await press('Block more time');
+  await press('Remove 4:30 PM - 6:30 PM');
+  await press('Remove 2:00 PM - 4:00 PM');
+  expect(await save()).toEqual([[16.5, 18.5]]);
+});
+
 test.each([
   [
     [8, 22],

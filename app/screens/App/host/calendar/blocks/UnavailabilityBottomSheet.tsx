@@ -66,6 +66,8 @@ function Sheet({
   const opening = readServerHours(listing.available_from, listing.available_to);
   const [range, setRange] = useState<SliderRange>(() => startingHours(opening));
   const [staged, setStaged] = useState<Block[]>([]);
+  /** The slider's hours, once the host has taken them off the list. Every move makes new ones. */
+  const [removedRange, setRemovedRange] = useState<SliderRange>();
   const [sent, setSent] = useState<OverrideInput>();
 
   const scroll = useRef<BottomSheetScrollViewMethods>(null);
@@ -95,6 +97,11 @@ function Sheet({
     setStaged([...staged, block]);
   }
 
+  function remove(block: Block) {
+    setStaged(staged.filter((other) => !isSameBlock(other, block)));
+    if (isSameBlock(block, formatBlock(range, listing))) setRemovedRange(range);
+  }
+
   function showAdded() {
     if (isAdding.current) scroll.current?.scrollToEnd();
     isAdding.current = false;
@@ -106,7 +113,7 @@ function Sheet({
   }
 
   function save() {
-    const last = formatBlock(range, listing);
+    const last = (range === removedRange && staged.at(-1)) || formatBlock(range, listing);
     const blocks = staged.some((block) => isSameBlock(block, last)) ? staged : [...staged, last];
     SegmentService.client?.hostCalendarPressedConfirmBlockedHour({
       dates: selectedDays.map(toUtcMidnight),
@@ -155,10 +162,7 @@ function Sheet({
           </View>
           <HourSlider timeRange={range} handleTimeRange={move} min={opening[0]} max={opening[1]} />
           <View>
-            <StagedBlocks
-              blocks={staged}
-              onRemove={(block) => setStaged(staged.filter((other) => !isSameBlock(other, block)))}
-            />
+            <StagedBlocks blocks={staged} onRemove={remove} />
           </View>
         </BottomSheetScrollView>
         <View style={styles.footer}>
