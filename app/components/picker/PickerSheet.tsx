@@ -4,12 +4,12 @@ import { WheelSheet, type WheelSheetProps } from './WheelSheet';
 
 type PickerSheetProps<Text extends string = string> = WheelSheetProps & {
   data: readonly Text[];
+  /** Without it, the wheel begins at the first row. */
   selectedIndex?: number;
-  /** There is no text when the owner has selected no row of `data`, and the wheel wasn't touched. */
-  selectedCallback(text: Text | undefined, index: number): void;
+  selectedCallback(text: Text, index: number): void;
 };
 
-/** Picks one text on a wheel. Only "Save" hands the choice over. */
+/** Picks one text on a wheel. Only "Save" hands over the row that is shown, whether the wheel was turned or not. */
 export function PickerSheet<Text extends string>({
   data,
   selectedIndex,
@@ -19,11 +19,11 @@ export function PickerSheet<Text extends string>({
   const wheel = useRef<WheelHandle>(null);
   // Held only while the sheet is open, so a closed one follows its owner.
   const [pendingIndex, setPendingIndex] = useState<number>();
-  const index = pendingIndex ?? selectedIndex;
 
   const save = () => {
-    const saved = wheel.current?.stop() ?? index;
-    selectedCallback(saved === undefined ? undefined : data[saved], saved ?? 0);
+    const shown = wheel.current?.stop() ?? 0;
+    const text = data[shown];
+    if (text !== undefined) selectedCallback(text, shown);
   };
 
   const reset = () => {
@@ -41,7 +41,7 @@ export function PickerSheet<Text extends string>({
       {...sheet}
       wheelRef={wheel}
       texts={data}
-      index={index ?? 0}
+      index={pendingIndex ?? selectedIndex ?? 0}
       onChoose={setPendingIndex}
       onSave={save}
       onCancel={reset}

@@ -6,18 +6,27 @@ type SelectorEntry<Value> = { label: string; value: Value };
 
 export type SelectorProps<Value> = WheelSheetProps & {
   data: readonly SelectorEntry<Value>[];
-  /** An index of `data`. */
+  /** An index of `data`. Any other number stands for a value that isn't on offer. */
   selected: number;
   onSelect(value: Value): void;
 };
 
-/** Picks one value on a wheel, and hands it over as soon as the wheel rests. "Save" only closes the sheet. */
+/**
+ * Picks one value on a wheel, and hands it over as soon as the wheel rests. "Save" only closes the sheet, unless the
+ * owner's value isn't on offer: then it hands over the row that is shown.
+ */
 export function Selector<Value>({ data, selected, onSelect, ...sheet }: SelectorProps<Value>) {
   const wheel = useRef<WheelHandle>(null);
 
   const handleChoose = (index: number) => {
     const entry = data[index];
     if (entry) onSelect(entry.value);
+  };
+
+  const save = () => {
+    // A wheel that still spins would leave with the sheet before it came to rest.
+    const shown = wheel.current?.stop() ?? 0;
+    if (!data[selected]) handleChoose(shown);
   };
 
   return (
@@ -27,8 +36,7 @@ export function Selector<Value>({ data, selected, onSelect, ...sheet }: Selector
       texts={data.map(({ label }) => label)}
       index={selected}
       onChoose={handleChoose}
-      // A wheel that still spins would leave with the sheet before it came to rest.
-      onSave={() => wheel.current?.stop()}
+      onSave={save}
     />
   );
 }

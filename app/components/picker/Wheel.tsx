@@ -21,8 +21,8 @@ const ROW_HEIGHT = moderateScale(50);
 export type WheelHandle = {
   /** Turns to a row without reporting it. */
   scrollToIndex(index: number): void;
-  /** Halts a spinning wheel at the row in its band, which is reported and returned. Nothing if it isn't spinning. */
-  stop(): number | undefined;
+  /** Halts a spinning wheel, which reports the row in its band. Gives the row that the wheel then shows. */
+  stop(): number;
 };
 
 export type WheelProps = {

@@ -49,7 +49,7 @@ export function useWheel({ index, count, rowHeight, onChoose }: Options) {
     return next;
   };
 
-  const stop = () => (isSpinning.get() ? moveTo(position.get()) : undefined);
+  const stop = () => (isSpinning.get() ? moveTo(position.get()) : row);
 
   // A spin outlasts the drawing that began it, so its end goes through state to reach the latest `onChoose`.
   const [restedAt, setRestedAt] = useState(0);

@@ -79,11 +79,12 @@ describe.each([true, false])('PickerSheet (isModal: %s)', (isModal) => {
     expect(onPicked).toHaveBeenCalledWith('25%', 4);
   });
 
-  test('hands over no text when nothing was ever selected', async () => {
+  test('saves the row that an untouched wheel shows, also when nothing was ever selected', async () => {
     await renderPicker();
     await present();
+    expect(shown()).toBe('5%');
     press('Save');
-    expect(onPicked).toHaveBeenCalledWith(undefined, 0);
+    expect(onPicked).toHaveBeenCalledWith('5%', 0);
   });
 
   test('saves the row that a spinning wheel shows', async () => {
@@ -98,7 +99,7 @@ describe.each([true, false])('PickerSheet (isModal: %s)', (isModal) => {
   });
 });
 
-test('DropdownSelector hands over each value as its wheel rests, and nothing on "Save"', async () => {
+test('DropdownSelector hands over each value as its wheel rests, and on "Save" only what takes the place of one that is not on offer', async () => {
   const data = ['Small', 'Small', 'Large'].map((label, value) => ({ label, value }));
   onPicked.mockImplementation((value) => setIndex(value));
   await renderWithApp(
@@ -118,4 +119,11 @@ test('DropdownSelector hands over each value as its wheel rests, and nothing on 
   await settleSheets();
   expect(onPicked.mock.calls).toEqual([[0], [0], [2]]);
   expect(screen.getByRole('button', { name: 'Large' })).toBeOnTheScreen();
+
+  act(() => setIndex(-1));
+  press('Select');
+  await settleSheets();
+  expect(shown()).toBe('Small');
+  press('Save');
+  expect(onPicked.mock.calls.slice(3)).toEqual([[0]]);
 });

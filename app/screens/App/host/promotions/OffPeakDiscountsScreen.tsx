@@ -98,7 +98,7 @@ function WeekdayDiscount({ listingId, goBackOnSave = false, onBackAction }: Para
         accessibilityLabel="Weekday discount"
         data={choices}
         selectedIndex={choices.indexOf(value)}
-        selectedCallback={(choice) => choice && setChosen(choice)}
+        selectedCallback={setChosen}
       />
     </>
   );

@@ -89,7 +89,7 @@ export function MembershipSetup({ hours, discountPercent, isSelected, info, onSe
         accessibilityLabel={`Discount for ${name}`}
         data={DISCOUNT_CHOICES.map((percent) => `${percent}%`)}
         selectedIndex={chosen < 0 ? undefined : chosen}
-        selectedCallback={(percent) => percent && onChange(Number.parseInt(percent, 10))}
+        selectedCallback={(percent) => onChange(Number.parseInt(percent, 10))}
       />
       <MembershipDiscountInfoSheet
         sheetRef={explanation}

@@ -56,7 +56,6 @@ export function Selector({ selectorKey, options, title, subtitle, extraComponent
         asWritten
         data={options.map((option) => option.text)}
         selectedIndex={index < 0 ? undefined : index}
-        // The highlighted row counts, even if the host hasn't turned the wheel.
         selectedCallback={(_text, chosen) => {
           const option = options[chosen];
           if (option) listingSettingsStore.getState().setCustomSettings(selectorKey, option.value);

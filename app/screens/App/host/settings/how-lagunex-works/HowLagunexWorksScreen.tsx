@@ -166,7 +166,7 @@ export function HowLagunexWorksScreen({
         accessibilityLabel="Guests who can book instantly"
         data={choices}
         selectedIndex={maximumIndex < 0 ? undefined : maximumIndex}
-        selectedCallback={(choice) => choice && setChosenMaximum(Number(choice))}
+        selectedCallback={(choice) => setChosenMaximum(Number(choice))}
       />
       <AvailabilitySwitch sheetRef={confirmation} arena={arena} onConfirmAgree={() => setChosenMode(false)} />
     </>
