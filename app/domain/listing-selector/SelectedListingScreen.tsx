@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { LoadFailure } from '@/components';
 import { openHostHome } from '@/core/links/hostTargets';
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
@@ -14,6 +14,8 @@ import { HostListingSelectionStates } from './HostListingSelectionStates';
 type Props = {
   title: string;
   listingIdFromRoute?: string;
+  /** Takes the id out of the route. Left there, the same link would do nothing the next time. */
+  clearListingIdFromRoute(): void;
   /** Placeholder for the whole screen, its title included. */
   skeleton?: ReactNode;
   /** Drawn if there is no listing to manage. `listing` is one that the host can't manage, if they have any. */
@@ -29,6 +31,7 @@ type Props = {
 export function SelectedListingScreen({
   title,
   listingIdFromRoute,
+  clearListingIdFromRoute,
   skeleton,
   renderNoListings = (listing) => <NoListingsScreen listing={listing} />,
   children,
@@ -44,9 +47,15 @@ export function SelectedListingScreen({
     setFollowed(listingIdFromRoute);
     if (listingIdFromRoute) selection.setSelectedListingId(listingIdFromRoute);
   }
+  const clearRoute = useEffectEvent(clearListingIdFromRoute);
+  useEffect(() => {
+    if (followed) clearRoute();
+  }, [followed]);
 
   const { resume } = useResumeListing();
   const select = async (id: string) => {
+    // What the host picks is not replaced by a listing that could not be shown before.
+    if (listingIdFromRoute) clearListingIdFromRoute();
     const unfinished = allManageable.find((each) => each.id === id && isListingIncompleteForHostFlows(each));
     await (unfinished ? resume(unfinished) : selection.confirmCompleteListingSelection(id));
   };

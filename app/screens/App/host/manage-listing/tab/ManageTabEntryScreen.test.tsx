@@ -1,8 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootStackParamList } from '@/core/navigation/routes';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
@@ -19,6 +21,9 @@ afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();
 });
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Elsewhere = () => null;
 
 const NEWS = 'The best hosting experience awaits...';
 
@@ -80,6 +85,26 @@ test('every row opens for the listing that is shown, whether a link or the host 
   expect(await openPrice()).toEqual(['ManagePoolPricingV2', { listingId: '3' }]);
   await change(/^Jasmine Terrace/);
   expect(await openPrice()).toEqual(['ManagePoolPricingV2', { listingId: '2' }]);
+  // The same link once more.
+  await openFor({ listingId: '3' });
+  expect(await openPrice()).toEqual(['ManagePoolPricingV2', { listingId: '3' }]);
+});
+
+test('a link at the start, which opens a setting above the hub, is followed in the hub, too', async () => {
+  const { navigation } = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="IntroScreen" component={Elsewhere} />
+      <Stack.Screen name="HostView" component={HostNavigatorV2} />
+      <Stack.Screen name="AvailabilitySettings" component={Elsewhere} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const hub = { name: 'HostView', params: { screen: 'ManageTab', params: { listingId: '3' } } } as const;
+  act(() => navigation.reset({ index: 1, routes: [hub, { name: 'AvailabilitySettings' }] }));
+  await settle();
+  act(() => navigation.goBack());
+  await settle();
+  expect(button(/^Cedar Tub/)).toBeOnTheScreen();
 });
 
 test('what comes by itself waits for the tab, and then for one another', async () => {

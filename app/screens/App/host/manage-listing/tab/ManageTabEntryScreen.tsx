@@ -1,7 +1,6 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { main } from 'korvane';
-import { type ReactNode, useEffect } from 'react';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import type { ReactNode } from 'react';
 import { usePublishHostManageTabDisplay } from '@/domain/hosting/manage/usePublishHostManageTabDisplay';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { NoListingsScreen } from '@/domain/hosting/my-listings/NoListingsScreen';
@@ -13,16 +12,11 @@ import { ManageTabSkeleton } from './ManageTabSkeleton';
 export function ManageTabEntryScreen({ navigation, route }: BottomTabScreenProps<HostTabRoute, 'ManageTab'>) {
   const { listingId, showHostingGuideIntro } = route.params ?? {};
 
-  // The listing that one visit was opened for is not kept for the next, since the host may have picked another.
-  const isFocused = useIsScreenFocused();
-  useEffect(() => {
-    if (!isFocused && listingId) navigation.setParams({ listingId: undefined });
-  }, [isFocused, listingId, navigation]);
-
   return (
     <SelectedListingScreen
       title={main.mobileTitle}
       listingIdFromRoute={listingId}
+      clearListingIdFromRoute={() => navigation.setParams({ listingId: undefined })}
       skeleton={<ManageTabSkeleton />}
       renderNoListings={(listing) => (
         <NamesTab listing={listing}>
