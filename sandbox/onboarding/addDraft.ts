@@ -46,7 +46,7 @@ export function addDraft(world: World, host: User, type: ListingType, now: Date)
       additional: null,
       securityCameras: false,
     },
-    cancellationPolicy: cancellationPolicies.flexible,
+    cancellationPolicy: cancellationPolicies.standard,
     availability: {
       days: [1, 2, 3, 4, 5, 6, 7],
       opens: 9,

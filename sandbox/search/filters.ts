@@ -126,8 +126,8 @@ export const sharedFilters: Filter[] = [
     { key: 'secluded', label: 'Secluded', description: 'Nobody can see in, not even the host', test: ({ listing }) => listing.privacy === 'Secluded' },
   ]),
   oneOf({ filter_key: 'cancellation_policy', label: 'Cancellation policy', type: 'SELECT_VERTICAL' }, { label: 'No preference' }, [
-    freeCancellation(24, 'Flexible'),
-    freeCancellation(2, 'Very flexible'),
+    freeCancellation(24, 'Standard'),
+    freeCancellation(2, 'Flexible'),
   ]),
   within(
     { filter_key: 'parking_spaces', label: 'Parking spaces', type: 'SLIDER', icon: 'PARKING', description: 'The fewest cars that must fit', min_value: 0, max_value: 4, display_template: '{{value}}+' },

@@ -140,7 +140,7 @@ export function addListing(world: World, dice: Dice, plan: ListingPlan): Listing
   for (const offer of amenities) offer.description = inOwnUnits(offer.description, metro.country);
   const weekdaysOff = dice.chance(0.3) ? dice.pick([10, 15, 20]) : 0;
   const isDraft = type === 'pending';
-  const { anytime, flexible, moderate } = cancellationPolicies;
+  const { flexible, standard, moderate } = cancellationPolicies;
 
   const listing: Listing = {
     id,
@@ -170,7 +170,7 @@ export function addListing(world: World, dice: Dice, plan: ListingPlan): Listing
     featuredPromo: dice.chance(0.12) ? choosePromo(world, dice) : null,
     amenities,
     rules: chooseRules(dice, kind, theme, maxGuests),
-    cancellationPolicy: maxGuests >= 25 ? moderate : dice.pick([anytime, flexible, flexible]),
+    cancellationPolicy: maxGuests >= 25 ? moderate : dice.pick([flexible, standard, standard]),
     availability: chooseAvailability(dice, theme, pricing),
     arrival: chooseArrival(world, dice, plan, id),
     responseMinutes: dice.pick([5, 15, 15, 60, 180]),

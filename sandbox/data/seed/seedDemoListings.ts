@@ -50,7 +50,7 @@ function addDemoListing(world: World, dice: Dice, key: DemoListingKey): Listing 
       season: null,
       blocks: [],
     },
-    cancellationPolicy: cancellationPolicies.flexible,
+    cancellationPolicy: cancellationPolicies.standard,
     dayDiscounts: {},
     promotions: {},
     deposit: null,

@@ -74,7 +74,7 @@ export const demoListings = {
       title: 'Cedar Tub Under the Fig Tree',
       instantUpTo: 4,
       pricing: { scheme: 'PER_GUEST', hourly: 4500, includedGuests: 2, extraGuestHourly: 800 },
-      cancellationPolicy: cancellationPolicies.anytime,
+      cancellationPolicy: cancellationPolicies.flexible,
     }),
   },
   lawn: {

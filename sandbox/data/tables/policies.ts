@@ -11,8 +11,8 @@ export const notChill: CancellationPolicy = { ...policy(4, 'Not Chill', 168), is
 
 /** On offer. */
 export const cancellationPolicies = {
-  anytime: policy(1, 'Very flexible', 2),
-  flexible: policy(2, 'Flexible', 24),
+  flexible: policy(1, 'Flexible', 2),
+  standard: policy(2, 'Standard', 24),
   moderate: policy(3, 'Moderate', 72),
 };
 

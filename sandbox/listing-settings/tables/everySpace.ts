@@ -348,7 +348,7 @@ export const bookingPreferences: Setting[] = [
 export const cancellation: Setting = {
   fieldName: 'v2_cancellation_policy',
   label: 'Cancellation policy',
-  defaultValue: cancellationPolicies.flexible.title,
+  defaultValue: cancellationPolicies.standard.title,
   ...radios(
     Object.values(cancellationPolicies).map(({ title, description }) => ({ value: title, description })),
   ),

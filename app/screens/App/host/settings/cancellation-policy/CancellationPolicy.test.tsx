@@ -45,7 +45,8 @@ test('a listing whose policy is unknown has to be given one before it can be sav
       pool.cancellationPolicy = { ...notChill, id: 99, hours: 12 };
     },
   });
-  await screen.findByRole('radio', { name: /^Flexible/, checked: false });
+  // The editor of the newer hub recommends a policy by this name.
+  await screen.findByRole('radio', { name: /^Flexible +Recommended/, checked: false });
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
   fireEvent.press(policy(/^Flexible/));
   expect(screen.queryByText(/^Note:/)).toBeNull();

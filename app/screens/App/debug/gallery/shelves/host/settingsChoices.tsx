@@ -24,7 +24,7 @@ const cancellation = toSettingProps({
   sublabel: 'A kind policy brings more bookings.',
   value: 'Moderate',
   options: [
-    { value: 'Flexible', description: 'All of it back until 24 hours before' },
+    { value: 'Flexible', description: 'All of it back until 2 hours before' },
     { value: 'Moderate', description: 'Half of it back until 3 days before' },
     { value: 'Strict', description: null },
   ].map((option) => ({

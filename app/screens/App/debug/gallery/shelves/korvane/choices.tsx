@@ -46,7 +46,7 @@ const SWITCHES = [
 ];
 
 const POLICIES = [
-  { label: 'Flexible', description: 'Full refund up to 24 hours before', recommended: true },
+  { label: 'Flexible', description: 'Full refund up to 2 hours before', recommended: true },
   { label: 'Strict', description: 'Full refund up to 7 days before' },
 ];
 
