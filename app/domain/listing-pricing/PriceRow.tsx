@@ -1,6 +1,7 @@
-import { colors, IconButton, presets, Typography } from 'korvane';
+import { colors, IconButton, presets, Text, Typography } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SuggestionNote } from '@/components/text/SuggestionNote';
 import { Localization } from '@/core/localization/Localization';
 
 type Props = {
@@ -12,6 +13,10 @@ type Props = {
   /** Of the listing, whose currency the price is in. */
   countryCode?: string;
   dot?: ReactNode;
+  /** Nobody pays the price yet: the editor has filled it in. */
+  isSuggested?: boolean;
+  /** What to ask instead. */
+  advice?: string;
   /** Why the price can't stay as it is. */
   problem?: string;
   /** A line parts it from the row above. */
@@ -30,6 +35,8 @@ export function PriceRow({
   per,
   countryCode,
   dot,
+  isSuggested,
+  advice,
   problem,
   isDivided,
   onEdit,
@@ -38,21 +45,32 @@ export function PriceRow({
   return (
     <View style={[styles.price, isDivided && styles.divided]}>
       <View style={styles.row}>
-        <Typography
-          size="lg"
-          weight="semibold"
-          style={[styles.label, { minWidth: LONGEST_WORD * fontScale }]}
-        >
-          {label}
-        </Typography>
-        <View style={styles.change}>
-          {dot}
-          <Typography size="lg" weight="bold">
-            {Localization(countryCode).formatCurrency(price)}
-            <Typography size="sm" weight="medium" color="secondary">{`/${per}`}</Typography>
-          </Typography>
-          <IconButton icon="pencil" accessibilityLabel={`Change the price for ${label}`} onPress={onEdit} />
+        {/* One note fits beside the button, so that no price moves when the advice comes. */}
+        <View style={styles.words}>
+          <View style={styles.line}>
+            <Typography
+              size="lg"
+              weight="semibold"
+              style={[styles.label, { minWidth: LONGEST_WORD * fontScale }]}
+            >
+              {label}
+            </Typography>
+            <View style={styles.amount}>
+              {dot}
+              <Typography size="lg" weight="bold">
+                {Localization(countryCode).formatCurrency(price)}
+                <Typography size="sm" weight="medium" color="secondary">{`/${per}`}</Typography>
+              </Typography>
+            </View>
+          </View>
+          {isSuggested && <SuggestionNote />}
+          {advice && (
+            <Text preset="caption" color="secondary">
+              {advice}
+            </Text>
+          )}
         </View>
+        <IconButton icon="pencil" accessibilityLabel={`Change the price for ${label}`} onPress={onEdit} />
       </View>
       {children}
       {problem && (
@@ -67,7 +85,9 @@ export function PriceRow({
 const styles = StyleSheet.create({
   price: { gap: presets[1], paddingVertical: 12 },
   divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
-  row: {
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  words: { flex: 1 },
+  line: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
@@ -75,5 +95,5 @@ const styles = StyleSheet.create({
     columnGap: presets[2],
   },
   label: { flex: 1 },
-  change: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
 });

@@ -4,6 +4,7 @@ import { Localization } from '@/core/localization/Localization';
 import type { PriceTier } from './generatePriceTiers';
 import { getGuestStringV2 } from './guestTexts';
 import { PriceRow } from './PriceRow';
+import type { BasePrice } from './serverOnboardingBasePriceV2';
 import type { usePriceColor } from './usePriceColor';
 
 type Props = {
@@ -12,6 +13,8 @@ type Props = {
   variant?: 'manage' | 'onboarding';
   /** Without a colour a price has no dot: it is not known what the marketplace would ask. */
   getPriceColor?: ReturnType<typeof usePriceColor>['getPriceColor'];
+  /** With "manage": names what the marketplace would ask instead of a price that it doesn't recommend. */
+  priceDataMap?: ReturnType<typeof usePriceColor>['priceDataMap'];
   /** Of the listing, whose currency the prices are in. */
   countryCode?: string;
   /** With "manage": what is wrong with a price, by the tier's id. */
@@ -24,11 +27,19 @@ type Props = {
 const isGenerated = (tiers: readonly PriceTier[]) =>
   tiers.length > 1 && tiers.every(({ hourly_price, default_price }) => hourly_price === default_price);
 
+function describeRange(advice: BasePrice | undefined, countryCode: string | undefined) {
+  if (!advice) return undefined;
+  const { formatCurrency } = Localization(countryCode);
+  const ends = new Set([advice.recommendedMin, advice.recommendedMax]);
+  return `Vexta suggests ${Array.from(ends, (price) => formatCurrency(price)).join(' to ')}`;
+}
+
 /** What an hour costs each size of party. */
 export const PriceTierCard = ({
   tiers,
   variant = 'onboarding',
   getPriceColor,
+  priceDataMap,
   countryCode,
   problems,
   onEdit,
@@ -48,6 +59,12 @@ export const PriceTierCard = ({
             per="hr"
             countryCode={countryCode}
             dot={color ? <PriceDot color={color} size={16} /> : <View style={styles.noDot} />}
+            isSuggested={tier.isSuggested}
+            advice={
+              color === 'yellow-500'
+                ? describeRange(priceDataMap?.[tier.price_tier_id], countryCode)
+                : undefined
+            }
             problem={problems?.[tier.price_tier_id]}
             isDivided={index > 0}
             onEdit={edit}

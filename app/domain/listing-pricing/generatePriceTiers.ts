@@ -5,8 +5,12 @@ import type {
 } from '@/core/graphql/generated';
 import { DEFAULT_MAX_GUESTS } from './priceDefaults';
 
-export type PriceTier = ListingPriceFragment['price_tiers'][number] & { id?: number };
-export type DailyPriceTier = ListingPriceFragment['daily_price_tiers'][number];
+type Suggestible = {
+  /** The marketplace's price for a size that has none of the host's. No guest pays it before it is saved. */
+  isSuggested?: boolean;
+};
+export type PriceTier = ListingPriceFragment['price_tiers'][number] & Suggestible & { id?: number };
+export type DailyPriceTier = ListingPriceFragment['daily_price_tiers'][number] & Suggestible;
 type DefaultTier = DefaultPriceTiersQuery['defaultAvailablePriceTiers'][number];
 type DefaultDailyTier = GetListingDetailsForFullDayPricingQuery['defaultDailyPriceTiers'][number];
 
@@ -23,6 +27,7 @@ export const mapTier = ({ id, title, min_guests, max_guests, default_price }: De
   default_price,
   hourly_price: default_price,
   full_hourly_price: null,
+  isSuggested: true,
 });
 
 export const mapDailyDefaultTier = (tier: DefaultDailyTier): DailyPriceTier => ({
@@ -33,6 +38,7 @@ export const mapDailyDefaultTier = (tier: DefaultDailyTier): DailyPriceTier => (
   default_price: tier.default_price,
   daily_price: tier.default_price,
   full_daily_price: null,
+  isSuggested: true,
 });
 
 /** Nothing without default tiers: they are what a save is checked against. */

@@ -30,7 +30,9 @@ export function usePriceList(listingId?: string | number) {
   return {
     tiers: tiers.map((tier) => {
       const change = changes?.[tier.price_tier_id];
-      return change?.from === tier.hourly_price ? { ...tier, hourly_price: change.to } : tier;
+      return change?.from === tier.hourly_price
+        ? { ...tier, hourly_price: change.to, isSuggested: false }
+        : tier;
     }),
     countryCode: listing?.country_code,
     setPrice(tierId: number, to: number) {

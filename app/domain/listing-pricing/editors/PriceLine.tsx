@@ -2,6 +2,7 @@ import { MIN_TARGET, presets, Text } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { SuggestionNote } from '@/components/text/SuggestionNote';
 import { Localization } from '@/core/localization/Localization';
 
 type Props = {
@@ -13,6 +14,8 @@ type Props = {
   per: 'hr' | 'day';
   /** Of the listing, whose currency the price is in. */
   countryCode?: string;
+  /** Nobody pays the price yet: the editor of a live listing has filled it in. */
+  isSuggested?: boolean;
   /** Why the price can't stay as it is. */
   error?: string;
   /** Without it, the price can't be changed here. */
@@ -23,7 +26,7 @@ type Props = {
 const LONGEST_WORD = 52;
 
 /** One price, and the way to change it. */
-export function PriceLine({ label, children, price, per, countryCode, error, edit }: Props) {
+export function PriceLine({ label, children, price, per, countryCode, isSuggested, error, edit }: Props) {
   const { fontScale } = useWindowDimensions();
   const color = error ? 'red' : 'primary';
   return (
@@ -41,12 +44,17 @@ export function PriceLine({ label, children, price, per, countryCode, error, edi
           {edit && <Button preset="linkInline" text="Edit" {...edit} style={styles.edit} />}
         </View>
       </View>
-      {children}
-      {error && (
-        <Text preset="subheadline-small" color="red" aria-live="polite" style={styles.error}>
-          {error}
-        </Text>
+      {(isSuggested || error) && (
+        <View style={styles.notes}>
+          {isSuggested && <SuggestionNote />}
+          {error && (
+            <Text preset="subheadline-small" color="red" aria-live="polite">
+              {error}
+            </Text>
+          )}
+        </View>
       )}
+      {children}
     </View>
   );
 }
@@ -64,6 +72,6 @@ const styles = StyleSheet.create({
   },
   change: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
   wide: { flex: 1 },
-  error: { marginTop: -presets[2], marginBottom: presets[1] },
+  notes: { marginTop: -presets[2], marginBottom: presets[1] },
   edit: { minWidth: MIN_TARGET, alignItems: 'flex-end' },
 });

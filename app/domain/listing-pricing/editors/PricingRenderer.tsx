@@ -8,6 +8,8 @@ import { Tier } from './Tier';
 
 type Props = {
   listingId?: string | number;
+  /** Guests can book it already, so its host must see which prices are only suggested. */
+  isLive?: boolean;
   /** Empty until the tiers have loaded. */
   tierData: readonly PriceTier[];
   setTierData(tiers: PriceTier[]): void;
@@ -21,6 +23,7 @@ const NO_ERRORS = {};
 /** What an hour costs each size of party. Its owner is handed the list, and saves it. */
 export function PricingRenderer({
   listingId,
+  isLive,
   tierData,
   setTierData,
   setQueryLoading,
@@ -45,6 +48,7 @@ export function PricingRenderer({
           item={tier}
           listingId={listingId}
           countryCode={countryCode}
+          isLive={isLive}
           error={errors[tier.price_tier_id]}
           onSelect={() => setSelected(tier)}
         />

@@ -7,11 +7,12 @@ type Props = {
   item: PriceTier;
   listingId?: string | number;
   countryCode?: string;
+  isLive?: boolean;
   error?: string;
   onSelect(): void;
 };
 
-export function Tier({ item, listingId, countryCode, error, onSelect }: Props) {
+export function Tier({ item, listingId, countryCode, isLive, error, onSelect }: Props) {
   const guests = getGuestString(item.min_guests, item.max_guests);
 
   function edit() {
@@ -25,6 +26,7 @@ export function Tier({ item, listingId, countryCode, error, onSelect }: Props) {
       price={item.hourly_price}
       per="hr"
       countryCode={countryCode}
+      isSuggested={isLive && item.isSuggested}
       error={error}
       edit={{ accessibilityLabel: `Edit the price for ${guests.toLowerCase()}`, onPress: edit }}
     />

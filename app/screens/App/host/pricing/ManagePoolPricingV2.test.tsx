@@ -5,11 +5,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Listing, Pricing } from '../../../../../sandbox/data/Listing';
 import { ManagePoolPricingV2 } from './ManagePoolPricingV2';
 
-/** The demo host's pool, for 20 guests, at these prices. */
-const open = (pricing: Pricing, fault?: { operation: string; times: number; status?: number }) =>
+const SUGGESTED = 'Suggested, not saved yet';
+
+type Options = { maxGuests?: number; fault?: { operation: string; times: number; status?: number } };
+
+/** The demo host's pool at these prices. */
+const open = (pricing: Pricing, { maxGuests = 20, fault }: Options = {}) =>
   renderEditor('ManagePoolPricingV2', ManagePoolPricingV2, {
     prepare(listing, { faults }) {
-      Object.assign(listing, { pricing, maxGuests: 20 } satisfies Partial<Listing>);
+      Object.assign(listing, { pricing, maxGuests } satisfies Partial<Listing>);
       if (fault) faults.fail(fault);
     },
   });
@@ -71,9 +75,7 @@ test.each<[scheme: string, before: Pricing, of: string, typed: string, after: ob
 
 test('what is no price stays in the dialog, and what is refused stays on the screen', async () => {
   const { listing, marketplace, sent } = await open(tiered, {
-    operation: 'ServerOnboardingFullPriceListData',
-    times: 9,
-    status: 503,
+    fault: { operation: 'ServerOnboardingFullPriceListData', times: 9, status: 503 },
   });
   await screen.findByText("We couldn't load your prices.");
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
@@ -98,8 +100,32 @@ test('what is no price stays in the dialog, and what is refused stays on the scr
   expect(listing.pricing).toMatchObject({ tiers: [{ hourly: 5000 }, { hourly: 6000 }] });
 });
 
+test.each<[scheme: string, before: Pricing, suggested: number, saved: object]>([
+  ['hourly sizes', tiered, 2, { minGuests: 31, maxGuests: 32, hourly: 99_900 }],
+  ['daily sizes', byDay, 1, { minGuests: 31, maxGuests: 32, daily: 99_900 }],
+])('with %s, a price that no guest pays yet says so', async (_scheme, before, suggested, saved) => {
+  const { listing, navigation } = await open(before, { maxGuests: 32 });
+  expect(await screen.findAllByText(SUGGESTED)).toHaveLength(suggested);
+  await setPrice('31 to 32 guests', '999');
+  expect(screen.queryAllByText(SUGGESTED)).toHaveLength(suggested - 1);
+  await press('Save');
+  await screen.findByText('Prices saved');
+  expect(listing.pricing).toMatchObject({ tiers: expect.arrayContaining([saved]) });
+
+  await act(async () => navigation.navigate('ManagePoolPricingV2', { listingId: '1' }));
+  await screen.findByText('31 to 32 guests');
+  expect(screen.queryByText(SUGGESTED)).toBeNull();
+});
+
+test('beside a price that is not recommended stand those that are', async () => {
+  await open(tiered);
+  await screen.findByText('Vexta suggests $50 to $80');
+  await setPrice('1 to 10 guests', '50');
+  expect(screen.queryByText(/^Vexta suggests/)).toBeNull();
+});
+
 test('no price is called wrong while nobody knows the right one', async () => {
-  await open(tiered, { operation: 'serverOnboardingBasePriceV2', times: 1 });
+  await open(tiered, { fault: { operation: 'serverOnboardingBasePriceV2', times: 1 } });
   // Of the two prices, only one can be judged.
   expect(await screen.findAllByRole('img', { name: /ecommended price/ })).toHaveLength(1);
 });
@@ -114,6 +140,7 @@ test('a listing that never had a price for each guest begins with the usual ones
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await settleSheets();
   jest.useRealTimers();
+  expect(screen.getAllByText(SUGGESTED)).toHaveLength(2);
   fireEvent.press(screen.getByText('10\u00A0guests'));
   fireEvent.changeText(screen.getByPlaceholderText('0'), '12');
   fireEvent(screen.getByPlaceholderText('0'), 'submitEditing');

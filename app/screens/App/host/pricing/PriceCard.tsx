@@ -11,7 +11,10 @@ import type { LoadedPricing } from './usePricing';
 import type { PriceEditRequest } from './usePricingEditor';
 
 type Props = Omit<LoadedPricing, 'tierIds' | 'listingType'> & {
+  /** What the editor has filled in, where the listing doesn't use the scheme yet. */
+  suggested?: Pick<LoadedPricing, 'baseHourlyPrice' | 'pricePerGuest' | 'dailyPrice'>;
   getPriceColor?: ReturnType<typeof usePriceColor>['getPriceColor'];
+  priceDataMap: ReturnType<typeof usePriceColor>['priceDataMap'];
   /** Error messages, by the id of the price's tier. */
   problems: Record<number, string>;
   onEdit(request: PriceEditRequest): void;
@@ -33,11 +36,19 @@ export function PriceCard(props: Props) {
   }
 }
 
-const renderTieredPricing = ({ tiers, getPriceColor, countryCode, problems, onEdit }: Props) => (
+const renderTieredPricing = ({
+  tiers,
+  getPriceColor,
+  priceDataMap,
+  countryCode,
+  problems,
+  onEdit,
+}: Props) => (
   <PriceTierCard
     variant="manage"
     tiers={tiers}
     getPriceColor={getPriceColor}
+    priceDataMap={priceDataMap}
     countryCode={countryCode}
     problems={problems}
     onEdit={(tier) => onEdit({ type: 'TIER', tier, price: tier.hourly_price })}
@@ -50,6 +61,7 @@ const renderPerGuestPricing = ({
   baseHourlyPrice,
   pricePerGuest,
   pricePerGuestThreshold,
+  suggested,
   countryCode,
   onEdit,
   onGuestClick,
@@ -60,6 +72,7 @@ const renderPerGuestPricing = ({
       price={baseHourlyPrice}
       per="hr"
       countryCode={countryCode}
+      isSuggested={baseHourlyPrice === suggested?.baseHourlyPrice}
       onEdit={() => onEdit({ type: 'BASE_PRICE', price: baseHourlyPrice })}
     />
     <PriceRow
@@ -68,6 +81,7 @@ const renderPerGuestPricing = ({
       price={pricePerGuest}
       per="hr"
       countryCode={countryCode}
+      isSuggested={pricePerGuest === suggested?.pricePerGuest}
       onEdit={() => onEdit({ type: 'PER_GUEST', price: pricePerGuest })}
     >
       {/* The link alone is too low for a touch target, so the whole sentence takes presses for it. */}
@@ -89,13 +103,14 @@ const renderPerGuestPricing = ({
   </Card>
 );
 
-const renderFullDayPricing = ({ dailyPrice, maxGuests, countryCode, onEdit }: Props) => (
+const renderFullDayPricing = ({ dailyPrice, suggested, maxGuests, countryCode, onEdit }: Props) => (
   <Card style={styles.card}>
     <PriceRow
       label={maxGuests ? `Up to ${pluralize('guest', maxGuests, true)}` : 'All guests'}
       price={dailyPrice}
       per="day"
       countryCode={countryCode}
+      isSuggested={dailyPrice === suggested?.dailyPrice}
       onEdit={() => onEdit({ type: 'DAILY', price: dailyPrice })}
     />
   </Card>
@@ -111,6 +126,7 @@ const renderFullDayTiers = ({ dailyTiers, countryCode, problems, onEdit }: Props
         price={tier.daily_price}
         per="day"
         countryCode={countryCode}
+        isSuggested={tier.isSuggested}
         problem={problems[tier.daily_price_tier_id]}
         onEdit={() => onEdit({ type: 'DAILY_TIER', tier, price: tier.daily_price })}
       />

@@ -116,9 +116,11 @@ export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingI
           pricePerGuest={pricePerGuest}
           pricePerGuestThreshold={pricePerGuestThreshold}
           dailyPrice={dailyPrice}
+          suggested={pricingMethod === stored.pricingMethod ? undefined : stored}
           maxGuests={maxGuests}
           countryCode={countryCode}
           getPriceColor={advice.isLoading ? undefined : advice.getPriceColor}
+          priceDataMap={advice.priceDataMap}
           problems={problems}
           onEdit={onEdit}
           onGuestClick={() => setIsSettingThreshold(true)}

@@ -46,7 +46,11 @@ function readPricing(answer: Answer, listing: NonNullable<Answer['poolPublic']>)
   const { max_guests: maxGuests, currentPoolPrice: price } = listing;
   const own = answer.listingPriceTiers.map(({ listing_price, ...tier }) => {
     const mapped = mapTier({ ...tier, __typename: 'DefaultPriceTier' });
-    return { ...mapped, hourly_price: listing_price?.price ?? tier.default_price };
+    return {
+      ...mapped,
+      hourly_price: listing_price?.price ?? tier.default_price,
+      isSuggested: !listing_price,
+    };
   });
 
   const tiers = getShownPriceTiers(own, answer.defaultAvailablePriceTiers, maxGuests);

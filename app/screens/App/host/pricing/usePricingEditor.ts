@@ -30,13 +30,17 @@ export function usePricingEditor(setters: Setters) {
       case 'TIER': {
         const { price_tier_id: id } = selected.tier;
         return setters.setTiers((tiers) =>
-          tiers.map((tier) => (tier.price_tier_id === id ? { ...tier, hourly_price: price } : tier)),
+          tiers.map((tier) =>
+            tier.price_tier_id === id ? { ...tier, hourly_price: price, isSuggested: false } : tier,
+          ),
         );
       }
       case 'DAILY_TIER': {
         const { daily_price_tier_id: id } = selected.tier;
         return setters.setDailyTiers((tiers) =>
-          tiers.map((tier) => (tier.daily_price_tier_id === id ? { ...tier, daily_price: price } : tier)),
+          tiers.map((tier) =>
+            tier.daily_price_tier_id === id ? { ...tier, daily_price: price, isSuggested: false } : tier,
+          ),
         );
       }
       case 'BASE_PRICE':

@@ -36,7 +36,7 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
   });
   const listing = data?.myPool;
   const [edited, setEdited] = useState<Edited>({ tiers: {} });
-  const { option, dailyFlatPrice, tiers } = readPrices(data, edited);
+  const { option, dailyFlatPrice, isFlatPriceSuggested, tiers } = readPrices(data, edited);
   const [openSheet, setOpenSheet] = useState<'single' | DailyPriceTier>();
   const isSingle = option === 'single';
   const errors = validateDailyPricing(tiers);
@@ -90,6 +90,7 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
             price={dailyFlatPrice}
             per="day"
             countryCode={countryCode}
+            isSuggested={isFlatPriceSuggested}
             edit={
               isSingle
                 ? { accessibilityLabel: 'Edit the flat rate price', onPress: () => setOpenSheet('single') }
@@ -109,6 +110,7 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
               price={tier.daily_price}
               per="day"
               countryCode={countryCode}
+              isSuggested={tier.isSuggested}
               error={errors[tier.daily_price_tier_id]}
               edit={
                 isSingle
@@ -151,10 +153,11 @@ function readPrices(data: GetListingDetailsForFullDayPricingQuery | undefined, e
   return {
     option: edited.option ?? (price?.pricing_scheme === 'DAILY' ? 'single' : 'tiered'),
     dailyFlatPrice: edited.dailyFlatPrice ?? getFullDayPrice(price, suggested),
-    tiers: tiers.map((tier) => ({
-      ...tier,
-      daily_price: edited.tiers[tier.daily_price_tier_id] ?? tier.daily_price,
-    })),
+    isFlatPriceSuggested: edited.dailyFlatPrice === undefined && price?.pricing_scheme !== 'DAILY',
+    tiers: tiers.map((tier) => {
+      const daily_price = edited.tiers[tier.daily_price_tier_id];
+      return daily_price === undefined ? tier : { ...tier, daily_price, isSuggested: false };
+    }),
   };
 }
 

@@ -53,6 +53,7 @@ export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps,
   if (!listing && !loading) return <LoadFailure message="We couldn't load your prices." onRetry={reload} />;
 
   const countryCode = listing?.country_code;
+  const isNewScheme = listing?.currentPoolPrice?.pricing_scheme !== 'PER_GUEST';
   const guests = pluralize('guest', values.price_per_guest_threshold, true);
 
   return (
@@ -61,12 +62,14 @@ export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps,
         price={values.hourly_price}
         per="hr"
         countryCode={countryCode}
+        isSuggested={isNewScheme && edited.hourly_price === undefined}
         edit={{ accessibilityLabel: 'Edit the hourly price', onPress: () => setSelector('hourly_price') }}
       />
       <PriceLine
         price={values.price_per_guest}
         per="hr"
         countryCode={countryCode}
+        isSuggested={isNewScheme && edited.price_per_guest === undefined}
         edit={{ accessibilityLabel: 'Edit the fee per guest', onPress: () => setSelector('price_per_guest') }}
       >
         <Touchable onPress={() => setSelector('price_per_guest_threshold')} style={styles.threshold}>
