@@ -14,6 +14,7 @@ import { TieredPricingStack } from './TieredPricingStack';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const POOL = 1;
+const SUGGESTED = 'Suggested, not saved yet';
 
 const tiered: Pricing = {
   scheme: 'TIERED',
@@ -27,7 +28,11 @@ beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] 
 afterEach(() => jest.useRealTimers());
 
 /** The prices of the demo host's pool, for 12 guests. */
-async function open(params?: RootStackParamList['TieredPricing'], failing?: string) {
+async function open(
+  params?: RootStackParamList['TieredPricing'],
+  failing?: string,
+  pricing: Pricing = tiered,
+) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView">{() => <Text>Your listings</Text>}</Stack.Screen>
@@ -38,7 +43,7 @@ async function open(params?: RootStackParamList['TieredPricing'], failing?: stri
     </Stack.Navigator>,
     { as: 'host' },
   );
-  const listing = Object.assign(listingById(app.marketplace.world, POOL), { maxGuests: 12, pricing: tiered });
+  const listing = Object.assign(listingById(app.marketplace.world, POOL), { maxGuests: 12, pricing });
   if (failing) app.marketplace.faults.fail({ operation: failing, message: 'Closed.', times: 1 });
   await act(async () => {
     listingStore.getState().setSelectedListingId(`${POOL}`);
@@ -86,6 +91,7 @@ test('saves an hourly price for each size of party, once a larger one pays no le
   });
   await screen.findByText('16 to 18 guests');
   screen.getByText('$52.50/hr');
+  screen.getByText(SUGGESTED);
   await setPrice('Edit the price for 6 to 15 guests', '60.');
   // The prices are saved before the connection breaks, so the host must not be told otherwise.
   marketplace.faults.lose({ operation: 'saveTieredPricing', times: 1, hangUp: true });
@@ -109,7 +115,9 @@ test('changes to a price per guest only when that is confirmed and saved', async
   screen.getByText('$45/hr');
 
   await switchTo(/^Per-guest pricing/, 'Change to per guest pricing');
+  expect(screen.getAllByText(SUGGESTED)).toHaveLength(2);
   await setPrice('Edit the fee per guest', '0');
+  screen.getByText(SUGGESTED);
   marketplace.faults.fail({ operation: 'savePerGuestPricing', message: 'Not on a Sunday.', times: 1 });
   await press('Save prices');
   screen.getByText('Not on a Sunday.');
@@ -137,10 +145,22 @@ test.each<[option: string, edit: string, saved: object]>([
   const { listing } = await open();
   await switchTo(/^Full day pricing/, 'Change to full day pricing');
   await press(option, 'radio');
+  expect(screen.getAllByText(SUGGESTED)).toHaveLength(2);
   await setPrice(edit, '350');
+  screen.getByText(SUGGESTED);
   await press('Save prices');
   await screen.findByText(`Pricing hub of ${POOL}`);
   expect(listing.pricing).toEqual(saved);
+});
+
+test('whoever opens it need not know how the listing charges', async () => {
+  const pricing: Pricing = { scheme: 'PER_GUEST', hourly: 3000, includedGuests: 4, extraGuestHourly: 500 };
+  await open({ pricingScheme: undefined }, 'getListingDetailsForPricing', pricing);
+  await screen.findByText("We couldn't load your prices.");
+  await press('Try again');
+  await screen.findByRole('button', { name: 'Edit the fee per guest' });
+  expect(screen.queryByText(SUGGESTED)).toBeNull();
+  expect(screen.getAllByRole('button', { name: /pricing/ })).toHaveLength(2);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { LoadFailure } from '@/components/loader/LoadFailure';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { CustomSheet } from '@/components/sheet/snapping/CustomSheet';
 import { horizontalSpacing } from '@/components/theme/spacing';
@@ -15,6 +16,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -22,8 +24,9 @@ import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPrici
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { PricingRenderer } from '@/domain/listing-pricing/editors/PricingRenderer';
 import type { PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
-import { saveListingPriceTier } from '@/domain/listing-pricing/priceDocuments';
+import { getListingDetailsForPricing, saveListingPriceTier } from '@/domain/listing-pricing/priceDocuments';
 import { validatePricing } from '@/domain/listing-pricing/validatePricing';
+import { getPricingScheme } from '@/domain/pricing/getPricingScheme';
 import { FlatPrice } from './FlatPrice';
 import { PricePerGuest } from './PricePerGuest';
 import type { PriceEditorProps, PriceRoutes } from './PriceRoutes';
@@ -51,7 +54,9 @@ export function ListingPriceScreen() {
   const { goBack } = useAppNavigation();
   const scroll = useRef<ScreenScrollHandle>(null);
   const warning = useRef<SheetHandle>(null);
-  const [type, setType] = useState(() => convertPricingSchemeToDisplayType(pricingScheme));
+  const { scheme, isLoading, retry } = useScheme(listingId, pricingScheme);
+  const [chosen, setChosen] = useState<PricingDisplayType>();
+  const type = chosen ?? convertPricingSchemeToDisplayType(scheme);
   const [target, setTarget] = useState<PricingDisplayType>();
 
   function askToSwitch(next: PricingDisplayType) {
@@ -65,7 +70,7 @@ export function ListingPriceScreen() {
   }
 
   function confirm(next: PricingDisplayType) {
-    setType(next);
+    setChosen(next);
     scroll.current?.scrollToPosition(0, 0);
     SegmentService.client?.[CONFIRM_EVENTS[next]]({ listingId: Number(listingId) });
     warning.current?.dismiss();
@@ -82,8 +87,11 @@ export function ListingPriceScreen() {
       addHorizontalSpacing
       scrollViewRef={scroll}
       keyboardAwareScrollViewProps={{ bounces: false }}
-      error={!editor}
-      errorComponent={<NoListingChosen />}
+      loading={isLoading}
+      error={!editor || (!scheme && !isLoading)}
+      errorComponent={
+        editor ? <LoadFailure message="We couldn't load your prices." onRetry={retry} /> : <NoListingChosen />
+      }
     >
       {type && editor && (
         <View style={styles.card}>
@@ -130,6 +138,18 @@ export function ListingPriceScreen() {
   );
 }
 
+/** How the listing charges, asked for where the opener didn't know it. Only the first answer counts. */
+function useScheme(listingId: string | undefined, known: string | undefined) {
+  const [scheme, setScheme] = useState(known);
+  const { data, loading, reload } = useQuery(getListingDetailsForPricing, {
+    variables: { id: Number(listingId) },
+    skip: !listingId || !!scheme,
+    ...loadAnew,
+  });
+  if (!scheme && data?.myPool) setScheme(getPricingScheme(data.myPool.currentPoolPrice));
+  return { scheme, isLoading: loading, retry: reload };
+}
+
 /** An hourly price for each group size. */
 function TieredPrices({ listingId, enteredFrom, onDone }: PriceEditorProps) {
   const id = Number(listingId);
@@ -170,6 +190,7 @@ function TieredPrices({ listingId, enteredFrom, onDone }: PriceEditorProps) {
       onSave={save}
     >
       <PricingRenderer
+        isLive
         listingId={listingId}
         tierData={tiers}
         setTierData={setTiers}
