@@ -38,6 +38,7 @@ test.each<[Callback, boolean, unknown[]]>([
   ['onGoToProTab', true, inProTab('fans')],
   ['onGoToProTab', false, inDashboard({})],
   ['onPremiumAddOns', true, ['ManageHostServices', LISTING]],
+  ['onAskVexta', true, ['ManagePoolPricingV2', { listingId: '7' }]],
 ])('%s, with the pro tab: %s, opens %j', (callback, proTab, opened) => {
   appStore.getState().setProTab(proTab);
   press(callback);

@@ -36,6 +36,7 @@ export function useHostingGuideCallbacks({ listingId, listingType, onDismissShee
   const openInstantBook = () =>
     navigateToOnboardingScreen({ ...step, screenName: 'Onboarding_V2_InstantBookingOptIn' });
   const openGuestSettings = () => navigate('ManageGuestSettings', typedListing);
+  const openPrices = () => navigate('ManagePoolPricingV2', { listingId });
 
   function openShop() {
     links.open(config.SHOP_URL).catch((error: unknown) => {
@@ -68,14 +69,9 @@ export function useHostingGuideCallbacks({ listingId, listingType, onDismissShee
     onViewParkingDetails: () => navigate('DynamicForm', { screen: 'parking', listingId }),
     onViewAccessInstructions: () => navigate('GreetingAndAccess', { listingId }),
 
-    onGoToPricing: () => navigate('ManagePoolPricingV2', { listingId }),
+    onGoToPricing: openPrices,
     onBrowseLocalPools: () => openView('guest', { screen: 'ExploreTab' }),
-    onAskVexta: () =>
-      navigateToOnboardingScreen({
-        ...step,
-        screenName: 'Onboarding_V2_VextaPricing',
-        screenParams: { continueToManagePoolPricing: true },
-      }),
+    onAskVexta: openPrices,
     onSetAdvancedPricing: () => navigate('ManagePromotions', { listingId }),
 
     onManageCalendar: () => openRouteEntry(navigation, calendarEntry(listingId, {}, isProTab)),

@@ -31,8 +31,8 @@ const STAGE_MS = 1800;
 type Props = {
   title: string;
   stages: readonly string[];
-  /** The progress of the onboarding. Without it, there is no footer. */
-  progress?: { currentStep: number; totalSteps: number };
+  /** The progress of the onboarding. */
+  progress: { currentStep: number; totalSteps: number };
   /** Called when all stages are done, and again by "Continue" if the host is still here then. */
   onFinish(): void;
   isFinishing: boolean;
@@ -75,16 +75,14 @@ export function AssistantProgress({ title, stages, progress, onFinish, isFinishi
       leftType="none"
       safeAreaProps={{ edges: ['top'] }}
       footer={
-        progress && (
-          <>
-            <OnboardingProgressBar {...progress} />
-            <Footer
-              handleContinue={onFinish}
-              continueDisabled={!isReady || !hasFinished || isFinishing}
-              {...(isSecondGeneration && { nextLabel: 'Continue', goBackLabel: 'Back' })}
-            />
-          </>
-        )
+        <>
+          <OnboardingProgressBar {...progress} />
+          <Footer
+            handleContinue={onFinish}
+            continueDisabled={!isReady || !hasFinished || isFinishing}
+            {...(isSecondGeneration && { nextLabel: 'Continue', goBackLabel: 'Back' })}
+          />
+        </>
       }
     >
       <View style={[styles.page, { gap: space, padding: space }]}>
