@@ -13,12 +13,13 @@ type Props = Pick<SpaceSettingsDynamicFormProps, 'listingId' | 'progressStep' | 
   screenName: OnboardingScreenName;
   /** False until the form has its stored values. */
   hasAnswer: boolean;
+  continueDisabled?: boolean;
   /** False keeps the host on the step: it has told them why. */
   save(): Promise<boolean>;
 };
 
 /** A step of the onboarding that is a settings form. It saves the host's own name for their space as well. */
-export function SettingsStepForm({ screenName, hasAnswer, save, ...form }: Props) {
+export function SettingsStepForm({ screenName, hasAnswer, continueDisabled, save, ...form }: Props) {
   const isFromHub = useOnboardingEnteredFrom() === EnteredFrom.HostExistingListingManagementV2;
   const { loading, saveCustomListingType } = useCustomListingType(form.listingId);
 
@@ -38,7 +39,7 @@ export function SettingsStepForm({ screenName, hasAnswer, save, ...form }: Props
     <SpaceSettingsDynamicForm
       isOnboarding
       {...form}
-      footerProps={{ handleContinue: saveAndContinue, saving }}
+      footerProps={{ handleContinue: saveAndContinue, continueDisabled, saving }}
       screenProps={{
         // For the first generation, in which this button saves and leaves: an arrow would promise the step before.
         leftType: isFromHub ? 'left' : 'close',

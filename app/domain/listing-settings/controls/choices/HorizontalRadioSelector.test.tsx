@@ -1,6 +1,8 @@
 import { renderSettings } from '@testing/renderSettings';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Localization } from '@/core/localization/Localization';
+import { Region } from '@/core/localization/Region';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 
 const toOptions = (...values: string[]) =>
@@ -82,19 +84,25 @@ describe('a season', () => {
   beforeEach(() =>
     jest.useFakeTimers({ now: new Date(2031, 2, 3, 12), doNotFake: ['queueMicrotask', 'nextTick'] }),
   );
-  afterEach(() => jest.useRealTimers());
+  afterEach(() => {
+    jest.useRealTimers();
+    Localization().setGlobalRegion(Region.US);
+  });
 
-  test.each([
-    ['that the server knows', () => known, ['May 1', 'Early October']],
-    ['that nobody has set', () => null, ['April 15', 'September 15']],
+  test.each<[string, unknown[], () => typeof known | null, Region]>([
+    ['that the server knows', ['May 1', 'Early October'], () => known, Region.AU],
+    ['that nobody has set', ['April 15', 'September 15'], () => null, Region.US],
+    ['that nobody has set in Australia', ['October 15', 'March 15'], () => null, Region.AU],
     [
       'that could not be loaded',
+      [undefined, undefined],
       () => {
         throw new Error('Down');
       },
-      [undefined, undefined],
+      Region.US,
     ],
-  ])('%s is kept as %j', async (_case, listingSeasonalAvailability, kept) => {
+  ])('%s is kept as %j', async (_case, kept, listingSeasonalAvailability, region) => {
+    Localization().setGlobalRegion(region);
     await renderSettings(
       [...availability('Everyday', 'Seasonally')],
       { listingId: 5 },
@@ -106,7 +114,7 @@ describe('a season', () => {
 
   test('is kept as shown once the host picks a day', async () => {
     await renderSettings([...availability('Everyday', 'Seasonally')]);
-    expect(season()).toEqual([undefined, undefined]);
+    expect(season()).toEqual(['April 15', 'September 15']);
 
     press('button', 'April 15');
     await settleSheets();

@@ -1,9 +1,13 @@
 import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
+import { colors, presets, radius } from 'korvane';
 import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { InfoHighlightCard } from '@/components/banners/InfoHighlightCard';
 import { CalendarSheet } from '@/components/calendar/CalendarSheet';
 import type { CalendarDay } from '@/components/calendar/calendarDays';
+import { LoadFailure } from '@/components/loader/LoadFailure';
+import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
@@ -12,7 +16,7 @@ import { type Season, useSeasonDates } from './useSeasonDates';
 
 /** Tells when a seasonal space is open; a press on either date changes it. */
 export function OpenSeason({ listingId }: { listingId?: string | number | null }) {
-  const { season, demand, pick } = useSeasonDates({ listingId });
+  const { season, demand, pick, loading, reload } = useSeasonDates({ listingId });
   const calendar = useRef<SheetHandle>(null);
   const [side, setSide] = useState<keyof Season>('start');
 
@@ -25,6 +29,9 @@ export function OpenSeason({ listingId }: { listingId?: string | number | null }
     pick(side, writeDay(new Date(year, month - 1, day), 'July 4'));
     calendar.current?.dismiss();
   }
+
+  if (!season && loading) return <SeasonSkeleton />;
+  if (!season) return <LoadFailure message="We couldn’t load the dates of your season." onRetry={reload} />;
 
   return (
     <>
@@ -67,3 +74,25 @@ function toDays({ start, end }: Season) {
     .filter(isValid)
     .map(toDayText);
 }
+
+/** As large as the card that it stands for. */
+const SeasonSkeleton = () => (
+  <View accessible aria-busy aria-label="Loading the dates of your season" style={styles.skeleton}>
+    <SkeletonLoader width={24} height={24} style={styles.line} />
+    <SkeletonLoader width="90%" height={16} style={styles.line} />
+    <SkeletonLoader height={14} style={styles.line} />
+    <SkeletonLoader width="95%" height={14} style={styles.line} />
+    <SkeletonLoader width="40%" height={14} style={styles.line} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  skeleton: {
+    gap: presets[2],
+    marginTop: 8,
+    padding: presets[3],
+    borderRadius: radius.lg,
+    backgroundColor: colors['accent-100'],
+  },
+  line: { borderRadius: radius.sm },
+});

@@ -5,14 +5,26 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
+import { Localization } from '@/core/localization/Localization';
 import { useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
-
-const USUAL_SEASON = { start: 'April 15', end: 'September 15' };
 
 /** A month and a day: "April 15". */
 export type Season = { start: string; end: string };
 
-/** When the space opens and closes: as the host picked it, else as the server knows it, else as is usual. */
+const SOUTHERN_SUMMER: Season = { start: 'October 15', end: 'March 15' };
+
+const findUsualSeason = () =>
+  Localization().parseForRegion<Season>({
+    AU: SOUTHERN_SUMMER,
+    NZ: SOUTHERN_SUMMER,
+    default: { start: 'April 15', end: 'September 15' },
+  });
+
+/**
+ * When the space opens and closes: as the host picked it, else as the server knows it, else as is usual. Undefined
+ * until the server has answered, since a guess must not replace the season that is saved.
+ */
 export function useSeasonDates({ listingId }: { listingId?: string | number | null }) {
   const seasonStart = useNewHostSettingsStore((state) => state.seasonStart);
   const seasonEnd = useNewHostSettingsStore((state) => state.seasonEnd);
@@ -23,26 +35,27 @@ export function useSeasonDates({ listingId }: { listingId?: string | number | nu
   );
   const [picked, setPicked] = useState<Partial<Season>>({ start: seasonStart, end: seasonEnd });
 
-  const { data } = useQuery(listingSeasonalAvailabilityQuery, {
+  const { data, loading, reload } = useQuery(listingSeasonalAvailabilityQuery, {
     variables: { data: { listingId: Number(listingId) } },
     skip: !listingId,
-    fetchPolicy: 'network-only',
+    ...loadAnew,
   });
   const known = data?.listingSeasonalAvailability;
-  const start = picked.start ?? (known?.open_from || USUAL_SEASON.start);
-  const end = picked.end ?? (known?.open_to || USUAL_SEASON.end);
+  const usual = data || !listingId ? findUsualSeason() : undefined;
+  const start = picked.start ?? (known?.open_from || usual?.start);
+  const end = picked.end ?? (known?.open_to || usual?.end);
 
-  // Without an answer the usual season is a guess, which must not replace the one that is saved.
-  const isSettled = data !== undefined || picked.start !== undefined || picked.end !== undefined;
   const isStored = seasonStart === start && seasonEnd === end;
   useEffect(() => {
-    if (isBeingEdited && isSettled && !isStored) setSeasonDates(start, end);
-  }, [isBeingEdited, isSettled, isStored, start, end, setSeasonDates]);
+    if (isBeingEdited && start && end && !isStored) setSeasonDates(start, end);
+  }, [isBeingEdited, isStored, start, end, setSeasonDates]);
 
   return {
-    season: { start, end },
+    season: start && end ? { start, end } : undefined,
     demand: known?.peak_demand_message,
     pick: (side: keyof Season, date: string) => setPicked({ ...picked, [side]: date }),
+    loading,
+    reload,
   };
 }
 

@@ -2,7 +2,7 @@ import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { hostSettingsStore, useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { showError } from '@/core/toast/showError';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
@@ -11,7 +11,7 @@ import { SettingsStepForm } from '@/domain/listing-settings/form/SettingsStepFor
 import { nameSettingsForm } from '@/domain/listing-settings/form/settingsDrafts';
 import { useHasAnswer } from '@/domain/listing-settings/form/useHasAnswer';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
-import { describeAvailability } from './describeAvailability';
+import { describeAvailability, lacksSeason } from './describeAvailability';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -22,9 +22,15 @@ declare module '@/core/navigation/routes' {
 /** The answers are the listing's opening times, so they are saved like those of the calendar and not as settings. */
 function AvailabilitySettings({ listingId }: ListingStepProps) {
   const hasAnswer = useHasAnswer(nameSettingsForm({ listingId, category: 'V2Availability' }));
+  const isWaitingForSeason = useNewHostSettingsStore(lacksSeason);
   const [send] = useRepeatableMutation(setGeneralListingAvailability);
 
   async function save() {
+    // "Save & exit" is never off.
+    if (isWaitingForSeason) {
+      showError('We don’t know the dates of your season yet.');
+      return false;
+    }
     let availability: ReturnType<typeof describeAvailability>;
     try {
       availability = describeAvailability(hostSettingsStore.getState());
@@ -46,6 +52,7 @@ function AvailabilitySettings({ listingId }: ListingStepProps) {
       listingId={listingId}
       progressStep={7}
       hasAnswer={hasAnswer}
+      continueDisabled={isWaitingForSeason}
       save={save}
     />
   );

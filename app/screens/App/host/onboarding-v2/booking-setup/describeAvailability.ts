@@ -1,15 +1,13 @@
 import { isValid, parse } from 'date-fns';
 import { Days } from '@/core/enums/availability';
 import type { SetGeneralListingAvailabilityInput } from '@/core/graphql/generated';
-import type { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { findField, type hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { formatHourToTimeString } from '@/domain/listing-availability/serverHours';
 import { parseRangeDefault } from '@/domain/listing-settings/controls/drop-downs/pairs';
 import { readList } from '@/domain/listing-settings/controls/readList';
 
-type Settings = Pick<
-  ReturnType<typeof hostSettingsStore.getState>,
-  'lookupSettingByField' | 'seasonEnd' | 'seasonStart'
->;
+type State = ReturnType<typeof hostSettingsStore.getState>;
+type Settings = Pick<State, 'lookupSettingByField' | 'seasonEnd' | 'seasonStart'>;
 
 /**
  * Turns the answers of the availability form into the server's input. Throws if the season contains a day that doesn't
@@ -35,6 +33,17 @@ function readDays({ lookupSettingByField }: Settings) {
   const blocked = readList(lookupSettingByField('v2_pool_blocked_days')).map((day) => day.toUpperCase());
   return week.filter((day) => !blocked.includes(day));
 }
+
+/** Whether the host has just chosen a season without dates. Saved so, the space would stay open all year. */
+export const lacksSeason = ({
+  lookup,
+  lookupSettingByField,
+  seasonStart,
+  seasonEnd,
+}: Pick<State, 'lookup'> & Settings) =>
+  lookupSettingByField('v2_pool_open') === 'Seasonally' &&
+  findField(lookup, 'v2_pool_open')?.value !== 'Seasonally' &&
+  !(seasonStart && seasonEnd);
 
 /** Returns nothing if the answer or the dates aren't known, so that the stored season stays. */
 function readSeason({ lookupSettingByField, seasonStart, seasonEnd }: Settings) {
