@@ -2,7 +2,7 @@ import { refuse } from '../context';
 import { isPausedOn } from '../data/availability';
 import { type Availability, isDraft, type Listing, ListingStatus, type Weekday } from '../data/Listing';
 import { readDay, readEndHour, readHour, readPhoneDay } from '../data/readDay';
-import { dayIn, dayText } from '../data/time';
+import { dayIn, dayText, instantIn } from '../data/time';
 import { WEEKDAYS } from '../data/weekdays';
 
 type Optional<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
@@ -68,7 +68,13 @@ function readPause(
   const [from, to] = [readDay(pauseStart), readDay(pauseEnd)];
   if (to < from) refuse('Off season must end after it begins.');
   if (to < today || (to === today && from < to)) refuse('These days are over. Please choose new ones.');
-  return { from: dayText(from), to: dayText(to) };
+  // A new listing still opens by its own clocks when its host moves the day.
+  const isNew = !!listing.availability.pause?.opensAt;
+  return {
+    from: dayText(from),
+    to: dayText(to),
+    ...(isNew && { opensAt: instantIn(listing.timeZone, to, 0) }),
+  };
 }
 
 function readStatus(

@@ -49,11 +49,22 @@ test('what a host has changed is theirs until it is saved or dropped, and gone f
   expect(settings().incomingSettings.listingId).toBeNull();
 });
 
-test('the other screens show what was saved, and a status that the host has not touched stays', async () => {
-  const { listing, cached } = await loadListing({ status: ListingStatus.AwaitingApproval });
+test.each([
+  ['Australia/Sydney', '2031-07-09T14:00:00.000Z', '2031-07-10'],
+  ['Australia/Sydney', '2031-07-10T00:00:00.000Z', '2031-07-10'],
+  ['America/Los_Angeles', '2031-07-10T07:00:00.000Z', '2031-07-10'],
+  ['America/Los_Angeles', '2031-07-10T00:00:00.000Z', '2031-07-10'],
+])('in %s, a pause that ends at %s ends on %s', async (time_zone, pause_end, day) => {
+  await loadListing({ time_zone, pause_end });
+  expect(settings().incomingSettings.pauseEnd).toBe(day);
+});
+
+test('the other screens show what was saved, and what the host has not touched stays', async () => {
+  const untouched = { status: ListingStatus.AwaitingApproval, pause_end: '2031-07-09T14:00:00.000Z' };
+  const { listing, cached } = await loadListing(untouched);
   settings().setCustomSettings('bookingBufferTime', 60);
   updateCacheForListing();
-  expect(cached()).toMatchObject({ min_buffer_time: 60, status: ListingStatus.AwaitingApproval });
+  expect(cached()).toMatchObject({ min_buffer_time: 60, ...untouched });
   expect(listingStore.getState().selectedListing).toMatchObject({ id: listing.id, min_buffer_time: 60 });
 
   settings().setCustomSettings('listingStatus', 'ACTIVE');

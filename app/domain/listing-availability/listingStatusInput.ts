@@ -1,12 +1,12 @@
 import { ListingStatusInput } from '@/core/enums/listing';
-import { ListingStatus } from '@/domain/listings/ListingStatus';
+import { isListingPaused, isOnlyLive, ListingStatus } from '@/domain/listings/ListingStatus';
 import type { ListingSettings } from './listingSettingsStore';
 
 type Status = ListingSettings['listingStatus'];
 
-export function statusNumberToEnum(code?: number | null): NonNullable<Status> {
-  if (code === ListingStatus.Live) return ListingStatusInput.ACTIVE;
-  return code === ListingStatus.Paused ? 'paused' : ListingStatusInput.UNLISTED;
+export function statusNumberToEnum(status: number | null): NonNullable<Status> {
+  if (isOnlyLive({ status })) return ListingStatusInput.ACTIVE;
+  return isListingPaused({ status }) ? 'paused' : ListingStatusInput.UNLISTED;
 }
 
 export function statusEnumToNumber(status: Status): ListingStatus {

@@ -11,8 +11,8 @@ export function updateCacheForListing() {
   const former = listings?.find(({ id }) => id === settings.listingId);
   if (!listings || !former) return;
 
-  // The settings know three statuses, the server eight: one that the host hasn't touched stays.
-  const isStatusChanged = settings.listingStatus !== incomingSettings.listingStatus;
+  // The settings know less than the server: three of its eight statuses, and of a pause only the days.
+  const isChanged = (name: keyof typeof settings) => settings[name] !== incomingSettings[name];
   const listing = {
     ...former,
     default_instant_booking: settings.isInstantBook,
@@ -24,9 +24,9 @@ export function updateCacheForListing() {
     available_to: settings.availableTo,
     available_days: settings.availableDays,
     min_booking_length: settings.minBookingLength ?? 1,
-    pause_start: settings.pauseStart,
-    pause_end: settings.pauseEnd,
-    status: isStatusChanged ? statusEnumToNumber(settings.listingStatus) : former.status,
+    pause_start: isChanged('pauseStart') ? settings.pauseStart : former.pause_start,
+    pause_end: isChanged('pauseEnd') ? settings.pauseEnd : former.pause_end,
+    status: isChanged('listingStatus') ? statusEnumToNumber(settings.listingStatus) : former.status,
   };
   listingStore.getState().setSelectedListing(listing);
   clientRef.client?.writeQuery({

@@ -4,15 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Checkbox } from '@/components/controls/Checkbox';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import type { TimeText } from '@/components/utils/time/readTime';
 import { writeDay } from '@/components/utils/time/writeTime';
+import type { Zone } from '@/components/utils/time/zones';
 import { ListingStatusInput } from '@/core/enums/listing';
-import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
+import { dayOfInstant, isUtcMidnight } from '@/domain/listing-availability/dayOfInstant';
 import {
   type ListingStatusKey,
   type ListingStatusTexts,
   settingsConstants,
 } from '@/domain/listing-availability/settingsConstants';
-import { ListingStatus } from '@/domain/listings/ListingStatus';
+import { isListingPaused, isLiveOrPaused, isOnlyLive } from '@/domain/listings/ListingStatus';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import type { ListingForStatus } from './useListingStatus';
 
@@ -38,7 +40,9 @@ export function CurrentStatus({ listing, fixedStatus, action, ...noticeActions }
           {title}
         </Text>
         <Text preset="subheadline" color="secondary">
-          {text.replace('{space}', arena).replace('{date}', stringifyDate(listing.pause_end))}
+          {text
+            .replace('{space}', arena)
+            .replace('{date}', writePauseDay(listing.pause_end, listing.time_zone))}
         </Text>
       </View>
       <Checkbox
@@ -64,42 +68,38 @@ export function CurrentStatus({ listing, fixedStatus, action, ...noticeActions }
       <View style={[styles.card, isUnlisted ? styles.unlisted : styles.listed]}>
         {drawCard(texts.activeLabel ?? texts.label, texts.activeText)}
       </View>
-      <StatusNotices listing={listing} status={status} arena={arena} {...noticeActions} />
+      <StatusNotices listing={listing} arena={arena} {...noticeActions} />
     </View>
   );
 }
 
 /** A listing that is neither live nor paused counts as unlisted. */
-function statusKeyOf({ status }: ListingForStatus): ListingStatusKey {
-  if (status === ListingStatus.Live) return ListingStatusInput.ACTIVE;
-  return status === ListingStatus.Paused ? 'offseason' : ListingStatusInput.UNLISTED;
+function statusKeyOf(listing: ListingForStatus): ListingStatusKey {
+  if (isOnlyLive(listing)) return ListingStatusInput.ACTIVE;
+  if (!isListingPaused(listing)) return ListingStatusInput.UNLISTED;
+  const isNew = !!listing.pause_end && !isUtcMidnight(listing.pause_end);
+  return isNew ? 'paused' : 'offseason';
 }
 
-type StatusNoticesProps = NoticeActions & {
-  listing: ListingForStatus;
-  status: ListingStatusKey;
-  arena: string;
-};
+type StatusNoticesProps = NoticeActions & { listing: ListingForStatus; arena: string };
 
 /** Notes on the current status, such as a planned off season, with the button that ends it. */
 function StatusNotices({
   listing,
-  status,
   arena,
   onCancelSchedule,
   onChangeDate,
   onExitStealth,
 }: StatusNoticesProps) {
-  const { pause_start, pause_end, stealth_mode } = listing;
+  const { pause_start, pause_end, stealth_mode, time_zone } = listing;
   const hasDates = !!pause_start && !!pause_end;
-  const end = stringifyDate(pause_end);
+  const start = writePauseDay(pause_start, time_zone);
+  const end = writePauseDay(pause_end, time_zone);
 
   return (
     <>
-      {onCancelSchedule && hasDates && status === ListingStatusInput.ACTIVE && (
-        <Notice
-          text={`Your listing is scheduled to go off season from ${stringifyDate(pause_start)} to ${end}`}
-        >
+      {onCancelSchedule && hasDates && isOnlyLive(listing) && (
+        <Notice text={`Your listing is scheduled to go off season from ${start} to ${end}`}>
           <Button
             preset="linkInline2"
             text="Cancel scheduled status change"
@@ -109,12 +109,12 @@ function StatusNotices({
           />
         </Notice>
       )}
-      {onChangeDate && hasDates && status === 'offseason' && (
+      {onChangeDate && hasDates && isListingPaused(listing) && (
         <Notice text={`Your listing is scheduled to go active on ${end}`}>
           <Button preset="linkInline" text="Change date" style={styles.link} onPress={onChangeDate} />
         </Notice>
       )}
-      {onExitStealth && stealth_mode && (
+      {onExitStealth && stealth_mode && isLiveOrPaused(listing) && (
         <View style={styles.stealth}>
           <Text preset="headline" weight="semibold" color="text-accent">
             You're in stealth mode
@@ -146,8 +146,8 @@ const Notice = ({ text, children }: { text: string; children: ReactNode }) => (
 );
 
 /** "Sun, Jun 1, 2031", or an empty string. */
-function stringifyDate(instant?: string | null) {
-  const day = dayOfInstant(instant);
+function writePauseDay(instant: TimeText, timeZone: Zone) {
+  const day = dayOfInstant(instant, timeZone);
   return day ? writeDay(day, 'Thu, Jul 4, 2024') : '';
 }
 

@@ -57,19 +57,15 @@ const OFF_SEASON = { from: '2031-10-01', to: '2032-04-01' };
 
 test.each([
   [Status.Live, false, /^Your pool is live/, ['Offseason', 'Stealth mode', 'Unlist my pool']],
-  [Status.Paused, true, /scheduled to go live Thu, Apr 1, 2032\. Don't/, ['Active', 'Unlist my pool']],
+  [Status.CommercialLive, true, /^Your pool is live/, ['Offseason', 'Unlist my pool']],
   [
-    Status.Deactivated,
+    Status.Paused,
     false,
-    'Your pool has been removed from Lagunex',
-    ['Active', 'Offseason', 'Stealth mode'],
+    /scheduled to go live Thu, Apr 1, 2032\. Don't/,
+    ['Active', 'Stealth mode', 'Unlist my pool'],
   ],
-  [
-    Status.CommercialLive,
-    true,
-    'Your pool has been removed from Lagunex',
-    ['Active', 'Offseason', 'Unlist my pool'],
-  ],
+  [Status.Deactivated, true, 'Your pool has been removed from Lagunex', ['Active']],
+  [Status.Rejected, false, 'Your pool has been removed from Lagunex', ['Active', 'Unlist my pool']],
 ])('a listing of status %i, in stealth mode: %s', async (status, stealth, text, options) => {
   await openStatus((listing) => {
     Object.assign(listing, { status, stealth });
@@ -77,7 +73,41 @@ test.each([
   });
   await screen.findByText(text);
   expect(offered()).toEqual(options);
-  expect(screen.queryAllByText("You're in stealth mode")).toHaveLength(stealth ? 1 : 0);
+  const isHidden = stealth && status !== Status.Deactivated;
+  expect(screen.queryAllByText("You're in stealth mode")).toHaveLength(isHidden ? 1 : 0);
+});
+
+test.each([
+  ['Australia/Sydney', '2031-07-09T14:00:00Z'],
+  ['America/Los_Angeles', '2031-07-10T07:00:00Z'],
+])('a new listing in %s opens on the day of its clocks, also after a look at the dates', async (...place) => {
+  const [timeZone, opening] = place;
+  const pause = { from: '2020-01-01', to: '2031-07-10', opensAt: new Date(opening) };
+  const { listing } = await openStatus((pool) => {
+    Object.assign(pool, { timeZone, status: Status.Paused });
+    pool.availability.pause = pause;
+  });
+  await screen.findByText('Your pool will not be bookable until Thu, Jul 10, 2031.');
+  await settleSheets();
+  await press('Change date');
+  await press('Update pause length');
+  await screen.findByText('Listing status successfully saved');
+  screen.getByText('Your pool will not be bookable until Thu, Jul 10, 2031.');
+  expect(listing).toMatchObject({ status: Status.Paused, availability: { pause } });
+});
+
+test('a host who would unlist a paused pool for the winter is offered its dates, and not to open it', async () => {
+  const { sent, routeName } = await openStatus((pool) => {
+    pool.status = Status.Paused;
+    pool.availability.pause = OFF_SEASON;
+  });
+  await screen.findByText('Current');
+  await press('Unlist my pool');
+  await press("I'm going off season for the winter", 'radio');
+  await press('Next');
+  await press('Off season mode');
+  expect(screen.getByRole('button', { name: 'To April 1, 2032' })).toBeEnabled();
+  expect([routeName(), sent('setGeneralListingAvailability')]).toEqual(['ListingStatus', []]);
 });
 
 test('a host calls off an off season, and a refusal changes nothing', async () => {
@@ -105,7 +135,7 @@ test('a host calls off an off season, and a refusal changes nothing', async () =
 test('what did not load is no status, neither at first nor after a change that is saved', async () => {
   const fault = { operation: 'getListingDetailsForListingStatus', times: 1 };
   const { listing, marketplace } = await openStatus((pool, { faults }) => {
-    pool.status = Status.CommercialLive;
+    pool.status = Status.Deactivated;
     faults.fail(fault);
   });
   await screen.findByText("We couldn't load the status of your listing.");

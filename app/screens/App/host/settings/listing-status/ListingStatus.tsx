@@ -16,6 +16,7 @@ import { listingSettingsStore } from '@/domain/listing-availability/listingSetti
 import { ListAnNivloSheet } from '@/domain/listing-availability/off-season/ListAnNivloSheet';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { ListingName } from '@/domain/listing-selector/ListingName';
+import { isListingPaused } from '@/domain/listings/ListingStatus';
 import { CurrentStatus } from './CurrentStatus';
 import { StatusOptions } from './StatusOptions';
 import { StatusSheets, type StatusSheetsHandle } from './StatusSheets';
@@ -70,10 +71,12 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
     if (listing) body.current?.scrollToPosition(0, 0, false);
   }, [listing]);
 
-  const goOffseason = () =>
-    RootNavigation.navigate('GoOffseason', {
-      listing: { id: listingId, cover_image_url: record?.images?.[0]?.url },
-    });
+  function goOffseason() {
+    // One that is off season already moves its end: new dates would open it until they begin.
+    if (record && isListingPaused(record)) return sheets.current?.moveOffSeason();
+    const listing = { id: listingId, cover_image_url: record?.images?.[0]?.url };
+    RootNavigation.navigate('GoOffseason', { listing });
+  }
 
   return (
     <>

@@ -2,7 +2,7 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { ListingStatusInput } from '@/core/enums/listing';
-import { ListingStatus } from '@/domain/listings/ListingStatus';
+import { isLiveOrPaused, isOnlyLive, ListingStatus } from '@/domain/listings/ListingStatus';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { CurrentStatus } from './CurrentStatus';
 import type { ListingForStatus } from './useListingStatus';
@@ -24,13 +24,15 @@ export function StatusOptions({ listing, onActivate, onGoOffseason, onGoStealth,
       <Text role="heading" preset="headline" weight="bold">
         Change your status
       </Text>
-      {status !== ListingStatus.Live && (
+      {!isOnlyLive(listing) && (
         <CurrentStatus listing={listing} fixedStatus={ListingStatusInput.ACTIVE} action={onActivate} />
       )}
-      {status !== ListingStatus.Paused && (
+      {isOnlyLive(listing) && (
         <CurrentStatus listing={listing} fixedStatus="offseason" action={onGoOffseason} />
       )}
-      {!stealth_mode && <CurrentStatus listing={listing} fixedStatus="stealth" action={onGoStealth} />}
+      {isLiveOrPaused(listing) && !stealth_mode && (
+        <CurrentStatus listing={listing} fixedStatus="stealth" action={onGoStealth} />
+      )}
       {status !== ListingStatus.Deactivated && (
         <Button
           preset="linkInline2"

@@ -40,5 +40,5 @@ const standsAs = ({ status, pauseStart, pauseEnd }: StatusChange, listing: Listi
   status === ListingStatusInput.UNLISTED
     ? listing.status === ListingStatus.Deactivated
     : isLiveOrPaused(listing) &&
-      dayOfInstant(listing.pause_start) === (pauseStart ?? undefined) &&
-      dayOfInstant(listing.pause_end) === (pauseEnd ?? undefined);
+      dayOfInstant(listing.pause_start, listing.time_zone) === (pauseStart ?? undefined) &&
+      dayOfInstant(listing.pause_end, listing.time_zone) === (pauseEnd ?? undefined);

@@ -8,6 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { useToday } from '@/components/utils/time/deviceClock';
+import type { TimeText } from '@/components/utils/time/readTime';
 import type { Zone } from '@/components/utils/time/zones';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
@@ -19,7 +20,7 @@ import { useArena } from '@/screens/App/host/settings/useArena';
 import { DateSelector } from './DateSelector';
 
 type PausedListing = {
-  /** Instants that stand for days, which are to be read in UTC. */
+  /** Instants that `dayOfInstant` reads. */
   pause_start?: string | null;
   pause_end?: string | null;
   listingType?: { name: ListingTypeName } | null;
@@ -101,13 +102,13 @@ type PauseWindow = { start: Date; end: Date };
 function firstWindow(today: Date, listing?: PausedListing | null): PauseWindow {
   const { startDate, endDate } = settingsConstants.defaultDates;
   return {
-    start: readDay(listing?.pause_start) ?? startDate,
-    end: readDay(listing?.pause_end) ?? min([endDate, lastPauseDay(today)]),
+    start: readDay(listing?.pause_start, listing?.time_zone) ?? startDate,
+    end: readDay(listing?.pause_end, listing?.time_zone) ?? min([endDate, lastPauseDay(today)]),
   };
 }
 
-function readDay(instant?: string | null) {
-  const day = dayOfInstant(instant);
+function readDay(instant: TimeText, timeZone: Zone) {
+  const day = dayOfInstant(instant, timeZone);
   return day ? parseISO(day) : undefined;
 }
 
