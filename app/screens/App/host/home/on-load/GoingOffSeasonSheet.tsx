@@ -16,8 +16,9 @@ import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { myActivePoolsWithImages } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { OffSeasonTips } from '@/domain/listing-availability/off-season/OffSeasonTips';
-import { isListingLive } from '@/domain/listings/ListingStatus';
+import { isOnlyLive } from '@/domain/listings/ListingStatus';
 import { useRisingSheet } from './useRisingSheet';
 
 const SNAP_POINTS = ['90%'];
@@ -50,7 +51,9 @@ export function GoingOffSeasonSheet({ onDismiss }: QueuedSheetProps) {
     const answered = data ?? (await askServer(client, myActivePoolsWithImages, {}));
     if (!isInFront() || tellUndone({ done: !!answered }, 'Your listings did not load')) return;
     answer();
-    const listing = answered?.myPoolsQuery?.find(isListingLive);
+    const live = answered?.myPoolsQuery?.filter(isOnlyLive) ?? [];
+    const { selectedListingId } = listingStore.getState();
+    const listing = live.find(({ id }) => id === selectedListingId) ?? live[0];
     if (!listing) return;
     const { id, images } = listing;
     navigation.navigate('GoOffseason', { listing: { id, cover_image_url: images?.[0]?.url } });

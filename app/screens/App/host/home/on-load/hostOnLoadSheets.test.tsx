@@ -6,9 +6,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { refreshUser } from '@/core/session/refreshUser';
 import { userStore } from '@/core/stores/userStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
+import { ListingStatus } from '@/domain/listings/ListingStatus';
 import { pressBackButton } from '@/platform/backButton';
 import { offerPopups, type PopupName, popupNames, popupsOf } from '../../../../../../sandbox/accounts/popups';
-import { demoUser } from '../../../../../../sandbox/data/lookups';
+import { demoUser, listingById } from '../../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../../sandbox/marketplace';
 import { HostOnLoadSheetsResolver } from './HostOnLoadSheetsResolver';
 
@@ -106,6 +108,21 @@ test('the dates of the off season wait for the listings', async () => {
     params: { listing: { id: '1', cover_image_url: expect.stringContaining('http') } },
   });
   expect(answers('offseason')).toEqual({ disabled: 'true' });
+});
+
+test.each([
+  ['the listing that the host works on', ListingStatus.CommercialLive, '3'],
+  ['the first live one where that is not live', ListingStatus.Deactivated, '2'],
+])('the off season is for %s', async (_, status, id) => {
+  const { navigation } = await open(['offseason'], {
+    prepare({ world }) {
+      listingById(world, 1).status = ListingStatus.AwaitingApproval;
+      listingById(world, 3).status = status;
+    },
+  });
+  listingStore.getState().setSelectedListingId('3');
+  await press('Set off season date');
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ listing: { id } });
 });
 
 test('a host names the day on which their pool opens, and may think better of it', async () => {

@@ -1,24 +1,19 @@
-import { StackActions } from '@react-navigation/native';
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { writeDay } from '@/components/utils/time/writeTime';
-import { askServer } from '@/core/graphql/askServer';
-import { useApolloClient } from '@/core/graphql/hooks';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useUserStore } from '@/core/stores/userStore';
-import { tellUndone } from '@/core/toast/tellRefusal';
-import { getListingDetailsForAvailabilityScreen } from '@/domain/listing-availability/getListingDetailsForAvailabilityScreen';
-import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
+import { ListingName } from '@/domain/listing-selector/ListingName';
+import type { ListingForStatus } from '@/screens/App/host/settings/listing-status/useListingStatus';
 import { Footer } from './Footer';
 import { OffSeasonPhoto } from './OffSeasonPhoto';
 import { SuccessOffSeasonTips } from './SuccessOffSeasonTips';
+import { useShowStatus } from './useShowStatus';
 
 type Props = {
-  listingId: string;
+  listing: ListingForStatus;
   coverUrl: string | undefined;
   /** "yyyy-MM-dd" */
   pauseStart: string | undefined;
@@ -26,19 +21,10 @@ type Props = {
 };
 
 /** Confirms the off season, and leads on to the listing's status. */
-export function AllSet({ listingId, coverUrl, pauseStart, isDeepLink }: Props) {
-  const client = useApolloClient();
+export function AllSet({ listing, coverUrl, pauseStart, isDeepLink }: Props) {
   const { width } = useWindowDimensions();
   const firstName = useUserStore((state) => state.user?.firstname);
-
-  const [showStatus, isLoading] = useSubmit(async (isInFront) => {
-    const data = await askServer(client, getListingDetailsForAvailabilityScreen, { id: Number(listingId) });
-    if (!isInFront() || tellUndone({ done: !!data?.myPool }, 'Your listing did not load')) return;
-    initStoreWithListing(data?.myPool);
-    // Goes back to the status screen below. There is none if a link has led here.
-    const open = isDeepLink ? StackActions.replace : StackActions.popTo;
-    RootNavigation.dispatch(open('ListingStatus', { openListAnNivlo: true, isDeepLink }));
-  });
+  const [showStatus, isLoading] = useShowStatus(listing.id, { openListAnNivlo: true, isDeepLink });
 
   return (
     <ScreenLayout
@@ -61,6 +47,7 @@ export function AllSet({ listingId, coverUrl, pauseStart, isDeepLink }: Props) {
         )}
       </View>
       <View style={styles.words}>
+        <ListingName listing={listing} />
         <Text role="heading" preset="title-3" weight="bold">
           {`You're all set. Thanks for an amazing season${firstName ? `, ${firstName}` : ''}!`}
         </Text>

@@ -6,6 +6,7 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { ListingStatus as Status } from '@/domain/listings/ListingStatus';
 import { pressBackButton } from '@/platform/backButton';
 import { listingById } from '../../../../../../sandbox/data/lookups';
 import { GoOffSeason } from './GoOffSeason';
@@ -16,7 +17,7 @@ const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}
 afterEach(() => jest.useRealTimers());
 
 /** The hot tub of the demo host, who has another listing selected. */
-async function open(now: string) {
+async function open(now: string, { status = Status.Live, isDeepLink = false } = {}) {
   jest.useFakeTimers({ now: new Date(now), doNotFake: ['queueMicrotask', 'nextTick'] });
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
@@ -27,11 +28,13 @@ async function open(now: string) {
     { as: 'host' },
   );
   listingSettingsStore.getState().setSingleIncomingSettings('listingId', '1');
-  const params = { listing: { id: '3' } };
+  const listing = listingById(app.marketplace.world, 3);
+  listing.status = status;
+  const params = { listing: { id: '3' }, isDeepLink };
   await act(async () =>
     app.navigation.reset({ index: 1, routes: [{ name: 'HostView' }, { name: 'GoOffseason', params }] }),
   );
-  return { ...app, listing: listingById(app.marketplace.world, 3) };
+  return { ...app, listing };
 }
 
 async function press(name: RegExp | string) {
@@ -44,6 +47,7 @@ const button = (name: RegExp | string) => screen.getByRole('button', { name });
 test('a host closes for the winter, tries again after a refusal, and sees how that listing stands', async () => {
   const { listing, marketplace, navigation } = await open('2031-10-10T20:00-07:00');
   await press('Continue');
+  screen.getByText(listing.title);
   expect(button('Continue')).toBeDisabled();
   expect(button(/October 9, 2031/)).toBeDisabled();
   // Still today where the listing is, whatever the phone says.
@@ -74,6 +78,19 @@ test('a host closes for the winter, tries again after a refusal, and sees how th
     listingId: '3',
     pauseEnd: '2032-05-23',
   });
+});
+
+test.each([
+  ['an unlisted', Status.Deactivated],
+  ['a paused', Status.Paused],
+])('a link to the off season of %s space leads to its status, and opens nothing', async (_, status) => {
+  const { listing, navigation, sent } = await open('2031-10-10T20:00-07:00', { status, isDeepLink: true });
+  await screen.findByText('Your space has to be active first');
+  expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
+  await press('Listing status');
+  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['HostView', 'ListingStatus']);
+  expect(listingSettingsStore.getState().incomingSettings.listingId).toBe('3');
+  expect([listing.status, sent('setGeneralListingAvailability')]).toEqual([status, []]);
 });
 
 test('who closes after the spring says by themselves when they open again', async () => {

@@ -1,15 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
+import { ScreenLayout as LoadingLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
+import { LoadFailure } from '@/components/loader/LoadFailure';
 import { ListingStatusInput } from '@/core/enums/listing';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { OffSeasonTips } from '@/domain/listing-availability/off-season/OffSeasonTips';
+import { isOnlyLive } from '@/domain/listings/ListingStatus';
 import { backButton } from '@/platform/backButton';
 import { useListingStatus } from '@/screens/App/host/settings/listing-status/useListingStatus';
 import { useSaveStatus } from '@/screens/App/host/settings/listing-status/useSaveStatus';
 import { AllSet } from './AllSet';
 import { Footer } from './Footer';
+import { NotActive } from './NotActive';
 import { SeasonDateSelectorConfigurable } from './seasons/SeasonDateSelectorConfigurable';
 
 type Params = {
@@ -33,7 +37,7 @@ export const GoOffSeason = ({ route: { params } }: ScreenProps<'GoOffseason'>) =
 );
 
 function Steps({ listing, isDeepLink }: Params) {
-  const { record, settle } = useListingStatus(listing.id);
+  const { record, loading, retry, settle } = useListingStatus(listing.id);
   const coverUrl = listing.cover_image_url ?? record?.images?.[0]?.url;
 
   const [step, setStep] = useState<Step>('ready');
@@ -62,15 +66,27 @@ function Steps({ listing, isDeepLink }: Params) {
   const goBack = (isChoosingStart && readTips) || (isChoosingEnd && chooseStart) || undefined;
   useBackButton(isSaving ? () => {} : goBack);
 
-  if (step === 'all-set') {
+  if (!record) {
     return (
-      <AllSet listingId={listing.id} coverUrl={coverUrl} pauseStart={pauseStart} isDeepLink={isDeepLink} />
+      <LoadingLayout
+        addHorizontalSpacing
+        loading={loading}
+        error={!loading}
+        errorComponent={<LoadFailure message="Your listing did not load." onRetry={retry} />}
+      />
     );
   }
+  if (step === 'all-set') {
+    return <AllSet listing={record} coverUrl={coverUrl} pauseStart={pauseStart} isDeepLink={isDeepLink} />;
+  }
+  // While it is being saved, an off season that begins today has closed the listing already.
+  if (!isOnlyLive(record) && !isSaving) return <NotActive listing={record} isDeepLink={isDeepLink} />;
   return (
     <ScreenLayout
       key={step}
       leftIcon={goBack ? 'Close' : 'Back'}
+      inlineTitle
+      title={record.title || 'Untitled listing'}
       onBack={goBack}
       addHorizontalSpacing={!!goBack}
       applyBottom
@@ -93,7 +109,7 @@ function Steps({ listing, isDeepLink }: Params) {
         <SeasonDateSelectorConfigurable
           selectedDate={pauseStart}
           setCurrentDate={setPauseStart}
-          timeZone={record?.time_zone}
+          timeZone={record.time_zone}
         />
       )}
       {isChoosingEnd && (
@@ -101,7 +117,7 @@ function Steps({ listing, isDeepLink }: Params) {
           startDate={pauseStart}
           selectedDate={pauseEnd}
           setCurrentDate={setPauseEnd}
-          timeZone={record?.time_zone}
+          timeZone={record.time_zone}
         />
       )}
     </ScreenLayout>
