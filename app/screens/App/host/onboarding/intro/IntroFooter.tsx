@@ -1,7 +1,9 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Button } from '@/components/button/Button';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootStackParamList } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { navigateFromOnboarding } from '@/core/onboarding/navigateFromOnboarding';
@@ -11,6 +13,7 @@ import { useStepBack } from '@/domain/listing-onboarding/steps/useStepBack';
 /** The "Get started" button under the intro screens of the first onboarding. */
 export function IntroFooter() {
   const { navigate } = useAppNavigation();
+  const { params } = useRoute<RouteProp<RootStackParamList, 'OnboardingIntro'>>();
   const isSecondGeneration = useOnboardingV2();
   useStepBack(leaveIntro);
 
@@ -19,7 +22,8 @@ export function IntroFooter() {
       listingId: '',
       enteredFrom: 'HostOnboardingFlow',
     });
-    navigate(isSecondGeneration ? 'Onboarding_V2_ListingType' : 'Onboarding_Location');
+    if (isSecondGeneration) navigate('Onboarding_V2_ListingType', { omitPending: params?.omitPending });
+    else navigate('Onboarding_Location');
   }
 
   return (

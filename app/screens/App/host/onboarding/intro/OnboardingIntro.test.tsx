@@ -2,6 +2,7 @@ import { renderListingSteps } from '@testing/renderListingSteps';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { pressBackButton } from '@/platform/backButton';
+import { OnboardingType } from '@/screens/App/host/onboarding/basics/OnboardingType';
 import { OnboardingIntro } from './OnboardingIntro';
 
 const QUESTION = 'Would you like to finish your existing listing?';
@@ -9,7 +10,7 @@ const QUESTION = 'Would you like to finish your existing listing?';
 /** The demo host, who has an unfinished listing. */
 const open = (onboardingV2 = false) =>
   renderListingSteps(
-    { OnboardingIntro, Onboarding_V2_ListingType: () => null },
+    { OnboardingIntro, Onboarding_V2_ListingType: OnboardingType },
     { onboardingV2, draft: { onboardingPercent: 20 } },
   );
 
@@ -39,6 +40,16 @@ test('whoever has begun a listing is asked about it, but not if they have just s
   act(() => onboardingStore.getState().reset());
   await goTo('HostView', 'OnboardingIntro');
   await screen.findByText(QUESTION);
+});
+
+test('whoever is not to be asked on the intro is not asked on the first step, either', async () => {
+  const { goTo, navigation } = await open(true);
+  await goTo('HostView');
+  act(() => onboardingStore.getState().reset());
+  await act(async () => navigation.navigate('OnboardingIntro', { omitPending: true }));
+  await act(async () => void fireEvent.press(await screen.findByRole('button', { name: 'Get started' })));
+  await screen.findByText('What are you listing?');
+  expect(screen.queryByText(QUESTION)).toBeNull();
 });
 
 test.each([
