@@ -33,9 +33,17 @@ const addressTimings: PillOption<ShareAccessTiming>[] = [
   { value: 'TwentyFourHoursBefore', label: 'Upon guest check in', icon: 'clock-countdown' },
 ];
 
+/** Offered only where it is stored. */
+const formerTiming: PillOption<ShareAccessTiming> = {
+  value: 'FortyEightHoursBefore',
+  label: '48 hours before',
+  icon: 'clock-countdown',
+};
+
 const checkInOptions: PillOption<HostInteractionSettings>[] = [
   { value: 'WillGreet', label: 'Someone will check them in', icon: 'hand-waving' },
   { value: 'WillNotGreet', label: 'Follow self serve instructions', icon: 'key' },
+  { value: 'MayGreet', label: 'Available upon request', icon: 'call-bell' },
 ];
 
 const entryMethods: PillOption<EntryMethod>[] = [
@@ -82,7 +90,7 @@ function GuestAccess({ listingId }: ListingStepProps) {
         <View>
           <PillSelector
             label="When should guest receive your address?"
-            options={addressTimings}
+            options={form.hasFormerTiming ? [...addressTimings, formerTiming] : addressTimings}
             value={answers.share_access_timing}
             onChange={(timing) => change({ share_access_timing: timing })}
           />
@@ -179,6 +187,7 @@ function useAccessForm(listingId: string | number | undefined) {
   return {
     loading,
     hasLoaded: !!stored,
+    hasFormerTiming: stored?.share_access_timing === formerTiming.value,
     retry: reload,
     answers: { photos: storedPhotos, ...stored, ...changes },
     change,

@@ -82,6 +82,23 @@ test('how guests are greeted needs no word on the way in, and leads back to the 
   expect(sent('saveListingAccessInstruction')).toHaveLength(1);
 });
 
+test('whatever is stored about the way in is chosen, and saving it without a change changes nothing', async () => {
+  const { listing, goTo, routeName } = await renderSteps();
+  Object.assign(listing.arrival, { greeting: 'MayGreet', toldWhen: 'FortyEightHoursBefore' });
+  const stored = structuredClone(listing);
+  await goTo('HostView', 'Onboarding_V2_GuestAccess');
+  act(() => onboardingStore.setState({ enteredFrom: 'HostExistingListingManagementV2' }));
+
+  expect(await screen.findByRole('radio', { name: 'Available upon request' })).toBeChecked();
+  const twoDays = screen.getByRole('radio', { name: '48 hours before' });
+  expect(twoDays).toBeChecked();
+  fireEvent.press(screen.getByRole('radio', { name: 'Upon guest check in' }));
+  fireEvent.press(twoDays);
+  await press('Save');
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+  expect(listing).toEqual(stored);
+});
+
 test('what is refused keeps the host on the step, with all that they wrote', async () => {
   const { listing, routeName } = await openFromHub('Onboarding_V2_GuestAccess');
   const track = watchEvents();
