@@ -7,6 +7,7 @@ import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
+import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
 import { OptionCard } from '@/domain/hosting/OptionCard';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
@@ -114,14 +115,21 @@ export const OnboardingInstantBooking = forListing(InstantBooking);
 const REPORT_NAME = 'Onboarding instant booking';
 const FAILED = 'Error saving settings, please try again';
 
+type Choice = Partial<InstantLimits & { mode: BookingMode }>;
+
 /** The stored booking mode and limits, with the host's choices on top. */
 function useInstantBooking(listingId: string | number | undefined) {
   const { stored, loading, reload } = useStoredBooking(listingId);
   const customType = useCustomListingType(listingId, REPORT_NAME);
   const [send] = useRepeatableMutation(setGeneralListingAvailability);
-  const [choice, setChoice] = useState<Partial<InstantLimits & { mode: BookingMode }>>({});
+  const [choice, setChoice] = useStepChoice<Choice>(listingId, 'instantTerms');
 
-  const booking = stored && { ...stored, ...choice };
+  const booking = stored && {
+    ...stored,
+    ...choice,
+    // The host may have gone back and lowered the guest limit.
+    maxGuests: Math.min(choice?.maxGuests ?? stored.maxGuests, stored.guestMaximum),
+  };
 
   /** Resolves to whether everything was saved. If not, the host has been told. */
   async function save() {
@@ -153,7 +161,7 @@ function useInstantBooking(listingId: string | number | undefined) {
 
   return {
     booking,
-    choose: (changes: typeof choice) => setChoice({ ...choice, ...changes }),
+    choose: (changes: Choice) => setChoice({ ...choice, ...changes }),
     save,
     loading: loading || customType.loading,
     retry: reload,

@@ -108,6 +108,27 @@ test('who only wants requests is offered a middle way, and what is refused stays
   expect(listing).toMatchObject({ instantUpTo: 12, instantTerms: { noticeHours: 5, verifiedOnly: true } });
 });
 
+test('how a space is booked waits for a host who has gone back, and keeps to a lower guest limit', async () => {
+  const route = 'Onboarding_V2_InstantBookingOptIn';
+  const { goTo, listing } = await open(route, { maxGuests: 20, instantUpTo: 12 });
+  const [limit] = await screen.findAllByText('12 guests');
+  if (limit) fireEvent.press(limit);
+  await press('Increase How many guests can book instantly?');
+  await press('Save');
+  fireEvent.press(screen.getByRole('radio', { name: /^Hybrid/ }));
+
+  const lookAgain = async () => {
+    await goTo('HostView');
+    await goTo('HostView', route);
+  };
+  await lookAgain();
+  await screen.findAllByText('13 guests');
+  expect(screen.getByRole('radio', { name: /^Hybrid/ })).toBeChecked();
+  listing.maxGuests = 10;
+  await lookAgain();
+  await screen.findAllByText('10 guests');
+});
+
 test('where the server does not tell the notice for instant bookings, the listing’s own counts', async () => {
   const route = 'Onboarding_V2_InstantBookingOptIn';
   const draft = { maxGuests: 20, instantUpTo: 12, instantTerms: { noticeHours: 9, verifiedOnly: false } };
