@@ -1,5 +1,5 @@
 import { GrandOpeningDiscount } from 'korvane';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
 import { findCover } from '@/components/image/findCover';
 import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
@@ -9,7 +9,8 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
-import { onboardingStore, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackSubmission } from '@/domain/hosting/tracking/trackSubmission';
@@ -19,6 +20,7 @@ import {
   writePlaceAndGuests,
   writeStartingPrice,
 } from '@/domain/listing-onboarding/listing-card/listingCardTexts';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { tellObstacle } from '@/domain/listing-onboarding/steps/tellObstacle';
 import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreenCompletion';
 import { setPoolsDiscountFirstBooking } from '@/domain/listing-promotions/setPoolsDiscountFirstBooking';
@@ -34,8 +36,7 @@ declare module '@/core/navigation/routes' {
 }
 
 /** The last look at a complete listing before the host publishes it. */
-export function OnboardingAllSetV2() {
-  const listingId = useOnboardingListingId();
+function AllSet({ listingId }: ListingStepProps) {
   const isSmall = useIsSmallScreen();
   const { data, loading, error, reload } = useQuery(getAllSetDetails, {
     variables: { id: Number(listingId), listingId: `${listingId}` },
@@ -48,7 +49,7 @@ export function OnboardingAllSetV2() {
   // The host may have changed the listing in a step that they have gone back to.
   useRealtimeResync(reload);
 
-  const [hasOpeningOffer, setHasOpeningOffer] = useState(true);
+  const [hasOpeningOffer = true, setHasOpeningOffer] = useStepChoice<boolean>(listingId, 'openingOffer');
   const { publish, saving } = usePublish(listing, hasOpeningOffer);
 
   function switchOffer(allowsAccess: boolean) {
@@ -86,6 +87,8 @@ export function OnboardingAllSetV2() {
     </MilestoneFrame>
   );
 }
+
+export const OnboardingAllSetV2 = forListing(AllSet);
 
 const getAllSetDetails: TypedDocumentNode<GetAllSetDetailsQuery, GetAllSetDetailsQueryVariables> = gql`
   query getAllSetDetails($id: Int!, $listingId: ID!) {

@@ -7,7 +7,7 @@ import { Confetti } from '@/components/motion/Confetti';
 import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
 import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { openView } from '@/core/links/linkNavigation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
@@ -22,6 +22,8 @@ import {
 } from '@/domain/listing-onboarding/listing-card/listingCardTexts';
 import { useSendCompletion } from '@/domain/listing-onboarding/steps/useSendCompletion';
 import { useStepBack } from '@/domain/listing-onboarding/steps/useStepBack';
+import { isOnlyLive } from '@/domain/listings/ListingStatus';
+import { type PublishedListing, writeOutcome } from '@/screens/App/host/onboarding/go-live/writeOutcome';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { getLiveListingDetails } from '@/screens/App/host/onboarding-v2/milestones/getLiveListingDetails';
 
@@ -42,13 +44,13 @@ export function OnboardingLive() {
   const { data, loading, error, reload } = useQuery(getLiveListingDetails, {
     variables: { id: Number(listingId), listingId: `${listingId}` },
     skip: !listingId,
-    fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    // What is cached is from before the listing was published.
+    ...loadAnew,
   });
   const listing = data?.poolPublic;
+  const { headline, description } = loading && !data ? pending : describe(listing ?? {});
 
-  // Completes the step in the background. A failure isn't shown, as the listing is online already.
+  // Completes the step in the background. A failure isn't shown, as the listing is published already.
   const complete = useSendCompletion();
   const finish = useEffectEvent(async () => {
     if (!listingId) return;
@@ -89,11 +91,10 @@ export function OnboardingLive() {
               weight="extrabold"
               color="white"
             >
-              {`Congrats ${firstName ?? ''},\nYou're live!`}
+              {`Congrats ${firstName ?? ''},\n${headline}`}
             </Typography>
             <Typography size={isSmall ? 'base' : 'lg'} weight="semibold" color="text-on-inverse-secondary">
-              Your space is now discoverable by guests in your area. Let’s get you ready for your first
-              booking!
+              {description}
             </Typography>
           </View>
           <View style={styles.buttons}>
@@ -119,6 +120,18 @@ export function OnboardingLive() {
     </View>
   );
 }
+
+/** Empty lines that reserve the place. */
+const pending = { headline: '\u00A0', description: '\u00A0\n\u00A0\n\u00A0' };
+
+const describe = (listing: PublishedListing) =>
+  isOnlyLive(listing)
+    ? {
+        headline: "You're live!",
+        description:
+          'Your space is now discoverable by guests in your area. Let’s get you ready for your first booking!',
+      }
+    : { headline: writeOutcome(listing), description: 'Let’s get you ready for your first booking!' };
 
 const outlined = {
   size: 'xl',

@@ -46,6 +46,29 @@ test('a listing that lacks something says what, and goes live once it is whole; 
   expect(submissions).toHaveLength(1);
 });
 
+test('a listing that waits for approval is not called live, nor said to be found by guests', async () => {
+  const app = await renderListingSteps(
+    { Onboarding_V2_YouAreLive: OnboardingLive },
+    { draft: { status: ListingStatus.AwaitingApproval, onboardingPercent: 100 } },
+  );
+  await app.goTo('HostView', 'Onboarding_V2_YouAreLive');
+  await screen.findByText(/Your listing is being reviewed$/);
+  expect(screen.queryByText(/You're live|discoverable/)).toBeNull();
+});
+
+test('a grand opening discount that was switched off stays off after a step back', async () => {
+  const app = await renderListingSteps(
+    { Onboarding_V2_ReadyToGoLive: OnboardingAllSetV2 },
+    { draft: { onboardingPercent: 94 } },
+  );
+  await app.goTo('HostView', 'Onboarding_V2_ReadyToGoLive');
+  fireEvent.press(screen.getByRole('switch', { checked: true }));
+  await app.goTo('HostView');
+  await app.goTo('HostView', 'Onboarding_V2_ReadyToGoLive');
+  await press('Publish');
+  await waitFor(() => expect(app.listing.hasOpeningOffer).toBe(false));
+});
+
 test('a step that was left out is named, and one press away', async () => {
   const app = await renderListingSteps(
     { Onboarding_V2_ReadyToGoLive: OnboardingAllSetV2 },

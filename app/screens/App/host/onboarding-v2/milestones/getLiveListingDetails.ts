@@ -36,6 +36,9 @@ export const getLiveListingDetails: TypedDocumentNode<
   query getLiveListingDetails($id: Int!, $listingId: ID!) {
     poolPublic(id: $id) {
       id
+      status
+      pause_end
+      time_zone
       ...LiveListing
     }
     listingDetails(listingId: $listingId) {

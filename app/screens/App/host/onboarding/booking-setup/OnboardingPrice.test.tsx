@@ -90,15 +90,17 @@ test('whoever leaves takes along even prices that need another look', async () =
   expect(sent('completeOnBoardingScreen')).toEqual([]);
 });
 
-test('a price waits for a host who has gone back, until a newer one is stored', async () => {
+test('a price waits for a host who has gone back, until a newer one is stored; so does their no to the offer', async () => {
   const { goTo, listing } = await open();
   await setPrice('up to 5 guests', '20');
+  fireEvent.press(screen.getByRole('switch', { checked: true }));
   const lookAgain = async () => {
     await goTo('HostView');
     await goTo('HostView', 'Onboarding_Price');
   };
   await lookAgain();
   await screen.findByText(/\$20\/hr/);
+  expect(screen.getByRole('switch')).not.toBeChecked();
   listing.pricing = { scheme: 'TIERED', tiers: [{ minGuests: 1, maxGuests: 5, hourly: 9_900 }] };
   await lookAgain();
   await screen.findByText(/\$99\/hr/);

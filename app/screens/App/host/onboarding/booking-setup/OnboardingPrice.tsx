@@ -9,6 +9,7 @@ import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
+import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
@@ -36,7 +37,7 @@ function Price({ listingId }: ListingStepProps) {
   const title = useStepTitle(SCREEN, 'Set your prices');
   const [tiers, setTiers] = useState<PriceTier[]>([]);
   const [isLoading, setIsLoading] = useState(true);
-  const [hasOffer, setHasOffer] = useState(true);
+  const [hasOffer = true, setHasOffer] = useStepChoice<boolean>(listingId, 'openingOffer');
   const errors = validatePricing(tiers);
   const hasPrices = tiers.length > 0 && !isLoading;
 

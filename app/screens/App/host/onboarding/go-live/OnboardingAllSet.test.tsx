@@ -44,6 +44,14 @@ test('a listing that opens later says when, by its own clocks, and is shared bef
   expect(onboardingStore.getState().listingId).toBeUndefined();
 });
 
+test('a listing that waits for approval is not called live, and its page is not shared yet', async () => {
+  await open({ status: ListingStatus.AwaitingApproval });
+  await press('Done');
+  expect(screen.getAllByText(/Your listing is being reviewed/)).toHaveLength(2);
+  expect(screen.queryByRole('button', { name: 'Share my listing' })).toBeNull();
+  expect(screen.queryByRole('link', { name: 'the link to your listing' })).toBeNull();
+});
+
 test('the phone’s back button doesn’t lead back into the steps of a listing that is live', async () => {
   const { navigation } = await open({ status: ListingStatus.Live });
   await press('Done');

@@ -13,7 +13,6 @@ import { Confetti } from '@/components/motion/Confetti';
 import { SpacedContainer } from '@/components/primitives/SpacedContainer';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { writeInstant } from '@/components/utils/time/writeTime';
 import type { GetListingStartTimeQuery, GetListingStartTimeQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
@@ -26,10 +25,11 @@ import { ListingLiveCard } from '@/domain/listing-onboarding/listing-card/Listin
 import { writePlace } from '@/domain/listing-onboarding/listing-card/listingCardTexts';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { useStepBack } from '@/domain/listing-onboarding/steps/useStepBack';
-import { ListingStatus } from '@/domain/listings/ListingStatus';
+import { isLiveOrPaused } from '@/domain/listings/ListingStatus';
 import { listingImageFragment } from '@/domain/listings/listingFragments';
 import { shareListing } from '@/domain/listings/shareListing';
 import { InformationTip, type Tip } from './InformationTip';
+import { writeOutcome, writeStartDate } from './writeOutcome';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -49,9 +49,11 @@ function AllSet({ listingId }: ListingStepProps) {
     onCompleted: () => sheet.current?.present(),
   });
   const listing = data?.myPool;
-  const startDate = writeStartDate(listing);
+  const outcome = listing && writeOutcome(listing);
   // Until the listing has loaded, an empty line reserves the place.
-  const news = !listing ? '\u00A0' : startDate ? 'Your start date is set.' : 'Your listing is live';
+  const news = listing && writeStartDate(listing) ? 'Your start date is set.' : (outcome ?? '\u00A0');
+  // Nobody else can open the page of a listing that is being reviewed.
+  const canShare = !listing || isLiveOrPaused(listing);
 
   // Loads the user again, who has just become a host.
   useEffect(() => void refreshUserCache(), []);
@@ -68,9 +70,11 @@ function AllSet({ listingId }: ListingStepProps) {
         footer={
           <LinedFooter>
             <Button preset="fullWidthPrimary" text="Continue to next steps" onPress={leaveForHostTabs} />
-            <TextButton variant="ghost" fullWidth underline onPress={share}>
-              Share my listing
-            </TextButton>
+            {canShare && (
+              <TextButton variant="ghost" fullWidth underline onPress={share}>
+                Share my listing
+              </TextButton>
+            )}
           </LinedFooter>
         }
       >
@@ -89,7 +93,7 @@ function AllSet({ listingId }: ListingStepProps) {
               <View style={styles.start}>
                 <LagunexSvg icon="CalendarCheck" width={20} height={20} color={colors['accent-500']} />
                 <Typography weight="semibold" color="text-accent" style={styles.startWords}>
-                  {startDate ? `Going live on ${startDate}` : 'Your listing is live'}
+                  {outcome}
                 </Typography>
               </View>
             </ListingLiveCard>
@@ -100,7 +104,7 @@ function AllSet({ listingId }: ListingStepProps) {
             <Text role="heading" preset="title-2" style={styles.heading}>
               {`Congrats!\n${news}`}
             </Text>
-            <NextSteps onShare={share} />
+            <NextSteps onShare={canShare ? share : undefined} />
           </View>
         </SpacedContainer>
       </ScreenLayout>
@@ -138,14 +142,6 @@ const getListingStartTime: TypedDocumentNode<GetListingStartTimeQuery, GetListin
   ${listingImageFragment}
 `;
 
-type Listing = GetListingStartTimeQuery['myPool'];
-
-/** A new listing with a start date in the future is paused until then. */
-const writeStartDate = (listing?: Listing) =>
-  listing?.status === ListingStatus.Paused
-    ? writeInstant(listing.pause_end, 'Jul 4, 2024', listing.time_zone)
-    : '';
-
 const PERFECT: Tip = {
   title: 'Perfect your listing 🧑‍🎨🎨',
   description: 'Get booked quicker when you describe the features and amenities of your space.',
@@ -163,9 +159,13 @@ const SHARE: Tip = {
   linkString: 'the link to your listing',
 };
 
-function NextSteps({ onShare }: { onShare(): void }) {
+function NextSteps({ onShare }: { onShare?(): void }) {
   const canBePaid = useUserStore((state) => state.userHasStripeConnectedAccount());
-  const tips = [PERFECT, ...(canBePaid ? [] : [CONNECT]), { ...SHARE, linkAction: onShare }];
+  const tips = [
+    PERFECT,
+    ...(canBePaid ? [] : [CONNECT]),
+    ...(onShare ? [{ ...SHARE, linkAction: onShare }] : []),
+  ];
 
   return (
     <View style={styles.steps}>
