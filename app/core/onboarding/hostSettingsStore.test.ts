@@ -79,6 +79,49 @@ test('a form that is seeded again keeps what was edited, and takes over what has
   expect(settings().draftSettings).toEqual({ 1: '5', 2: ['Grill', 'Towels'], 3: 'New note' });
 });
 
+test.each<[string, string, string, string, string]>([
+  [
+    'keeps what has changed elsewhere',
+    'Shade,Grill,Slide',
+    'Grill,Slide',
+    'Shade,Slide,Towels',
+    'Slide,Towels',
+  ],
+  ['adds behind what is stored', 'Grill', 'Grill,Shade', 'Towels,Grill', 'Towels,Grill,Shade'],
+  ['has the latest count', 'Chairs(2),Shade', 'Chairs(4)', 'Shade,Chairs(3)', 'Chairs(4)'],
+  ['has one count of what was added twice', '', 'Chairs(4)', 'Chairs(2)', 'Chairs(4)'],
+  ['takes away whatever the count is', 'Chairs(2),Shade', 'Shade', 'Chairs(3),Shade', 'Shade'],
+  ['brings nothing back by a new count', 'Chairs,Shade', 'Chairs(3)', 'Shade', ''],
+  [
+    'knows a count from a name',
+    'Court (1),Court (2)',
+    'Court (2)',
+    'Court (1),Court (2),Bar',
+    'Court (2),Bar',
+  ],
+])('a list that is seeded again %s', (_rule, former, edited, now, expected) => {
+  const items = (text: string) => text.split(',').filter(Boolean);
+  const seed = (value: string) =>
+    settings().seedSettings('a form', { 2: { id: 2, fieldName: 'tags', value } }, { 2: items(value) });
+  seed(former);
+  settings().updateSettings({ 2: items(edited) });
+
+  seed(now);
+  expect(settings().draftSettings).toEqual({ 2: items(expected) });
+});
+
+test('what a form has saved is no edit any more', () => {
+  const seed = (value: string) =>
+    settings().seedSettings('a form', { 2: { id: 2, fieldName: 'tags', value } }, { 2: value.split(',') });
+  seed('Grill');
+  settings().updateSettings({ 2: ['Grill', 'Shade'] });
+  settings().noteSaved('a form', settings().draftSettings);
+  settings().updateSettings({ 2: ['Grill', 'Shade', 'Slide'] });
+
+  seed('Grill');
+  expect(settings().draftSettings).toEqual({ 2: ['Grill', 'Slide'] });
+});
+
 test('blocked days are asked for only when the space is open on some days', () => {
   const { result } = renderHook(useShouldHideBlockedDaysField);
   expect(result.current).toBe(true);

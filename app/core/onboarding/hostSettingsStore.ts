@@ -1,6 +1,7 @@
 import { ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM, NIVLO_SELECTOR_IDS_DEFAULT_VALUE } from '@/core/constants';
 import type { ListingType } from '@/core/enums/listing';
 import { createUserStore } from '@/core/stores/createUserStore';
+import { mergeItems } from './mergeItems';
 
 type PropertyId = string | number;
 export type SettingValue = string | string[] | number | boolean;
@@ -28,6 +29,8 @@ type LookupOptions = {
 type HostSettingsState = HostSettings & {
   /** The form whose stored values the drafts began with. Only that form may save them. */
   seededFor?: string;
+  /** What that form has saved since then. Only what differs from it is still an edit. */
+  savedDrafts?: DraftSettings;
   /** The host's own name for a listing of the type "other". */
   customListingType?: string;
   seasonStart?: string;
@@ -39,19 +42,22 @@ type HostSettingsState = HostSettings & {
    * seeded again keeps what was edited since, and takes over what has changed elsewhere.
    */
   seedSettings(form: string, lookup: SettingsLookup, drafts: DraftSettings): void;
+  /** For the form's drafts that the server has taken. */
+  noteSaved(form: string, drafts: DraftSettings): void;
   /** `lookupSetting` in what the host has set by now. */
   lookupSettingByField(fieldName: string, options?: LookupOptions): SettingValue | null | undefined;
   /** Drops what is unsaved; the lookup and the custom type stay. */
   clearSettings(): void;
   setCustomListingType(text?: string): void;
   setSeasonDates(start: string | undefined, end: string | undefined): void;
-  getFormattedMutationValues(): { listingTypePropertyId: string; value: string }[];
+  getFormattedMutationValues(): ReturnType<typeof toMutationValues>;
   reset(): void;
 };
 
 const noDrafts = {
   draftSettings: {},
   seededFor: undefined,
+  savedDrafts: undefined,
   seasonStart: undefined,
   seasonEnd: undefined,
 };
@@ -66,18 +72,18 @@ export const useNewHostSettingsStore = createUserStore<HostSettingsState>((set, 
   },
   setLookup: (lookup) => set({ lookup }),
   seedSettings(seededFor, lookup, drafts) {
-    if (get().seededFor === seededFor) set({ lookup, draftSettings: withEdits(lookup, drafts, get()) });
+    if (get().seededFor === seededFor)
+      set({ savedDrafts: undefined, lookup, draftSettings: withEdits(lookup, drafts, get()) });
     else set({ ...noDrafts, seededFor, lookup, draftSettings: drafts });
+  },
+  noteSaved(form, savedDrafts) {
+    if (get().seededFor === form) set({ savedDrafts });
   },
   lookupSettingByField: (fieldName, options) => lookupSetting(get(), fieldName, options),
   clearSettings: () => set(noDrafts),
   setCustomListingType: (customListingType) => set({ customListingType }),
   setSeasonDates: (seasonStart, seasonEnd) => set({ seasonStart, seasonEnd }),
-  getFormattedMutationValues: () =>
-    Object.entries(get().draftSettings).map(([listingTypePropertyId, draft]) => ({
-      listingTypePropertyId,
-      value: toText(draft),
-    })),
+  getFormattedMutationValues: () => toMutationValues(get().draftSettings),
   reset: () => set(defaults),
 }));
 
@@ -108,18 +114,43 @@ export function lookupSetting(
 export const findField = (lookup: SettingsLookup, fieldName: string) =>
   Object.values(lookup).find((entry) => entry.fieldName === fieldName);
 
-const toText = (draft: SettingValue) => (Array.isArray(draft) ? draft.join(',') : String(draft));
+const toText = (draft: SettingValue = '') => (Array.isArray(draft) ? draft.join(',') : String(draft));
+const toItems = (text: string) =>
+  text
+    .split(',')
+    .map((item) => item.trim())
+    .filter(Boolean);
 
-/** A draft that differs from what it began with is the host's own, and so is one that is gone. */
-function withEdits(lookup: SettingsLookup, drafts: DraftSettings, former: HostSettings): DraftSettings {
-  const isEdited = (id: string) => {
-    const entry = former.lookup[id];
-    return toText(former.draftSettings[id] ?? '') !== (entry?.value ?? entry?.defaultValue ?? '');
-  };
+/** What the server is sent of a form. */
+export const toMutationValues = (drafts: DraftSettings) =>
+  Object.entries(drafts).map(([listingTypePropertyId, draft]) => ({
+    listingTypePropertyId,
+    value: toText(draft),
+  }));
+
+type EditedSettings = HostSettings & Pick<HostSettingsState, 'savedDrafts'>;
+
+/**
+ * The drafts of a form that was edited before it was loaded again. One that differs from what it began with is the
+ * host's own, and so is one that is gone. Of a list, only what was changed in it is.
+ */
+export function withEdits(
+  lookup: SettingsLookup,
+  drafts: DraftSettings,
+  { lookup: formerLookup, draftSettings, savedDrafts }: EditedSettings,
+): DraftSettings {
   const merged: DraftSettings = {};
   // The server refuses a whole form over a property that the listing no longer has.
   for (const id of Object.keys(lookup)) {
-    const draft = isEdited(id) ? former.draftSettings[id] : drafts[id];
+    const entry = formerLookup[id];
+    const former = savedDrafts ? toText(savedDrafts[id]) : (entry?.value ?? entry?.defaultValue ?? '');
+    const edited = draftSettings[id];
+    const now = drafts[id];
+
+    let draft = edited;
+    if (toText(edited) === former) draft = now;
+    else if (Array.isArray(edited) || Array.isArray(now))
+      draft = mergeItems(toItems(former), toItems(toText(edited)), toItems(toText(now)));
     if (draft !== undefined) merged[id] = draft;
   }
   return merged;

@@ -7,7 +7,6 @@ import type { ListingType } from '@/core/enums/listing';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useLogDynamicEvents } from '@/domain/listing-settings/analytics/useLogDynamicEvents';
@@ -36,8 +35,6 @@ export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...fo
 
   const [submit, isSaving] = useSubmit(async (isInFront) => {
     onLock?.(true);
-    // The drafts go with the form, which the host may leave meanwhile.
-    const settings = hostSettingsStore.getState();
     const hasSignedOut = watchSession();
     const saved = await save();
     if (!saved) {
@@ -46,7 +43,7 @@ export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...fo
     }
     afterSave?.();
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Successfully saved' });
-    logDynamicEvents({ updatedProperties: saved.properties, settings });
+    logDynamicEvents({ updatedProperties: saved.properties, settings: saved.settings });
     if (form.listingId && !hasSignedOut()) await refreshHostListing(client, form.listingId);
     if (isInFront()) navigation.goBack();
   });

@@ -7,16 +7,20 @@ import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
-import { type HostSettings, hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { type HostSettings, hostSettingsStore, toMutationValues } from '@/core/onboarding/hostSettingsStore';
 import { hideToast, showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { updateListingProperties } from '@/domain/listing-settings/listingPropertyDocuments';
+import { findLatestSettings } from './formLoads';
 import { nameSettingsForm, type SettingsForm } from './settingsDrafts';
 import { useHasAnswer } from './useHasAnswer';
 
 type Answer = UpdateListingPropertiesMutation['updateListingProperties'];
-type Saved = Extract<Answer, { __typename: 'UpdateListingPropertiesResponse' }>;
+type Saved = Extract<Answer, { __typename: 'UpdateListingPropertiesResponse' }> & {
+  /** What was sent, as the drafts may be gone by now. */
+  settings: HostSettings;
+};
 
 export type SettingsFormSave = SettingsForm & {
   /** Where a form is saved under another name than it was loaded by. */
@@ -46,33 +50,38 @@ export function useSaveSettings({ listingId, category, savedCategory = category,
   const [send] = useRepeatableMutation(updateListingProperties);
 
   /**
-   * The server's answer, which need not repeat the settings; undefined when they were not saved, which the host then
-   * reads. Never rejects.
+   * Waits for a form that is loading again, as its former answers may be outdated. Gives the server's answer, which
+   * need not repeat the settings; undefined when they were not saved, which the host then reads. Never rejects.
    */
   async function save(createdId?: string | number): Promise<Saved | undefined> {
     const savedId = createdId ?? listingId;
-    const settings = hostSettingsStore.getState();
-    if (isLocked.current || !savedId || !savedCategory || settings.seededFor !== form) return undefined;
+    const edited = hostSettingsStore.getState();
+    if (isLocked.current || !savedId || !savedCategory || edited.seededFor !== form) return undefined;
+
+    const toInput = ({ draftSettings }: HostSettings) => ({
+      listingId: `${savedId}`,
+      category: savedCategory,
+      values: toMutationValues(draftSettings),
+    });
 
     isLocked.current = true;
     setIsSaving(true);
     hideToast();
     Keyboard.dismiss();
-    const data = {
-      listingId: `${savedId}`,
-      category: savedCategory,
-      values: settings.getFormattedMutationValues(),
-    };
-    const answer = await send({ variables: { data } });
+    const settings = await findLatestSettings(form);
+    const answer = settings && (await send({ variables: { data: toInput(settings) } }));
     isLocked.current = false;
     setIsSaving(false);
 
-    catchUp(form, settings);
-    const saved = answer.data?.updateListingProperties;
-    if (saved?.__typename === 'UpdateListingPropertiesResponse') return saved;
+    if (settings) catchUp(form, settings);
+    const saved = answer?.data?.updateListingProperties;
+    if (settings && saved?.__typename === 'UpdateListingPropertiesResponse') {
+      hostSettingsStore.getState().noteSaved(form, settings.draftSettings);
+      return { ...saved, settings };
+    }
     tellFailure(answer, words);
     // A listing that is only being made has no form to come back to.
-    if (listingId) bringBack(form, settings);
+    if (listingId) bringBack(form, settings, edited);
     return undefined;
   }
 
@@ -86,24 +95,27 @@ function catchUp(form: string, { lookup, draftSettings }: HostSettings) {
 }
 
 /** After a failed save, a host who has left meanwhile finds the edits when they open the form again. */
-function bringBack(form: string, { lookup, draftSettings }: HostSettings) {
+function bringBack(form: string, ...tried: (HostSettings | undefined)[]) {
   const now = hostSettingsStore.getState();
   // Neither another form nor a sign-out has touched the store since.
-  if (!now.seededFor && now.lookup === lookup) now.seedSettings(form, lookup, draftSettings);
+  const own = tried.find((settings) => settings?.lookup === now.lookup);
+  if (!now.seededFor && own) now.seedSettings(form, own.lookup, own.draftSettings);
 }
 
+/** Without an answer, nothing was sent. */
 function tellFailure(
-  answer: Parameters<typeof readMutationAnswer>[0],
+  answer: Parameters<typeof readMutationAnswer>[0] | undefined,
   { failureText = 'Error saving', report }: Pick<Options, 'failureText' | 'report'>,
 ) {
-  const isAnswered = !answer.error || isServerRefusal(answer.error);
+  const error = answer?.error;
+  const isAnswered = answer && (!error || isServerRefusal(error));
   const reason = isAnswered ? readMutationAnswer(answer).message : UNANSWERED;
-  const isUncertain = mayStillHappen(answer.error);
+  const isUncertain = mayStillHappen(error);
   showToast({
     type: ToastTypes.API_ERROR,
     text1: isUncertain ? UNCERTAIN : failureText,
     text2: isUncertain ? undefined : reason,
   });
-  if (answer.error) Logger.error(answer.error);
-  if (answer.error && report) Logger.ddReport({ ...report, stacktrace: answer.error });
+  if (error) Logger.error(error);
+  if (error && report) Logger.ddReport({ ...report, stacktrace: error });
 }

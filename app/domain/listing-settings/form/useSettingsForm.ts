@@ -8,6 +8,7 @@ import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { hostSettingsStore, type SettingsLookup } from '@/core/onboarding/hostSettingsStore';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
 import { dynamicSettings } from '@/domain/listing-settings/listingPropertyDocuments';
+import { beginLoad } from './formLoads';
 import { nameSettingsForm, type SettingsForm, toDrafts, toLookup } from './settingsDrafts';
 import { useHasAnswer } from './useHasAnswer';
 
@@ -46,33 +47,38 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
     const isLate = request.begin();
     if (!isInUse()) setStatus('loading');
     const { data } = await ask({ variables: { data: { listingId, category, isOnboarding, listingType } } });
-    if (isLate()) return;
 
     const answer = data?.listingProperties;
-    if (answer?.__typename === 'GetListingTypePropertiesResponse') {
-      ownLookup.current = toLookup(answer.properties);
-      settings().seedSettings(form, ownLookup.current, toDrafts(answer.properties, listTypes));
+    if (answer?.__typename !== 'GetListingTypePropertiesResponse') {
+      if (!isLate() && !isInUse()) setStatus('failed');
+      return undefined;
+    }
+    const lookup = toLookup(answer.properties);
+    const draftSettings = toDrafts(answer.properties, listTypes);
+    if (!isLate()) {
+      ownLookup.current = lookup;
+      settings().seedSettings(form, lookup, draftSettings);
       setLoaded(answer);
       setStatus('ready');
-    } else if (!isInUse()) {
-      setStatus('failed');
     }
+    return { lookup, draftSettings };
   }
+  const reload = () => void beginLoad(form, load);
 
   // Before the screen is painted, which would otherwise show its former answers for a moment.
   useLayoutEffect(() => {
     if (isFocused && settings().seededFor !== form) setStatus('loading');
   }, [isFocused, form]);
 
-  const loadLatest = useEffectEvent(load);
+  const loadLatest = useEffectEvent(reload);
   useEffect(() => {
     if (!isFocused || !isAskable) return;
-    void loadLatest();
+    loadLatest();
     return request.drop;
   }, [isFocused, isAskable, request]);
 
   const onConnectionBack = useEffectEvent(() => {
-    if (isFocused && status === 'failed') void load();
+    if (isFocused && status === 'failed') reload();
   });
   useEffect(() => onReconnect(() => onConnectionBack()), []);
 
@@ -88,6 +94,6 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
     loaded,
     status: isAskable ? status : 'idle',
     hasAnswer,
-    retry: () => void load(),
+    retry: reload,
   } as const;
 }

@@ -1,4 +1,5 @@
-import { getCountFromStored, isTagOf, normalizeTag } from './tagTexts';
+import { normalizeTag } from '@/core/onboarding/mergeItems';
+import { getCountFromStored, isTagOf } from './tagTexts';
 
 test.each([
   ['Grill', 'Grill', 1],

@@ -1,10 +1,9 @@
+import { normalizeTag } from '@/core/onboarding/mergeItems';
+
 /**
  * A tag is kept as its option's value. Where the host said how many there are, the number follows in brackets:
  * "Lounge chairs(4)".
  */
-
-/** The value of the option that a tag belongs to. */
-export const normalizeTag = (tag: string) => tag.replace(/\s*\(\d+\)\s*$/, '');
 
 /** How many of it there are: one, where nobody counted. */
 export const getCountFromStored = (tag: string) => Number(/\((\d+)\)$/.exec(tag)?.[1] ?? 1);

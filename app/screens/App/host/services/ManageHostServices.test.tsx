@@ -28,7 +28,12 @@ const towels = {
   noticeHours: 12,
 } satisfies Partial<ListingAmenity>;
 
-async function open({ isFailing = false, form }: { isFailing?: boolean; form?: FormKey } = {}) {
+const shade = { ...towels, id: 2, amenity: amenities.shade.amenity, price: 0, isService: false };
+const grill = { ...shade, id: 3, amenity: amenities.grill.amenity };
+
+type Options = { isFailing?: boolean; form?: FormKey; offered?: Omit<ListingAmenity, 'listingId'>[] };
+
+async function open({ isFailing = false, form, offered = [towels] }: Options = {}) {
   const app = await renderWithApp(
     <Stack.Navigator>
       <Stack.Screen name="HostView" component={Hub} />
@@ -40,7 +45,7 @@ async function open({ isFailing = false, form }: { isFailing?: boolean; form?: F
   const { world, faults } = app.marketplace;
   const [listing] = listingsOfHost(world, demoUser(world, 'host').id);
   if (!listing) throw new Error('The demo host has no listing.');
-  listing.amenities = [{ ...towels, listingId: listing.id }];
+  listing.amenities = offered.map((each) => ({ ...each, listingId: listing.id }));
   if (isFailing) faults.fail({ operation: 'getHostServices', times: 9, status: 503 });
 
   const listingId = listing.id;
@@ -136,4 +141,47 @@ test('a form whose tag led here shows what is offered now, beside its own unsave
   expect(listing.amenities).toMatchObject([{ id: 1, price: 0, enabled: false, noticeHours: 12 }]);
   expect(screen.getByRole('checkbox', { name: 'Towels' })).not.toBeChecked();
   expect(screen.getByRole('checkbox', { name: 'Wi-Fi' })).toBeChecked();
+});
+
+describe('a form that was left for the services with an edit', () => {
+  /** The host has taken the shade away in the form, and switched the towels off in the services. */
+  async function comeBack(fault: 'stall' | 'fail') {
+    const app = await open({ form: 'space-features', offered: [towels, shade, grill] });
+    const { marketplace, listing, navigation } = app;
+    fireEvent.press(await screen.findByRole('checkbox', { name: 'Shaded area' }));
+    await act(async () => navigation.navigate('ManageHostServices', { listingId: listing.id }));
+    fireEvent.press(await screen.findByRole('switch', { name: 'Towels' }));
+    marketplace.faults[fault]({ operation: 'HostSettingsListingProperties', status: 503 });
+    await press('Save');
+    await waitFor(() => expect(screen.queryByRole('switch', { name: 'Towels' })).toBeNull());
+    const enabled = () => listing.amenities.filter((each) => each.enabled).map((each) => each.amenity.name);
+    expect(enabled()).toEqual(['Shaded area', 'Grill']);
+    return { ...app, enabled };
+  }
+
+  test.each(['stays', 'leaves'])(
+    'saves no more than that once it knows what is stored, if the host %s',
+    async (way) => {
+      const { marketplace, enabled, navigation, sent } = await comeBack('stall');
+      await press('Save features');
+      expect(sent('updateListingProperties')).toEqual([]);
+      if (way === 'leaves') await act(async () => navigation.goBack());
+      marketplace.faults.clear();
+      await screen.findByText('Successfully saved');
+      await screen.findByText('The hub');
+      expect(enabled()).toEqual(['Grill']);
+    },
+  );
+
+  test('says so where it does not learn that, and saves when asked again', async () => {
+    const { marketplace, enabled, sent } = await comeBack('fail');
+    await press('Save features');
+    await screen.findByText('Please check your connection and try again.');
+    expect(sent('updateListingProperties')).toEqual([]);
+
+    marketplace.faults.clear();
+    await press('Save features');
+    await screen.findByText('The hub');
+    expect(enabled()).toEqual(['Grill']);
+  });
 });
