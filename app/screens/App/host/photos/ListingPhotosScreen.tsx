@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { presets } from 'korvane';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef, useSharedValue } from 'react-native-reanimated';
 import { CameraSheet } from '@/components/camera/CameraSheet';
@@ -17,9 +17,8 @@ import type {
   GetListingDetailsForPhotosScreenQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useApolloClient, useQuery } from '@/core/graphql/hooks';
+import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { watchSession } from '@/core/lateAnswers/watchSession';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { returnToTips } from '@/domain/hosting/tips/returnToTips';
 import { trackListingProfilePhotos } from '@/domain/hosting/tracking/trackListingProfilePhotos';
@@ -28,8 +27,8 @@ import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { useKnownListingType } from '@/domain/listing-editors/useKnownListingType';
 import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
 import { useListingImages } from '@/domain/listing-photos/useListingImages';
+import { useRefreshAfterChanges } from '@/domain/listing-photos/useRefreshAfterChanges';
 import { useSavePhotoOrder } from '@/domain/listing-photos/useSavePhotoOrder';
-import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { NoPhotos } from './NoPhotos';
 import { PhotoGrid } from './PhotoGrid';
@@ -71,15 +70,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
   });
   const knownType = useKnownListingType(listingId);
   const listingType = readListingType(data?.myPool) ?? knownType;
-  const client = useApolloClient();
-  const hasChanged = useRef(false);
-  const hasLeft = useRef(false);
-
-  /** Other screens are refreshed when the host leaves this one, and again if an upload finishes after that. */
-  function noteChange() {
-    hasChanged.current = true;
-    if (listingId && hasLeft.current) void refreshHostListing(client, listingId);
-  }
+  const noteChange = useRefreshAfterChanges(listingId);
   const photos = useListingImages({
     listingId,
     onImageSuccess() {
@@ -93,16 +84,6 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
     },
     onImageRemoved: noteChange,
   });
-
-  // Uploads and deletions are saved at once. Only the order waits for "Save photos".
-  useEffect(() => {
-    const hasSignedOut = watchSession();
-    hasLeft.current = false;
-    return () => {
-      hasLeft.current = true;
-      if (listingId && hasChanged.current && !hasSignedOut()) void refreshHostListing(client, listingId);
-    };
-  }, [client, listingId]);
   const { images, loadingImages, hasFailedToLoad, reloadImages } = photos;
   const isEmpty = images.length === 0;
 
