@@ -77,7 +77,7 @@ export const secondSteps = {
   },
   V2_AddPhotos: {
     title: 'Show off your {space}',
-    subtitle: 'Five are enough to start, ten are better.',
+    subtitle: 'Guests book what they can picture. Ten photos or more are best.',
     tip: [
       'Show tips for photos',
       'Tidy up, wait for good light and hold your phone sideways. One wide photo, one from each corner, then the details that you love.',

@@ -4,10 +4,12 @@ import { handleImage, type PhotoMetadata } from '@/components/camera/handleImage
 import { handleImagePickerError } from '@/components/image/handleImagePickerError';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { safeAddImgixParams } from '@/components/utils/safeAddImgixParams';
+import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { imagePicker } from '@/platform/imagePicker';
 import { type ImagesUpdate, imagesOf, listingImagesStore, useImagesOf } from './listingImagesStore';
+import { MAX_IMAGES_TOAST_MESSAGE } from './listingMedia';
 import { addPhoto, type EditedListing, loadPhotos, removePhoto, renewPhotos, retryPhoto } from './photoSync';
 import { usePhotoScores } from './usePhotoScores';
 
@@ -85,6 +87,13 @@ export function useListingImages({
     }
   }
 
+  /** Offers the camera and the gallery. Before the others are known, a photo would become the listing's cover. */
+  function openCameraSheet() {
+    if (!outcome?.isDone) return;
+    if (images.length < IMAGE_LIMIT) cameraSheetRef.current?.present();
+    else showError(MAX_IMAGES_TOAST_MESSAGE);
+  }
+
   /** Runs with the photo that was drawn at a position, as it is by now. */
   const at = (run: typeof removePhoto | typeof retryPhoto) => (position: number) => {
     const image = imagesOf(listingId).find(({ id }) => id === images[position]?.id);
@@ -102,6 +111,7 @@ export function useListingImages({
     renewImages: () => listing && void renewPhotos(listing),
     imageLimit: IMAGE_LIMIT,
     cameraSheetRef,
+    openCameraSheet,
     cameraSheetCallback,
     /** For the camera sheet. */
     keptFor,

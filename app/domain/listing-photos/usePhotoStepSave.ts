@@ -22,11 +22,13 @@ type Options = {
 export function usePhotoStepSave({ screenName, listingId, photos }: Options) {
   const { images, loadingImages, hasFailedToLoad } = photos;
   const listingType = useOnboardingListingType();
+  const hasPhotos = images.some(isExisting);
   const saveOrder = useSavePhotoOrder({ listingId, images, onPhotosGone: photos.renewImages });
 
   const { saveAndExit, ...ways } = useStepSave({
     screenName,
     async save(pressedSaveExit) {
+      if (!hasPhotos) return true;
       if (!(await saveOrder())) return false;
       trackListingProfilePhotos({
         enteredFrom: EnteredFrom.HostOnboardingFlow,
@@ -38,7 +40,7 @@ export function usePhotoStepSave({ screenName, listingId, photos }: Options) {
       return true;
     },
     // Until they have loaded, their order may be an old one.
-    hasAnswer: images.some(isExisting) && !loadingImages && !hasFailedToLoad,
+    hasAnswer: hasPhotos && !loadingImages && !hasFailedToLoad,
   });
 
   return {

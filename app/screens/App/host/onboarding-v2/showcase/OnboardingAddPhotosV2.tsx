@@ -21,6 +21,7 @@ import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
 import { exemplaryHostsForOnboarding } from '@/domain/listing-photos/listingPhotoDocuments';
 import { useListingImages } from '@/domain/listing-photos/useListingImages';
 import { usePhotoStepSave } from '@/domain/listing-photos/usePhotoStepSave';
+import { useRefreshAfterChanges } from '@/domain/listing-photos/useRefreshAfterChanges';
 import { storage } from '@/platform/storage';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { DraggableImageGalleryV2 } from './photos/DraggableImageGalleryV2';
@@ -46,17 +47,21 @@ const TIPS = [
 function AddPhotos({ listingId }: ListingStepProps) {
   const { params } = useRoute<RouteProp<RootStackParamList, 'Onboarding_V2_AddPhotos'>>();
   const { isFromManageV2Listing } = useBackButtonProps();
+  const noteChange = useRefreshAfterChanges(listingId);
   const photos = useListingImages({
     listingId,
     fromOnboarding: !isFromManageV2Listing,
+    onImageSuccess: noteChange,
+    onImageRemoved: noteChange,
     // Any photo may become the cover, which is the largest.
     itemHeight: TILE_HEIGHTS.second.cover,
     itemWidth: useWindowDimensions().width,
   });
-  const { images, loadingImages, cameraSheetRef } = photos;
+  const { images, loadingImages } = photos;
   const { data: hostData } = useQuery(exemplaryHostsForOnboarding, { context: ownErrors.context });
   const { readProperties } = useOnboardingReadPropertiesV2({ screenName: SCREEN_NAME, listingId });
-  const minPhotos = readMinPhotos(readProperties);
+  // Only a space that is being listed needs so many.
+  const minPhotos = isFromManageV2Listing ? 0 : readMinPhotos(readProperties);
 
   const infoSheet = useRef<SheetHandle>(null);
   const guideSheet = useRef<SheetHandle>(null);
@@ -75,7 +80,11 @@ function AddPhotos({ listingId }: ListingStepProps) {
     listingId,
     photos,
   });
-  const addPhotos = () => cameraSheetRef.current?.present();
+
+  function addPhotosAfter(sheet: RefObject<SheetHandle | null>) {
+    sheet.current?.dismiss();
+    photos.openCameraSheet();
+  }
 
   return (
     <>
@@ -83,7 +92,11 @@ function AddPhotos({ listingId }: ListingStepProps) {
         screenName={SCREEN_NAME}
         heading={hasPhotos ? GALLERY_HEADING : undefined}
         title="Add photos"
-        subtitle={`Upload 10 photos that show off your space and amenities. At least ${minPhotos} are required to continue.`}
+        subtitle={
+          isFromManageV2Listing
+            ? 'Upload 10 photos that show off your space and amenities.'
+            : `Upload 10 photos that show off your space and amenities. At least ${minPhotos} are required to continue.`
+        }
         tips={{
           expandLabel: 'Show tips for photos',
           description: TIPS,
@@ -116,10 +129,12 @@ function AddPhotos({ listingId }: ListingStepProps) {
             retry={photos.retryUpload}
             remove={photos.removeImage}
             photoScores={photos.photoScores}
-            renderFooterView={images.length < photos.imageLimit && <AddMorePhotos onPress={addPhotos} />}
+            renderFooterView={
+              images.length < photos.imageLimit && <AddMorePhotos onPress={photos.openCameraSheet} />
+            }
           />
         ) : (
-          <EmptyGallery onAdd={addPhotos} />
+          <EmptyGallery onAdd={photos.openCameraSheet} />
         )}
       </StepFrame>
 
@@ -127,7 +142,7 @@ function AddPhotos({ listingId }: ListingStepProps) {
         isModal
         allowMultiple
         format="file"
-        forwardRef={cameraSheetRef}
+        forwardRef={photos.cameraSheetRef}
         maxImageCount={photos.imageLimit - images.length}
         keptFor={photos.keptFor}
         photoCallback={photos.cameraSheetCallback}
@@ -138,11 +153,12 @@ function AddPhotos({ listingId }: ListingStepProps) {
           infoSheet.current?.dismiss();
           guideSheet.current?.present();
         }}
-        uploadPhoto={() => infoSheet.current?.dismiss()}
+        uploadPhoto={() => addPhotosAfter(infoSheet)}
       />
       <PhotoGuideSheet
         forwardRef={guideSheet}
         closeBottomSheet={() => guideSheet.current?.dismiss()}
+        onAddPhotos={() => addPhotosAfter(guideSheet)}
         hostData={hostData}
       />
     </>

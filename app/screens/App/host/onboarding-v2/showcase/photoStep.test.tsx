@@ -1,5 +1,8 @@
 import { renderListingSteps } from '@testing/renderListingSteps';
+import { settleAfter } from '@testing/settleAfter';
+import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { ImageStatus } from '@/domain/listing-photos/listingImages';
 import { listingImagesStore } from '@/domain/listing-photos/listingImagesStore';
 import { OnboardingAddPhotosV2 } from './OnboardingAddPhotosV2';
@@ -12,8 +15,70 @@ async function open() {
   return app;
 }
 
-const leave = () =>
-  act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Save & exit' })));
+type App = Awaited<ReturnType<typeof open>>;
+
+async function openFromHub({ goTo }: App) {
+  await goTo('ManageListingScreenV2', 'Onboarding_V2_AddPhotos');
+  act(() => onboardingStore.setState({ enteredFrom: 'HostExistingListingManagementV2' }));
+}
+
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const leave = () => press('Save & exit');
+
+test('a live listing with three photos gets another cover, and one without any asks for none', async () => {
+  const app = await open();
+  const { listing, routeName, sent } = app;
+  const photos = listing.photos.slice(0, 3);
+  listing.photos = photos;
+  await openFromHub(app);
+  await waitFor(() => expect(screen.queryByLabelText('Options for photo 4')).toBeNull());
+  await press('Options for photo 3');
+  await press('Make cover photo');
+  await press('Save');
+  await waitFor(() => expect(routeName()).toBe('ManageListingScreenV2'));
+  expect(listing.photos.find(({ cover }) => cover)?.id).toBe(photos[2]?.id);
+
+  listing.photos = [];
+  await openFromHub(app);
+  await screen.findByText('Upload from gallery or take photos now');
+  expect(screen.queryByText(/required/)).toBeNull();
+  await press('Save');
+  await waitFor(() => expect(routeName()).toBe('ManageListingScreenV2'));
+  expect(sent('setImageOrder')).toHaveLength(1);
+});
+
+describe('from a sheet to the next', () => {
+  beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['the introduction', ['Upload photos now']],
+    ['the guide', ['See photo guide', 'Next - Shot list', 'Next — See examples', 'Add photos']],
+  ])('%s gives way to the choice of camera or gallery', async (_, buttons) => {
+    const { goTo, listing } = await open();
+    listing.photos = [];
+    await goTo('HostView', 'Onboarding_V2_AddPhotos');
+    await settleSheets();
+    for (const name of buttons) {
+      // Beneath the guide, the step has a button of the same name.
+      const [button] = screen.getAllByRole('button', { name }).slice(-1);
+      await settleAfter(() => button && fireEvent.press(button));
+    }
+    expect(screen.getByRole('button', { name: 'Take a photo' })).toBeOnTheScreen();
+    expect(screen.queryByLabelText('Photo guide', { includeHiddenElements: true })).toBeNull();
+  });
+});
+
+test('a photo that was deleted is gone from the other screens, too, although the host only went back', async () => {
+  const app = await open();
+  await openFromHub(app);
+  await press('Options for photo 1');
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response());
+  await press('Delete photo');
+  expect(app.sent('performanceTips')).toHaveLength(0);
+  await press('Back');
+  await waitFor(() => expect(app.sent('performanceTips')).toHaveLength(1));
+});
 
 test('who leaves during an upload reads that it goes on, also once the order is saved', async () => {
   const { listing, routeName, sent } = await open();

@@ -8,12 +8,10 @@ import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useDeprecatedOnboardingStore } from '@/core/onboarding/onboardingStore';
-import { showError } from '@/core/toast/showError';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { GallerySkeleton } from '@/domain/listing-photos/GallerySkeleton';
 import { TILE_HEIGHTS } from '@/domain/listing-photos/galleryLayout';
 import { isExisting, isUploading } from '@/domain/listing-photos/listingImages';
-import { MAX_IMAGES_TOAST_MESSAGE } from '@/domain/listing-photos/listingMedia';
 import { useListingImages } from '@/domain/listing-photos/useListingImages';
 import { usePhotoStepSave } from '@/domain/listing-photos/usePhotoStepSave';
 import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
@@ -61,11 +59,6 @@ function Photos({ listingId }: ListingStepProps) {
     <Image source={require('@/assets/gallery/gallery.webp')} contentFit="contain" style={styles.picture} />
   );
 
-  function addPhotos() {
-    if (images.length < imageLimit) cameraSheetRef.current?.present();
-    else showError(MAX_IMAGES_TOAST_MESSAGE);
-  }
-
   return (
     <>
       <FirstStepFrame
@@ -88,7 +81,7 @@ function Photos({ listingId }: ListingStepProps) {
                 text="+ Add photos"
                 accessibilityLabel="Add photos"
                 disabled={loadingImages}
-                onPress={addPhotos}
+                onPress={photos.openCameraSheet}
               />
             </View>
             {isEmpty && <PhotoTips />}

@@ -15,6 +15,8 @@ import { TabPill } from './TabPill';
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
   closeBottomSheet(): void;
+  /** Also closes the sheet. */
+  onAddPhotos(): void;
   hostData?: ExemplaryHostsForOnboardingQuery;
 };
 
@@ -35,7 +37,7 @@ const STEPS: Record<TabKey, { label: string; next?: TabKey }> = {
 const TALL = ['90%'];
 
 /** How to photograph a space. It reopens at the tab where it was left. */
-export function PhotoGuideSheet({ forwardRef, closeBottomSheet, hostData }: Props) {
+export function PhotoGuideSheet({ forwardRef, closeBottomSheet, onAddPhotos, hostData }: Props) {
   const [activeTab, setActiveTab] = useState<TabKey>('tips');
   const [isAdvancedOpen, setIsAdvancedOpen] = useState(false);
   const { label, next } = STEPS[activeTab];
@@ -91,12 +93,7 @@ export function PhotoGuideSheet({ forwardRef, closeBottomSheet, hostData }: Prop
       </BottomSheetScrollView>
 
       <View style={styles.footer}>
-        <Button
-          fullWidth
-          size="lg"
-          buttonStyle="capsule"
-          onPress={() => (next ? open(next) : closeBottomSheet())}
-        >
+        <Button fullWidth size="lg" buttonStyle="capsule" onPress={() => (next ? open(next) : onAddPhotos())}>
           {label}
         </Button>
       </View>
