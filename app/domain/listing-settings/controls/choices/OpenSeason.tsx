@@ -79,10 +79,10 @@ function toDays({ start, end }: Season) {
 const SeasonSkeleton = () => (
   <View accessible aria-busy aria-label="Loading the dates of your season" style={styles.skeleton}>
     <SkeletonLoader width={24} height={24} style={styles.line} />
-    <SkeletonLoader width="90%" height={16} style={styles.line} />
-    <SkeletonLoader height={14} style={styles.line} />
-    <SkeletonLoader width="95%" height={14} style={styles.line} />
-    <SkeletonLoader width="40%" height={14} style={styles.line} />
+    <SkeletonLoader width="90%" height={18} style={styles.line} />
+    <SkeletonLoader height={16} style={styles.line} />
+    <SkeletonLoader width="95%" height={16} style={styles.line} />
+    <SkeletonLoader width="40%" height={16} style={styles.line} />
   </View>
 );
 
