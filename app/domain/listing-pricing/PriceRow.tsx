@@ -1,4 +1,4 @@
-import { colors, IconButton, presets, Text, Typography } from 'korvane';
+import { colors, IconButton, MIN_TARGET, presets, Text, Typography } from 'korvane';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SuggestionNote } from '@/components/text/SuggestionNote';
@@ -45,7 +45,7 @@ export function PriceRow({
   return (
     <View style={[styles.price, isDivided && styles.divided]}>
       <View style={styles.row}>
-        {/* One note fits beside the button, so that no price moves when the advice comes. */}
+        {/* The row has room for one note, so that those below stay where they are when the advice comes. */}
         <View style={styles.words}>
           <View style={styles.line}>
             <Typography
@@ -85,7 +85,7 @@ export function PriceRow({
 const styles = StyleSheet.create({
   price: { gap: presets[1], paddingVertical: 12 },
   divided: { borderTopWidth: 1, borderTopColor: colors['border-secondary'] },
-  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: MIN_TARGET },
   words: { flex: 1 },
   line: {
     flexDirection: 'row',
