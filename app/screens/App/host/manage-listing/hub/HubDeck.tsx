@@ -1,5 +1,7 @@
 import { presets } from 'korvane';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { SheetHandle } from '@/components';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -7,6 +9,7 @@ import { GET_LISTING_BOOKABILITY_SCORE } from '@/domain/hosting/getListingBookab
 import { CopyEntryKey } from '@/domain/hosting/manage/CopyEntryKey';
 import type { HubTargets } from '@/domain/hosting/manage/useHubTargets';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { ThirdPartySitesSheet } from '@/domain/hosting/ThirdPartySitesSheet';
 import { MaximizeYourListing } from './MaximizeYourListing';
 import { findCopy, type HubContent } from './useHubContent';
 
@@ -14,7 +17,7 @@ const SCORE = 'VextaScore';
 
 type Props = { listing: HostListing; content: HubContent; targets: HubTargets };
 
-/** The server's suggestions, and last the Instagram feed, which the server does not suggest. */
+/** The server's suggestions, and last what it does not suggest: the Instagram feed and third-party sites. */
 export function HubDeck({ listing, content, targets }: Props) {
   const { data } = useQuery(GET_LISTING_BOOKABILITY_SCORE, {
     variables: { listingId: listing.id },
@@ -47,9 +50,19 @@ export function HubDeck({ listing, content, targets }: Props) {
     onPress: targets.openInstagram,
   };
 
+  const thirdPartySites = useRef<SheetHandle>(null);
+  const sites = {
+    id: 'third-party-sites',
+    visual: 'Share',
+    title: 'Third-party sites',
+    description: 'Choose whether they may show your listing and its address.',
+    onPress: () => thirdPartySites.current?.present(),
+  };
+
   return (
     <View style={styles.deck}>
-      <MaximizeYourListing items={[...cards, instagram]} />
+      <MaximizeYourListing items={[...cards, instagram, sites]} />
+      <ThirdPartySitesSheet key={listing.id} sheetRef={thirdPartySites} listingId={Number(listing.id)} />
     </View>
   );
 }

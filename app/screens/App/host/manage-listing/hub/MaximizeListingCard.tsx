@@ -9,7 +9,8 @@ export type MaximizeCardItem = {
   title: string;
   description: string;
   /**
-   * "VextaScore", "Duck", "SoccerBall" or "Instagram"; the server may name others, which the app has no drawing for.
+   * "VextaScore", "Duck", "SoccerBall", "Instagram" or "Share"; the server may name others, which the app has no
+   * drawing for.
    */
   visual: string;
   /** From 0 to 100, for "VextaScore". */
@@ -57,6 +58,13 @@ function Visual({ visual, score }: Pick<MaximizeCardItem, 'visual' | 'score'>) {
     );
   }
   if (visual === 'Instagram') return <Icon name="third-party/instagram" width={TILE} />;
+  if (visual === 'Share') {
+    return (
+      <View style={[styles.tile, styles.iconTile]}>
+        <Icon name="share" width={24} color="text-accent" />
+      </View>
+    );
+  }
   return visual === 'SoccerBall' ? <SoccerBall aria-hidden width={TILE} height={TILE} /> : null;
 }
 
@@ -71,5 +79,6 @@ const styles = StyleSheet.create({
   // Its own margins are made for a gauge of full size.
   gauge: { marginHorizontal: -presets[3] },
   tile: { width: TILE, height: TILE, borderRadius: radius.md, overflow: 'hidden' },
+  iconTile: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors['accent-100'] },
   texts: { flex: 1, gap: presets[1] / 2 },
 });

@@ -107,6 +107,18 @@ test('a link at the start, which opens a setting above the hub, is followed in t
   expect(button(/^Cedar Tub/)).toBeOnTheScreen();
 });
 
+test('a host changes whether other sites may show the address of the listing at hand', async () => {
+  const { openFor, sent } = await openTabs();
+  await openFor({ listingId: '2' });
+  await press(/^Go to card (\d+) of \1$/);
+  await press('Third-party sites');
+  fireEvent.press(screen.getByRole('switch'));
+  await press('Done');
+  expect(sent('setThirdPartyAddressOptIn').map(({ variables }) => variables)).toEqual([
+    { listingId: 2, isOptedIn: true },
+  ]);
+});
+
 test('what comes by itself waits for the tab, and then for one another', async () => {
   const { openFor, world, host, sent } = await openTabs({ hasNews: true });
   offerPopups(world, host.id, ['onboarding_v2_popup']);
