@@ -93,6 +93,14 @@ test('a link to another listing’s form, opened over the same form, leads to th
   ]);
 });
 
+test('a link that names no listing opens the form of the one that the server remembers', async () => {
+  const { navigation, marketplace, sent } = await open();
+  demoUser(marketplace.world, 'host').selectedListingId = 2;
+  await act(async () => navigation.navigate('DynamicForm', { screen: 'parking' }));
+  await screen.findByText('Where else can guests park?');
+  expect(sent('HostSettingsListingProperties')).toMatchObject([{ variables: { data: { listingId: '2' } } }]);
+});
+
 test('whoever comes back finds their edits, unless another form was open meanwhile', async () => {
   const { openForms, navigation, listing, sent } = await open('parking');
   await openForms();

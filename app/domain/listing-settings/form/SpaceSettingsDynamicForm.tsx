@@ -15,7 +15,7 @@ import type { ListingType } from '@/core/enums/listing';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
+import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
 import { Footer, type FooterProps } from '@/domain/listing-onboarding/frame/Footer';
 import { HeadingSkeleton } from '@/domain/listing-onboarding/frame/HeadingSkeleton';
@@ -39,7 +39,7 @@ import { useSettingsForm } from './useSettingsForm';
 /** Forms that show nothing but the cards of one choice. */
 const SINGLE_CHOICES: FormKey[] = ['pool-type', 'restroom', 'cancellation-policy'];
 
-/** Parameters of the route "DynamicForm". They stand in for missing props. */
+/** Parameters of the route "DynamicForm". Its `screen` stands in for a missing prop. */
 export type SettingsFormParams = {
   screen?: FormKey;
   listingId?: string | number;
@@ -72,14 +72,8 @@ export function SpaceSettingsDynamicForm({
 }: SpaceSettingsDynamicFormProps) {
   const params = (use(NavigationRouteContext)?.params ?? {}) as SettingsFormParams;
   const formKey = givenKey ?? params.screen;
-  // A listing that is only being made must not take over the answers of the one that was selected last.
-  const [listingId] = useState(
-    () =>
-      givenId ??
-      (isOnboarding
-        ? undefined
-        : (params.listingId ?? listingStore.getState().selectedListingId ?? undefined)),
-  );
+  // A listing that comes into being meanwhile leaves the form as it is.
+  const [listingId] = useState(givenId);
 
   const isSecondGeneration = useOnboardingV2();
   const { isFromManageV2Listing, leftType, leftPreset } = useBackButtonProps();
@@ -190,13 +184,7 @@ export function SpaceSettingsDynamicForm({
     <ScreenLayout {...screen} footer={footer}>
       <SpacedContainer>
         <FailedPageContext value>
-          {status === 'idle' && !isOnboarding && (
-            <LoadFailure
-              message="Choose one of your listings first, then come back to its settings."
-              buttonText="Go back"
-              onRetry={navigation.goBack}
-            />
-          )}
+          {status === 'idle' && !isOnboarding && <NoListingChosen />}
           {status === 'failed' && !isLoading && (
             <LoadFailure message="We could not load these settings." onRetry={retry} />
           )}

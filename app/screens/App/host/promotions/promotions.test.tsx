@@ -110,8 +110,13 @@ describe('the weekday discount', () => {
     expect(navigation.getRootState()?.routes).toHaveLength(2);
   });
 
-  test('asks for a listing where none is selected', async () => {
-    await renderEditor('OffPeakDiscounts', OffPeakDiscountsScreen, { params: {} });
+  test('asks for a listing where the host has none', async () => {
+    await renderEditor('OffPeakDiscounts', OffPeakDiscountsScreen, {
+      params: {},
+      prepare(_pool, { world }) {
+        for (const listing of world.listings) listing.hostId = 0;
+      },
+    });
     await screen.findByText('Please choose one of your listings first.');
     expect(screen.queryByRole('button', { name: 'Save discount' })).toBeNull();
   });

@@ -7,16 +7,18 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { selectedListingQuery } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { clipboard } from '@/platform/clipboard';
+import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
 import { AvailabilitySettings } from './AvailabilitySettings';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
 
-async function openHub(params: object) {
+async function openHub(params?: object) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView" component={Elsewhere} />
@@ -27,7 +29,8 @@ async function openHub(params: object) {
     </Stack.Navigator>,
     { as: 'host' },
   );
-  await act(async () => app.navigation.dispatch(CommonActions.navigate('AvailabilitySettings', params)));
+  if (params)
+    await act(async () => app.navigation.dispatch(CommonActions.navigate('AvailabilitySettings', params)));
   return app;
 }
 
@@ -69,6 +72,35 @@ test('a listing that does not load is never taken for the selected one', async (
   await screen.findByText('Availability');
   await act(async () => navigation.goBack());
   expect(listingSettingsStore.getState().incomingSettings.listingId).toBe(null);
+});
+
+test('without a listing in its link, the hub waits for the one that the server remembers, and keeps to it', async () => {
+  const { marketplace, client, navigation } = await openHub();
+  const host = demoUser(marketplace.world, 'host');
+  host.selectedListingId = 2;
+  marketplace.faults.stall({ operation: 'selectedListing' });
+  await act(async () => navigation.navigate('AvailabilitySettings', { isEditing: true }));
+  expect(await screen.findByRole('progressbar', { name: 'Loading' })).toBeOnTheScreen();
+  marketplace.faults.clear();
+  await screen.findByText(listingById(marketplace.world, 2).title);
+
+  host.selectedListingId = 1;
+  listingStore.getState().setSelectedListingId('1');
+  await act(() => client.query({ query: selectedListingQuery, fetchPolicy: 'network-only' }));
+  // Screens hear of a change in the cache a moment later.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await press('Reservation settings');
+  expect(onboardingStore.getState().listingId).toBe('2');
+});
+
+test('a hub that could not ask for its listing asks again', async () => {
+  const { marketplace, navigation } = await openHub();
+  marketplace.faults.fail({ operation: 'selectedListing', times: 9, status: 503 });
+  await act(async () => navigation.navigate('AvailabilitySettings', { isEditing: true }));
+  await screen.findByText('Your listing did not load.');
+  marketplace.faults.clear();
+  await press('Try again');
+  await screen.findByRole('button', { name: 'Reservation settings' });
 });
 
 test('the link for other calendars is copied, and only its host becomes known', async () => {
