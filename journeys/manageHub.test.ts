@@ -10,6 +10,7 @@ import { press, see, seeNo, tab } from './support/see';
 
 const now = '2031-07-02T10:00-07:00';
 const COURT = 2;
+const COURT_NAME = 'Jasmine Terrace Pickleball';
 const HOT_TUB = 3;
 
 const hostPhone = (onboardingV2: boolean, prepare: (sandbox: Sandbox) => void) =>
@@ -25,12 +26,17 @@ const hostPhone = (onboardingV2: boolean, prepare: (sandbox: Sandbox) => void) =
     },
   }) as const;
 
-/** The requests that name another listing than this one. */
-const strayed = ({ marketplace }: Sandbox, since: number, listingId: number) =>
-  marketplace.requests.slice(since).flatMap(({ operationName, variables }) => {
-    const named = [...JSON.stringify(variables ?? {}).matchAll(/"(?:id|listingId)":"?(\d+)/g)];
-    return named.some(([, id]) => Number(id) !== listingId) ? [{ operationName, variables }] : [];
+/** The requests that name another listing than this one, but for what a screen beneath the hub asks again. */
+function strayed({ marketplace }: Sandbox, since: number, listingId: number) {
+  const texts = marketplace.requests.map(({ operationName, variables }) =>
+    JSON.stringify({ operationName, variables }),
+  );
+  const former = new Set(texts.slice(0, since));
+  return texts.slice(since).filter((text) => {
+    const named = [...text.matchAll(/"(?:variables":{"id|listingId|pool_id)":"?(\d+)/g)];
+    return named.some(([, id]) => Number(id) !== listingId) && !former.has(text);
   });
+}
 
 /** What a row opens: the heading of its screen, and if it shows any, something that only this listing has. */
 type Destination = [heading: string | undefined, own?: string | RegExp];
@@ -40,6 +46,17 @@ async function open(page: Page, row: string | RegExp, [heading, own]: Destinatio
   // Only what stands still and in front could be clicked.
   if (heading) await page.getByRole('heading', { name: heading, exact: true }).click({ trial: true });
   if (own) await see(page, own);
+}
+
+/** "Save" without a change leads back, has the app renew what it knows of the listing, and stores what was there. */
+async function saveAsItIs(page: Page, { marketplace }: Sandbox, listingId: number, hub: string) {
+  const stored = structuredClone(listingById(marketplace.world, listingId));
+  const since = marketplace.requests.length;
+  await page.getByRole('button', { name: /^Save(?! & exit)/ }).click();
+  await page.getByRole('heading', { name: hub, exact: true }).click({ trial: true });
+  const asked = marketplace.requests.slice(since).map(({ operationName }) => operationName);
+  expect(asked).toContain('selectedListing');
+  expect(listingById(marketplace.world, listingId)).toEqual(stored);
 }
 
 const DIRECTIONS = 'Take the gravel path to the left of the house. The blue gate opens with 2418.';
@@ -84,6 +101,26 @@ const targets: Record<Exclude<TargetScreen, 'CustomUrl'>, Destination> = {
   Videos: ['Video tour'],
 };
 
+/** What has no "Save", or keeps nothing of the listing by it. */
+const withoutSave = new Set([
+  'AutomatedMessages',
+  'BrandingAndSignage',
+  'Calendar',
+  'Earnings',
+  'GuestCheckInFlow',
+  'HostGuide',
+  'MarketingPromotions',
+  'Membership',
+  'Notifications',
+  'Payments',
+  'PopupSpringRelease',
+  'PopupWorldCup',
+  'SecurityDeposits',
+  'StarterKit',
+  'UserProfile',
+  'Videos',
+]);
+
 /** Switches the hub from the pool, and answers with how many requests were sent until then. */
 async function openHotTub({ page, sandbox }: { page: Page; sandbox: Sandbox }) {
   await page.getByRole('tab', { name: 'My Pool' }).click();
@@ -112,6 +149,7 @@ test('whatever the server names opens for the listing at hand, and leads back to
   const { page, sandbox } = await openApp(
     hostPhone(true, (opened) => {
       withoutNews(opened);
+      listingById(opened.marketplace.world, HOT_TUB).instantTerms = { noticeHours: 5, verifiedOnly: true };
       const row = { category: 'Marketing', icon: 'Star', description: '', searchTerms: '' } as const;
       for (const name of [...Object.keys(targets), 'CustomUrl'])
         manageItems[name] = { ...row, title: name, targetScreen: name, ...{ customUrl: opened.url } };
@@ -122,7 +160,8 @@ test('whatever the server names opens for the listing at hand, and leads back to
 
   for (const [target, destination] of Object.entries(targets)) {
     await open(page, target, destination);
-    if (target === 'Calendar') await press(page, 'Go back');
+    if (!withoutSave.has(target)) await saveAsItIs(page, sandbox, HOT_TUB, 'Manage your space');
+    else if (target === 'Calendar') await press(page, 'Go back');
     else if (target === 'Earnings') await page.getByRole('tab', { name: 'My Space' }).click();
     else await page.goBack();
     await page.getByRole('heading', { name: destination[0], exact: true }).waitFor({ state: 'hidden' });
@@ -131,6 +170,16 @@ test('whatever the server names opens for the listing at hand, and leads back to
   await page.locator(`iframe[src^="${sandbox.url}"]`).waitFor();
   expect(strayed(sandbox, since, HOT_TUB)).toEqual([]);
 });
+
+const menuWithoutSave = new Set([
+  'Set up Passes',
+  'Video tour',
+  'Instagram',
+  'Promo codes',
+  'Security Deposit',
+  'Availability',
+  'Third party sites address Opt-in',
+]);
 
 /** The rows of the first hub, and those of the menus behind them. */
 const menu: [row: string, Destination, behind?: Record<string, Destination>][] = [
@@ -194,20 +243,25 @@ test('in the first generation, every row of the hub and its menus opens for its 
   await openLink(page, `host?listingId=${COURT}&subMenu=availability`);
   await see(page, 'Reservation settings');
   await press(page, 'Go back');
-  await see(page, 'Jasmine Terrace Pickleball');
+  await see(page, COURT_NAME);
   const since = sandbox.marketplace.requests.length;
 
-  for (const [row, destination, behind = {}] of menu) {
+  async function leave(row: string, former = '') {
+    if (!menuWithoutSave.has(row)) return saveAsItIs(page, sandbox, COURT, former);
+    await page.goBack();
+    await page.getByRole('heading', { name: former, exact: true }).waitFor();
+  }
+
+  for (const [row, destination, behind] of menu) {
     await open(page, new RegExp(`^${row}`), destination);
-    for (const [inner, innerDestination] of Object.entries(behind)) {
+    for (const [inner, innerDestination] of Object.entries(behind ?? {})) {
       await open(page, new RegExp(`^${inner}`), innerDestination);
-      await page.goBack();
-      await page.getByRole('heading', { name: destination[0], exact: true }).waitFor();
+      await leave(inner, destination[0]);
     }
+    if (!behind) await leave(row, COURT_NAME);
     // Pressed, as the browser's own back only counts after a touch.
-    if (Object.keys(behind).length) await press(page, 'Go back');
-    else await page.goBack();
-    await page.getByRole('heading', { name: 'Jasmine Terrace Pickleball' }).waitFor();
+    else await press(page, 'Go back');
+    await page.getByRole('heading', { name: COURT_NAME }).waitFor();
   }
   expect(strayed(sandbox, since, COURT)).toEqual([]);
 });

@@ -103,7 +103,8 @@ const newerTargets: Target[] = [
   ['/reservations/past/host', 'HostAllReservationsScreen', { status: 'Past' }],
   ['/reviews-host/9', 'HostBookingReview', { bookingPendingReviewOrId: '9' }],
   ['/hosts/onboarding/4', 'ProfileScreen', { listingIdForOnboarding: null }],
-  ['/host/manage?listingId=4', 'ManageTab', { listingId: '4' }],
+  // Cleared once it has become the selected one.
+  ['/host/manage?listingId=4', 'ManageTab', { listingId: undefined }],
 ];
 
 test.each<[string, Flags, Target[]]>([
