@@ -181,10 +181,14 @@ export function SpaceSettingsDynamicForm({
   );
 
   return (
-    <ScreenLayout {...screen} footer={footer}>
+    <ScreenLayout
+      {...screen}
+      footer={footer}
+      error={status === 'idle' && !isOnboarding}
+      errorComponent={<NoListingChosen />}
+    >
       <SpacedContainer>
         <FailedPageContext value>
-          {status === 'idle' && !isOnboarding && <NoListingChosen />}
           {status === 'failed' && !isLoading && (
             <LoadFailure message="We could not load these settings." onRetry={retry} />
           )}
