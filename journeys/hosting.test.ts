@@ -73,7 +73,8 @@ test('a request is declined with a reason, which the guest reads', async () => {
   await fill(host, 'Your note', 'A storm is coming. Try next week?');
   await press(host, 'Confirm decline');
   await see(host, /^Keep your score up/);
-  await press(host, 'Close');
+  await press(host, 'Take me to availability settings.');
+  await press(host, 'Save');
   await see(host, 'No upcoming reservations!');
   await seeNo(host, 'You have 1 pending booking');
 
