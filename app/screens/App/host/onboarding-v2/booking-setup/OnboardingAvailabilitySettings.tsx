@@ -2,11 +2,16 @@ import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { hostSettingsStore, useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import {
+  hostSettingsStore,
+  lookupSetting,
+  useNewHostSettingsStore,
+} from '@/core/onboarding/hostSettingsStore';
 import { showError } from '@/core/toast/showError';
-import { tellRefusal } from '@/core/toast/tellRefusal';
+import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
+import { findLatestSettings } from '@/domain/listing-settings/form/formLoads';
 import { SettingsStepForm } from '@/domain/listing-settings/form/SettingsStepForm';
 import { nameSettingsForm } from '@/domain/listing-settings/form/settingsDrafts';
 import { useHasAnswer } from '@/domain/listing-settings/form/useHasAnswer';
@@ -21,7 +26,8 @@ declare module '@/core/navigation/routes' {
 
 /** The answers are the listing's opening times, so they are saved like those of the calendar and not as settings. */
 function AvailabilitySettings({ listingId }: ListingStepProps) {
-  const hasAnswer = useHasAnswer(nameSettingsForm({ listingId, category: 'V2Availability' }));
+  const form = nameSettingsForm({ listingId, category: 'V2Availability' });
+  const hasAnswer = useHasAnswer(form);
   const isWaitingForSeason = useNewHostSettingsStore(lacksSeason);
   const [send] = useRepeatableMutation(setGeneralListingAvailability);
 
@@ -31,9 +37,19 @@ function AvailabilitySettings({ listingId }: ListingStepProps) {
       showError('We don’t know the dates of your season yet.');
       return false;
     }
+    const { seededFor, seasonStart, seasonEnd } = hostSettingsStore.getState();
+    // Whoever left while the name of their space was saved has dropped the answers, which would read as every day.
+    if (seededFor !== form) return false;
+    const settings = await findLatestSettings(form);
+    if (!settings) return !tellUndone({ done: false });
+
     let availability: ReturnType<typeof describeAvailability>;
     try {
-      availability = describeAvailability(hostSettingsStore.getState());
+      availability = describeAvailability({
+        seasonStart,
+        seasonEnd,
+        lookupSettingByField: (fieldName) => lookupSetting(settings, fieldName),
+      });
     } catch (error) {
       report(error);
       showError('Please choose the days of your season again.');
