@@ -42,7 +42,7 @@ export function CurrentStatus({ listing, fixedStatus, action, ...noticeActions }
         <Text preset="subheadline" color="secondary">
           {text
             .replace('{space}', arena)
-            .replace('{date}', writePauseDay(listing.pause_end, listing.time_zone))}
+            .replace('{date}', stringifyDate(listing.pause_end, listing.time_zone))}
         </Text>
       </View>
       <Checkbox
@@ -93,8 +93,8 @@ function StatusNotices({
 }: StatusNoticesProps) {
   const { pause_start, pause_end, stealth_mode, time_zone } = listing;
   const hasDates = !!pause_start && !!pause_end;
-  const start = writePauseDay(pause_start, time_zone);
-  const end = writePauseDay(pause_end, time_zone);
+  const start = stringifyDate(pause_start, time_zone);
+  const end = stringifyDate(pause_end, time_zone);
 
   return (
     <>
@@ -146,7 +146,7 @@ const Notice = ({ text, children }: { text: string; children: ReactNode }) => (
 );
 
 /** "Sun, Jun 1, 2031", or an empty string. */
-function writePauseDay(instant: TimeText, timeZone: Zone) {
+function stringifyDate(instant: TimeText, timeZone: Zone) {
   const day = dayOfInstant(instant, timeZone);
   return day ? writeDay(day, 'Thu, Jul 4, 2024') : '';
 }

@@ -136,7 +136,7 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
           settle={settle}
           onGoOffseason={goOffseason}
           onMoveOffSeason={changes.moveOffSeason}
-          onUnlist={changes.unlist}
+          onDeactivate={changes.unlist}
         />
       )}
     </>

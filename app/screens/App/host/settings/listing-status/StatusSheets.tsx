@@ -19,7 +19,7 @@ type Props = {
   settle: Settle;
   onGoOffseason(): void;
   onMoveOffSeason(start: Date, end: Date): void;
-  onUnlist(): void;
+  onDeactivate(): void;
 };
 
 /**
@@ -33,7 +33,7 @@ export function StatusSheets({
   settle,
   onGoOffseason,
   onMoveOffSeason,
-  onUnlist,
+  onDeactivate,
 }: Props) {
   const navigation = useNavigation();
   const unlistReasons = useRef<SheetHandle>(null);
@@ -55,10 +55,10 @@ export function StatusSheets({
     onGoOffseason();
   }
 
-  function proceedToUnlist() {
+  function handleProceedToUnlist() {
     for (const sheet of [stealthInstead, offSeasonInstead, blocksInstead]) sheet.current?.dismiss();
     navigation.navigate('UnlistListing', {
-      onUnlistListing: onUnlist,
+      onUnlistListing: onDeactivate,
       onPauseListing: () => offSeasonInstead.current?.present(),
     });
   }
@@ -67,7 +67,7 @@ export function StatusSheets({
     <>
       <DisableBottomSheet
         forwardRef={unlistReasons}
-        onUnlistListing={onUnlist}
+        onUnlistListing={onDeactivate}
         onPauseListing={onGoOffseason}
         onGoStealth={() => stealthInstead.current?.present()}
         onGoOffseason={() => offSeasonInstead.current?.present()}
@@ -81,7 +81,7 @@ export function StatusSheets({
           stealthInstead.current?.dismiss();
           stealthReasons.current?.present();
         }}
-        onCancel={proceedToUnlist}
+        onCancel={handleProceedToUnlist}
       />
       <WantToGoOffseasonOrBlockDates
         sheetRef={offSeasonInstead}
@@ -90,7 +90,7 @@ export function StatusSheets({
         primaryButtonTitle="Off season mode"
         arena={arena}
         onConfirmPause={goOffseason}
-        onUnlist={proceedToUnlist}
+        onUnlist={handleProceedToUnlist}
       />
       <WantToGoOffseasonOrBlockDates
         sheetRef={blocksInstead}
@@ -102,7 +102,7 @@ export function StatusSheets({
           blocksInstead.current?.dismiss();
           RootNavigation.navigate('CalendarScreen', { poolId: listingId, isTab: false });
         }}
-        onUnlist={proceedToUnlist}
+        onUnlist={handleProceedToUnlist}
       />
       <GoStealth sheetRef={stealthReasons} arena={arena} listingId={listingId} settle={settle} />
       <PauseBottomSheet

@@ -29,14 +29,14 @@ export function useStatusChanges(listingId: string, settle: Settle) {
     });
   }
 
+  /** Also ends an off season, or cancels a planned one. */
+  const handleListOrUnlist = (status: ListingStatusInput, statusReason?: string) =>
+    once(() => save({ ...NO_PAUSE, status, statusReason }));
+
   return {
     isChanging,
-    /** Also ends an off season, or cancels a planned one. */
-    activate: () => once(() => save({ ...NO_PAUSE, status: ListingStatusInput.ACTIVE })),
-    unlist: () =>
-      once(() =>
-        save({ ...NO_PAUSE, status: ListingStatusInput.UNLISTED, statusReason: readUnlistReason() }),
-      ),
+    activate: () => handleListOrUnlist(ListingStatusInput.ACTIVE),
+    unlist: () => handleListOrUnlist(ListingStatusInput.UNLISTED, readUnlistReason()),
     moveOffSeason: (start: Date, end: Date) =>
       once(() =>
         save({
