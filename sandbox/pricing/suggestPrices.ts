@@ -34,9 +34,11 @@ export function suggestTiers(listing: Listing) {
   return partySizes.map((size, index) => ({
     ...size,
     id: index + 1,
-    hourly: index === 0 ? base : rounded(base * (1 + RISE * index)),
+    hourly: index === 0 ? base : risenTo(index, base),
   }));
 }
+
+const risenTo = (index: number, base: number) => rounded(base * (1 + RISE * index));
 
 export const suggestDailyTiers = (listing: Listing) =>
   dailyPartySizes.map((size, index) => ({
@@ -45,12 +47,17 @@ export const suggestDailyTiers = (listing: Listing) =>
     daily: rounded(suggestBasePrice(listing) * HOURS_IN_A_DAY_RATE * (1 + RISE * index), 25),
   }));
 
+const recommend = (target: number) => [rounded(target * 0.8), rounded(target * 1.25)] as const;
+
 /** What the price chooser needs to know of one size of party. */
 export function judgePrices(listing: Listing, tierId: number) {
-  const target =
-    tierId === 1 ? suggestBasePrice(listing) : suggestTiers(listing).find(({ id }) => id === tierId)?.hourly;
-  if (!target) return undefined;
-  const [recommendedMin, recommendedMax] = [rounded(target * 0.8), rounded(target * 1.25)];
+  if (!partySizes[tierId - 1]) return undefined;
+  const usual = suggestBasePrice(listing);
+  const [lowest, highest] = recommend(usual);
+  // Beyond these, small parties would be advised to pay more than larger ones.
+  const base = Math.min(Math.max(hourlyBaseOf(listing) / 100 || usual, lowest), highest);
+  const target = tierId === 1 ? usual : risenTo(tierId - 1, base);
+  const [recommendedMin, recommendedMax] = recommend(target);
   return {
     minimumPrice: 2 * STEP,
     incrementMajor: STEP,

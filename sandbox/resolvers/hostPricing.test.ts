@@ -67,8 +67,9 @@ test('a guest pays what the host has saved', async () => {
   expect(await setBase(40)).toEqual({ succeeded: true });
   const suggested = await suggest();
   expect(suggested.slice(0, 3).map((tier) => tier.default_price)).toEqual([40, 50, 60]);
+  // Judged by the lowest base price that is recommended.
   expect(await send(JUDGE, { input: { listingId: listing.id, tierId: 2 } })).toEqual({
-    targetPriceMajor: 50,
+    targetPriceMajor: 65,
   });
 
   const tiers = suggested
