@@ -128,7 +128,7 @@ export const toMutationValues = (drafts: DraftSettings) =>
     value: toText(draft),
   }));
 
-type EditedSettings = HostSettings & Pick<HostSettingsState, 'savedDrafts'>;
+export type EditedSettings = HostSettings & Pick<HostSettingsState, 'savedDrafts'>;
 
 /**
  * The drafts of a form that was edited before it was loaded again. One that differs from what it began with is the

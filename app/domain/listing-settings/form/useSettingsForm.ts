@@ -5,7 +5,13 @@ import { onReconnect } from '@/core/graphql/connectionStore';
 import { useLazyQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import { hostSettingsStore, type SettingsLookup } from '@/core/onboarding/hostSettingsStore';
+import {
+  type EditedSettings,
+  hostSettingsStore,
+  type SettingsLookup,
+  withEdits,
+} from '@/core/onboarding/hostSettingsStore';
+import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
 import { dynamicSettings } from '@/domain/listing-settings/listingPropertyDocuments';
 import { beginLoad } from './formLoads';
@@ -27,7 +33,8 @@ const settings = () => hostSettingsStore.getState();
 /**
  * Loads a category of a listing's settings and begins its drafts, whenever its screen comes to the front. All
  * forms share one store of drafts, so one that lies behind another screen neither loads nor takes it. Whoever
- * comes back finds their edits, unless another form has had the store meanwhile.
+ * comes back finds their edits, unless another form has had the store meanwhile. Those of a step that was left by
+ * "Back" wait for its next screen.
  */
 export function useSettingsForm({ listingId, category, listingType, isOnboarding, listTypes }: Options) {
   const form = nameSettingsForm({ listingId, category });
@@ -39,6 +46,7 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
   const [ask] = useLazyQuery(dynamicSettings, ownErrors);
   const request = useLatestRequest(form);
   const ownLookup = useRef<SettingsLookup>(undefined);
+  const [kept, keep] = useStepChoice<EditedSettings>(listingId ?? undefined, form);
 
   /** A form that is in use already may fail to load again without a message. */
   const isInUse = () => !!loaded && settings().seededFor === form;
@@ -54,7 +62,8 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
       return undefined;
     }
     const lookup = toLookup(answer.properties);
-    const draftSettings = toDrafts(answer.properties, listTypes);
+    const stored = toDrafts(answer.properties, listTypes);
+    const draftSettings = kept && !loaded ? withEdits(lookup, stored, kept) : stored;
     if (!isLate()) {
       ownLookup.current = lookup;
       settings().seedSettings(form, lookup, draftSettings);
@@ -82,13 +91,14 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
   });
   useEffect(() => onReconnect(() => onConnectionBack()), []);
 
+  const leave = useEffectEvent(() => {
+    const { lookup, draftSettings, savedDrafts } = settings();
+    if (lookup !== ownLookup.current) return;
+    if (listingId) keep({ lookup, draftSettings, savedDrafts });
+    settings().clearSettings();
+  });
   // Only now, so that the answers stay in sight while a saved form slides away.
-  useEffect(
-    () => () => {
-      if (settings().lookup === ownLookup.current) settings().clearSettings();
-    },
-    [],
-  );
+  useEffect(() => () => leave(), []);
 
   return {
     loaded,

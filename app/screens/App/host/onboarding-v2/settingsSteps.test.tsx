@@ -149,6 +149,24 @@ test('a step whose answers did not load has nothing to save', async () => {
   expect(sent('updateListingProperties')).toEqual([]);
 });
 
+test('whoever goes back from a step finds their answer there again, until it is saved', async () => {
+  const { listing, goTo, navigation } = await openDraft('Onboarding_V2_PrivacyLevel');
+  const comeBack = async () => {
+    await act(async () => navigation.goBack());
+    await goTo('Onboarding_V2_PrivacyLevel');
+    return screen.findByRole('radio', { name: /Nobody can see in/ });
+  };
+  await choose(/Nobody can see in/);
+  expect(await comeBack()).toBeChecked();
+  await press('Continue');
+  await screen.findByText('Onboarding_V2_ListingDescription');
+  expect(listing.privacy).toBe('Secluded');
+
+  await act(async () => navigation.goBack());
+  listing.privacy = 'Private';
+  expect(await comeBack()).not.toBeChecked();
+});
+
 test('whoever turns to another listing does not take their answers along', async () => {
   const { listing, other, goOnWith } = await openDraft('Onboarding_V2_PrivacyLevel');
   Object.assign(other, { privacy: 'Private' });

@@ -53,9 +53,11 @@ function BasePrice({ listingId }: ListingStepProps) {
   const isSmall = useIsSmallScreen();
 
   // What was picked and saved here holds until another price is read.
-  const [pick, setPick] = useState<PriceHere>();
+  const [pick, setPick] = useStepChoice<PriceHere>(listingId, 'basePrice');
+  const [formerPick] = useState(pick);
   const [saved, setSaved] = useState<PriceHere>();
-  const price = pick?.from === initialPrice ? pick.price : initialPrice;
+  const priceOf = (picked?: PriceHere) => (picked?.from === initialPrice ? picked.price : initialPrice);
+  const price = priceOf(pick);
   const stored = saved?.from === initialPrice ? saved.price : storedPrice;
   const [hasSaved, setHasSaved] = useStepChoice<boolean>(listingId, 'hasSavedBasePrice');
 
@@ -121,7 +123,7 @@ function BasePrice({ listingId }: ListingStepProps) {
             recommendedMin={basePrice.recommendedMin}
             recommendedMax={basePrice.recommendedMax}
             increment={basePrice.incrementMajor}
-            initialValue={initialPrice}
+            initialValue={priceOf(formerPick)}
             label="per hour"
             scale={isSmall ? 1.1 : 1.4}
             onChange={choose}

@@ -43,6 +43,8 @@ test('a host picks a base price, changes one of the others, and keeps a discount
   const { listing, navigation, goTo, sent } = await open('Onboarding_V2_BasePrice');
   await screen.findByText('Recommended');
   await press('Higher price');
+  await goTo('HostView', 'Onboarding_V2_BasePrice');
+  await screen.findByRole('button', { name: 'Higher price' });
   expect(screen.queryByText('Recommended')).toBeNull();
 
   const { hostId } = listing;
