@@ -64,7 +64,6 @@ test('a newcomer lists their pool with a break on the way, and a guest finds and
   await press(page, 'Upload photos now');
   const uploads = '**/rest/listings/*/images';
   await page.route(uploads, (route) => route.abort(), { times: 1 });
-  await press(page, 'Add photos');
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Upload from gallery')]);
   await chooser.setFiles(PHOTOS);
   await press(page, 'Upload again');
