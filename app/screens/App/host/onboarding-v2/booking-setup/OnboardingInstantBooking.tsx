@@ -1,6 +1,7 @@
 import { presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
@@ -123,6 +124,7 @@ function useInstantBooking(listingId: string | number | undefined) {
   const customType = useCustomListingType(listingId, REPORT_NAME);
   const [send] = useRepeatableMutation(setGeneralListingAvailability);
   const [choice, setChoice] = useStepChoice<Choice>(listingId, 'instantTerms');
+  const { isFromManageV2Listing } = useBackButtonProps();
 
   const booking = stored && {
     ...stored,
@@ -137,11 +139,13 @@ function useInstantBooking(listingId: string | number | undefined) {
     const hasSignedOut = watchSession();
     const typeAnswer = await customType.saveCustomListingType();
     if (hasSignedOut()) return false;
+    // Whoever changes nothing for a live listing keeps a notice that the server did not tell.
+    const keepsNotice = isFromManageV2Listing && !choice && !booking.isNoticeKnown;
     const input = {
       listingId: `${listingId}`,
       isInstantBook: booking.mode !== 'request',
       instantBookingRequireVerified: booking.mode === 'hybrid',
-      instantBookingMinHoursInAdvance: booking.noticeHours,
+      instantBookingMinHoursInAdvance: keepsNotice ? undefined : booking.noticeHours,
       maxInstantGuestCount: booking.maxGuests,
     };
     const answer = await send({ variables: { input } });

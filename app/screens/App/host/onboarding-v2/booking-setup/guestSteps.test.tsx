@@ -1,7 +1,9 @@
 import { renderListingSteps } from '@testing/renderListingSteps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { ListingType } from '@/core/enums/listing';
 import type { RouteName } from '@/core/navigation/routes';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import type { Listing } from '../../../../../../sandbox/data/Listing';
 import { OnboardingGuestCapacity } from './OnboardingGuestCapacity';
 import { OnboardingGuestDemographics } from './OnboardingGuestDemographics';
@@ -129,12 +131,20 @@ test('how a space is booked waits for a host who has gone back, and keeps to a l
   await screen.findAllByText('10 guests');
 });
 
-test('where the server does not tell the notice for instant bookings, the listing’s own counts', async () => {
-  const route = 'Onboarding_V2_InstantBookingOptIn';
-  const draft = { maxGuests: 20, instantUpTo: 12, instantTerms: { noticeHours: 9, verifiedOnly: false } };
-  const { listing, sent } = await open(route, { failing: 'getInstantBookingNotice', ...draft });
-  await screen.findAllByText('4 hours ');
-  await press('Continue');
-  await waitFor(() => expect(sent('completeOnBoardingScreen')).toHaveLength(1));
-  expect(listing.instantTerms?.noticeHours).toBe(4);
-});
+test.each<[EnteredFrom, button: string, noticeHours: number]>([
+  ['HostOnboardingFlow', 'Continue', 4],
+  ['HostExistingListingManagementV2', 'Save', 9],
+])(
+  'a notice that the server does not tell, by way of %s: "%s" leaves %i hours',
+  async (way, button, hours) => {
+    const route = 'Onboarding_V2_InstantBookingOptIn';
+    const draft = { maxGuests: 20, instantUpTo: 12, instantTerms: { noticeHours: 9, verifiedOnly: false } };
+    const { listing, routeName } = await open(route, { failing: 'getInstantBookingNotice', ...draft });
+    act(() => onboardingStore.setState({ enteredFrom: way }));
+    // The listing's own stands in for it.
+    await screen.findAllByText('4 hours ');
+    await press(button);
+    await waitFor(() => expect(routeName()).not.toBe(route));
+    expect(listing.instantTerms?.noticeHours).toBe(hours);
+  },
+);

@@ -35,5 +35,6 @@ export function readInstantBooking(
     guestMaximum,
     maxGuests: Math.min(instant_group_size || guestMaximum, guestMaximum),
     noticeHours: noticeHours ?? Math.max(advance_notice, USUAL_NOTICE_HOURS),
+    isNoticeKnown: noticeHours != null,
   };
 }
