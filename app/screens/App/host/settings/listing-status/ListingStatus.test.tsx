@@ -1,10 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderEditor } from '@testing/renderEditor';
 import { settleSheets } from '@testing/settleSheets';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import type { RootStackParamList, ScreenProps } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { pusherConnection } from '@/core/realtime/pusherConnection';
 import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { ListingStatus as Status } from '@/domain/listings/ListingStatus';
 import { UnlistListing } from '@/screens/App/host/settings/unlist/UnlistListing';
@@ -130,6 +131,20 @@ test('a host calls off an off season, and a refusal changes nothing', async () =
   expect(screen.queryByText(/^Your listing is scheduled/)).toBeNull();
   expect(listing).toMatchObject({ status: Status.Live, availability: { pause: null } });
   expect(sent('setGeneralListingAvailability')).toHaveLength(2);
+});
+
+test('a page that was left open hears that the space is unlisted by now, and does not offer to open it', async () => {
+  const { listing } = await openStatus(({ availability }) => {
+    availability.pause = OFF_SEASON;
+  });
+  await screen.findByRole('button', { name: 'Cancel scheduled status change' });
+  listing.status = Status.Deactivated;
+  act(() => {
+    for (const state of ['CONNECTING', 'CONNECTED', 'CONNECTING', 'CONNECTED'] as const)
+      pusherConnection.handleConnectionStateChange(state);
+  });
+  await screen.findByText('Your pool has been removed from Lagunex');
+  expect(screen.queryByRole('button', { name: 'Cancel scheduled status change' })).toBeNull();
 });
 
 test('what did not load is no status, neither at first nor after a change that is saved', async () => {

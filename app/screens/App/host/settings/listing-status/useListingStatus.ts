@@ -9,6 +9,7 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { UNANSWERED, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 
@@ -40,6 +41,9 @@ export function useListingStatus(listingId: string) {
       ({ data: latest }) => latest?.myPool ?? undefined,
       () => undefined,
     );
+
+  // A page that was left open would offer to end the off season of a space that is unlisted by now, and so open it.
+  useRealtimeResync(() => void loadQuietly());
 
   const settle: Settle = async (answer, { doneType, isMade }) => {
     const latest = await loadQuietly();
