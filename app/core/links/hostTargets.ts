@@ -1,8 +1,8 @@
-import { FeatureFlags, getFeatureFlagFromList } from '@/core/flags/FeatureFlags';
-import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
-import { clientRef } from '@/core/graphql/clientRef';
-import { appStore } from '@/core/stores/appStore';
+import { FeatureFlags } from '@/core/flags/FeatureFlags';
+import { readFeatureFlag } from '@/core/flags/readFeatureFlag';
+import { appStore, isFirstGeneration } from '@/core/stores/appStore';
 import type { LinkParams, LinkType } from './handleLinkUrl';
+import { hostPassesEntry, newerPassesEntry } from './hostPassesEntry';
 import { nextLinkHandlingID, openScreen, openView } from './linkNavigation';
 
 // The three generations of the host's tabs keep the same things in different places.
@@ -13,7 +13,6 @@ const SUB_MENUS = ['availability', 'passes', 'space-features'] as const;
 const FORMS = ['restroom', 'parking', 'privacy', 'space-features'] as const;
 
 const hasProTab = () => appStore.getState().proTab;
-const isFirstGeneration = () => !hasProTab() && !appStore.getState().onboardingV2;
 
 /** The screen that shows the host's bookings. In the newer generations, their profile may lie on it. */
 export const openHostHome = () =>
@@ -72,7 +71,7 @@ function openHostingTab({ tab, listingId }: HostLink, linkHandlingID: number) {
     openView('host', { screen: 'ManageTab', params: { listingId } });
   } else if (initialTab === 'Marketing' && hasProTab()) {
     openView('host', { screen: 'ProTab', params: { listingId, initialTab: 'marketing' } });
-  } else if (hasProTab() && hasNewEarnings()) {
+  } else if (hasProTab() && readFeatureFlag(FeatureFlags.EARNINGS_V2)) {
     const params = { initialListingId: listingId };
     openView('host', { screen: 'HostTab', params: { screen: 'EarningsHome', params } });
   } else {
@@ -85,11 +84,6 @@ function openHostingTab({ tab, listingId }: HostLink, linkHandlingID: number) {
   }
 }
 
-function hasNewEarnings() {
-  const flags = clientRef.client?.readQuery({ query: featureFlagsQuery })?.featureFlagsForUser ?? [];
-  return getFeatureFlagFromList(flags, FeatureFlags.EARNINGS_V2);
-}
-
 /** The setting that a hosting link may name, on top of its tab. */
 function openListingSetting(link: HostLink, linkHandlingID: number) {
   const { tab, listingId, subMenu, formId, forwardScreen, showOffSeason } = link;
@@ -97,7 +91,7 @@ function openListingSetting(link: HostLink, linkHandlingID: number) {
   const form = FORMS.find((name) => name === formId);
 
   if (tab === 'pool-passes' && listingId) {
-    openScreen('PoolPassesEntry', { listingId });
+    openPasses(newerPassesEntry(listingId));
   } else if (showOffSeason && listingId) {
     openScreen('GoOffseason', { listing: { id: listingId }, isDeepLink: true });
   } else if (form) {
@@ -109,6 +103,9 @@ function openListingSetting(link: HostLink, linkHandlingID: number) {
   } else if (goTo === 'space-features') {
     openScreen('DynamicForm', { screen: goTo, listingId });
   } else if (goTo === 'passes' && listingId) {
-    openScreen('PoolPassesEntry', { listingId });
+    openPasses(hostPassesEntry(listingId));
   }
 }
+
+const openPasses = ({ navigationKey, navigationParams }: ReturnType<typeof hostPassesEntry>) =>
+  openScreen(navigationKey, navigationParams);

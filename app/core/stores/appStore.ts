@@ -56,6 +56,9 @@ export const useAppStore = createUserStore<AppState>(
 
 export const appStore = useAppStore;
 
+/** The host's tabs as they were before the hub and the pro tab. */
+export const isFirstGeneration = () => !appStore.getState().proTab && !appStore.getState().onboardingV2;
+
 export const useProTab = () => useAppStore((state) => state.proTab);
 
 const SWITCHES = ['onboardingV2', 'proTab', 'errorBoundaryActive'] as const;

@@ -1,5 +1,5 @@
+import type { RouteEntry } from '@/core/navigation/RouteEntry';
 import { appStore } from '@/core/stores/appStore';
-import type { RouteEntry } from './RouteEntry';
 
 type Options = { fromHostingTab?: boolean; enteredFrom?: string };
 

@@ -5,12 +5,12 @@ import type { ListingType, ListingTypeName } from '@/core/enums/listing';
 import { openView } from '@/core/links/linkNavigation';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
+import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { useProTab } from '@/core/stores/appStore';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
-import { openRouteEntry } from '@/domain/hosting/RouteEntry';
 import { links } from '@/platform/links';
 
 /** The listing that a host reads the guide for. */

@@ -46,7 +46,6 @@ test.each<[TargetScreen, Partial<TargetOptions>, unknown[] | undefined]>([
   ['HostServices', {}, ['ManageHostServices', { listingId: '8', listingType: 'pool' }]],
   ['SecurityDeposits', {}, ['SecurityDepositSetup', { listingId: '7' }]],
   ['Membership', {}, ['MembershipSetup', { listingID: 7 }]],
-  ['Membership', { poolPassesEnabled: true }, ['PoolPassesEntry', { listingId: '7' }]],
   ['Membership', { selectedListingId: null }, undefined],
   ['Calendar', {}, ['HostView', { screen: 'CalendarTab', params: { poolId: '7', isTab: false } }]],
   ['Calendar', { isProTab }, ['CalendarScreen', { poolId: '7', isTab: false }]],

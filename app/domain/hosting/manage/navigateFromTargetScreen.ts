@@ -1,12 +1,13 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { TargetScreen } from '@/core/enums/manage';
 import type { SetIdempotencyKeyMutationVariables } from '@/core/graphql/generated';
+import { hostPassesEntry } from '@/core/links/hostPassesEntry';
 import type { RootNavigation } from '@/core/navigation/RootNavigation';
+import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
-import { openRouteEntry } from '@/domain/hosting/RouteEntry';
 
 export type TargetOptions = {
   targetScreen?: TargetScreen | null;
@@ -21,7 +22,6 @@ export type TargetOptions = {
   onHostGuide?: () => void;
   onPopupSpringRelease?: () => void;
   onPopupWorldCup?: () => void;
-  poolPassesEnabled?: boolean;
   isEarningsV2Enabled?: boolean;
 };
 
@@ -144,10 +144,8 @@ const OPENERS: Record<Exclude<TargetScreen, keyof typeof onboardingStepOf>, Open
     const params = { listingId: selectedListingId ?? undefined, initialTab: ProTabActiveTab.Fans };
     navigation.navigate('HostView', { screen: 'ProTab', params });
   },
-  Membership({ navigation, selectedListingId, poolPassesEnabled }) {
-    if (!selectedListingId) return;
-    if (poolPassesEnabled) navigation.navigate('PoolPassesEntry', { listingId: selectedListingId });
-    else navigation.navigate('MembershipSetup', { listingID: Number(selectedListingId) });
+  Membership({ navigation, selectedListingId }) {
+    if (selectedListingId) openRouteEntry(navigation, hostPassesEntry(selectedListingId));
   },
   Notifications: ({ navigation }) => navigation.navigate('EditNotifications'),
   Payments({ navigation }) {

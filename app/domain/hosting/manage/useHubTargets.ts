@@ -51,7 +51,6 @@ export function useHubTargets(listing: HostListing, { openGuide, openSpringRelea
       onHostGuide: openGuide,
       onPopupSpringRelease: openSpringRelease,
       onPopupWorldCup: openWorldCup,
-      poolPassesEnabled: getFeatureFlag(FeatureFlags.POOL_PASSES_INCL_ALT_PASSES),
       isEarningsV2Enabled: getFeatureFlag(FeatureFlags.EARNINGS_V2),
     });
     if (!isKnown) openGuide();

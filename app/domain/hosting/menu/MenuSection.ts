@@ -1,7 +1,7 @@
 import type { IconName } from '@/components/icon/findDrawing';
 import type { WakeupChecklistItemName } from '@/core/enums/manage';
 import type { PostOnboardingStepName } from '@/core/enums/onboarding';
-import type { RouteEntry } from '@/domain/hosting/RouteEntry';
+import type { RouteEntry } from '@/core/navigation/RouteEntry';
 
 type Leads = RouteEntry | { navigationKey?: undefined; navigationParams?: undefined };
 

@@ -5,7 +5,7 @@ import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { openRouteEntry } from '@/domain/hosting/RouteEntry';
+import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { useReviewBadges } from '@/domain/hosting/to-dos/useReviewBadges';
 import type { MenuRow, MenuSection } from './MenuSection';
 import { RowSkeleton } from './RowSkeleton';

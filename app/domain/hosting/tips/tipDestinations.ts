@@ -5,8 +5,10 @@ import {
 import { config } from '@/core/config';
 import { LAGUNEX_ZENDESK } from '@/core/constants';
 import type { ListingDetailsForTipsAndPerformanceQuery } from '@/core/graphql/generated';
+import { hostPassesEntry } from '@/core/links/hostPassesEntry';
 import { Localization } from '@/core/localization/Localization';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { openBusinessKit } from '@/domain/hosting/sharing/openBusinessKit';
 import { getPricingScheme } from '@/domain/pricing/getPricingScheme';
 import { links } from '@/platform/links';
@@ -71,7 +73,7 @@ export const tipDestinations: Partial<Record<string, Open>> = {
       fromScreen: HostPressedCreatePromoCodeEnteredFrom.PopUp,
     }),
   'send-fans-message': (listingId) => navigate('FansChooseAudience', { listingId }),
-  'start-selling-memberships': (listingId) => navigate('MembershipSetup', { listingID: Number(listingId) }),
+  'start-selling-memberships': (listingId) => openRouteEntry(RootNavigation, hostPassesEntry(listingId)),
 
   affiliate: () => openPage(`${LAGUNEX_ZENDESK}/articles/16888312034451--Lagunex-Affiliate-Program`),
   'pro-host': () => openPage(config.PRO_HOST_URL),

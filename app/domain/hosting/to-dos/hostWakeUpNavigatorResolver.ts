@@ -1,8 +1,8 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { AvailabilitySettingsForwardScreen } from '@/core/enums/availability';
 import type { WakeupChecklistItemName } from '@/core/enums/manage';
+import type { RouteEntry } from '@/core/navigation/RouteEntry';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
-import type { RouteEntry } from '@/domain/hosting/RouteEntry';
 
 /** Where each item of a listing's wake-up checklist is looked at, by its name. */
 export function hostWakeUpNavigatorResolver(listingId: string): Partial<Record<string, RouteEntry>> {

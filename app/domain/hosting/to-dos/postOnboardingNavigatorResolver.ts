@@ -2,9 +2,10 @@ import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/co
 import { config } from '@/core/config';
 import { AvailabilitySettingsForwardScreen } from '@/core/enums/availability';
 import type { PostOnboardingStepName } from '@/core/enums/onboarding';
-import { appStore } from '@/core/stores/appStore';
+import { hostPassesEntry } from '@/core/links/hostPassesEntry';
+import type { RouteEntry } from '@/core/navigation/RouteEntry';
+import { isFirstGeneration } from '@/core/stores/appStore';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
-import type { RouteEntry } from '@/domain/hosting/RouteEntry';
 
 const STARTER_PACK_URL = `${config.SHOP_URL}/products/lagunex-pool-starter-pack-1`;
 
@@ -32,7 +33,7 @@ export function postOnboardingNavigatorResolver(
     }),
     Description: { navigationKey: 'ListingProfileScreen', navigationParams: { listingId } },
     GuestRules: { navigationKey: 'Guests', navigationParams: { enteredFrom, listingId } },
-    Membership: { navigationKey: 'MembershipSetup', navigationParams: { listingID: Number(listingId) } },
+    Membership: hostPassesEntry(listingId),
     Parking: { navigationKey: 'DynamicForm', navigationParams: { screen: 'parking', listingId } },
     Payments: profileEntry(),
     Photos: { navigationKey: 'ListingPhotosScreen', navigationParams: { listingId, enteredFrom } },
@@ -49,10 +50,8 @@ export function postOnboardingNavigatorResolver(
 
 /** Only the first generation of the host's tabs has one for the profile, which holds the payouts. */
 function profileEntry(): RouteEntry {
-  const { proTab, onboardingV2 } = appStore.getState();
-  const navigationParams =
-    proTab || onboardingV2
-      ? ({ screen: 'HostHomeTab', params: { screen: 'ProfileScreen', initial: false } } as const)
-      : ({ screen: 'ProfileTab' } as const);
+  const navigationParams = isFirstGeneration()
+    ? ({ screen: 'ProfileTab' } as const)
+    : ({ screen: 'HostHomeTab', params: { screen: 'ProfileScreen', initial: false } } as const);
   return { navigationKey: 'HostView', navigationParams };
 }

@@ -9,6 +9,8 @@ import { horizontalSpacing, useAppNavigation } from '@/components';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import type { ManageGuestsFilter } from '@/core/enums/manage';
+import { hostPassesEntry } from '@/core/links/hostPassesEntry';
+import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { ManageGuestModal } from './details/ManageGuestModal';
 import { ManageGuestsTableRow } from './ManageGuestsTableRow';
 import type { GuestRow } from './manageGuestsDocuments';
@@ -98,7 +100,7 @@ function ManageGuestsEmptyState({ filter, errorMessage, onRetry, listingId }: Ma
   const passesButton = filter === 'PassHolders' &&
     listingId && {
       label: cta.passholders,
-      act: () => navigation.navigate('PoolPassesEntry', { listingId }),
+      act: () => openRouteEntry(navigation, hostPassesEntry(listingId)),
     };
   const button = hasFailed ? { label: 'Try again', act: onRetry } : passesButton;
 

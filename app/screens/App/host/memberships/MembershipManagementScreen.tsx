@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Button, DuckNotice, ScreenLayout } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
+import { OtherPasses } from '@/domain/passes/host/OtherPasses';
 import { MembershipScreenDescription } from './MembershipScreenDescription';
 import { MembershipsSkeleton } from './MembershipsSkeleton';
 import { ManageTiers } from './manage/ManageTiers';
@@ -58,6 +59,7 @@ function Management({ navigation, route }: Props) {
 
   return (
     <ScreenLayout headerPreset="largeBold" title={TITLE} addHorizontalSpacing>
+      {!isDeepLink && <OtherPasses listingId={listingID} family="bundles" />}
       {!isDeepLink && (
         <DuckNotice title="No Passes yet" message="Guests come back more often to places where they save.">
           <Button preset="mediumBlue" text="Set up Passes" onPress={setUp} style={styles.button} />

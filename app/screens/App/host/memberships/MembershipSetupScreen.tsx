@@ -10,6 +10,7 @@ import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { BUNDLE_HOURS, type BundleHours } from '@/domain/passes/host/hourBundles';
 import { NoPassesByTheDay } from '@/domain/passes/host/NoPassesByTheDay';
+import { OtherPasses } from '@/domain/passes/host/OtherPasses';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { ActivatingMembershipOverlay } from './ActivatingMembershipOverlay';
@@ -78,6 +79,7 @@ function Setup({ navigation, route }: Props) {
   if (pricingSchemeUtils.isDailyPricing(pricingScheme) && bundles && !hasPasses)
     return (
       <ScreenLayout headerPreset="largeBold" title={TITLE} preset="fixed" addHorizontalSpacing>
+        <OtherPasses listingId={listingID} family="bundles" />
         <NoPassesByTheDay listingId={listingID} />
       </ScreenLayout>
     );
@@ -105,6 +107,7 @@ function Setup({ navigation, route }: Props) {
           onSave={launch}
         >
           <View style={styles.body}>
+            <OtherPasses listingId={listingID} family="bundles" />
             <MembershipDiscounts
               selectedDiscountsRef={selectedDiscounts}
               discountsRef={discounts}

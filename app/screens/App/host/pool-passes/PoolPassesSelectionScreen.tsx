@@ -4,7 +4,9 @@ import { horizontalSpacing, LagunexSvg, LoadFailure, ScreenLayout } from '@/comp
 import { PassState } from '@/core/enums/passes';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { NoPassesByTheDay } from '@/domain/passes/host/NoPassesByTheDay';
+import { OtherPasses } from '@/domain/passes/host/OtherPasses';
 import { passPerks } from '@/domain/passes/host/passPerks';
+import { useOtherPasses } from '@/domain/passes/host/useOtherPasses';
 import { toPassSelectionCardType } from '@/domain/passes/kinds/passKindRules';
 import { formatPrice } from '@/screens/App/host/pool-passes/formatPrice';
 import type { PassForm } from '@/screens/App/host/pool-passes/passFormDocuments';
@@ -30,8 +32,10 @@ export const PoolPassesSelectionScreen = (props: Props) => (
 function PoolPassesSelection({ navigation, route }: Props) {
   const { listingId } = route.params;
   const { forms, loading, retry } = usePassForms(listingId);
+  const otherPasses = useOtherPasses(listingId, 'newer');
   const hasNoChoice = !forms?.length;
-  if (loading && hasNoChoice) return <PoolPassesSkeleton />;
+  // Awaited, or the rows would push the cards from under a finger.
+  if ((loading && hasNoChoice) || otherPasses.isLoading) return <PoolPassesSkeleton />;
 
   const title =
     hasNoChoice || hasLaunchedPass(forms)
@@ -47,6 +51,7 @@ function PoolPassesSelection({ navigation, route }: Props) {
       error={!forms}
       errorComponent={<LoadFailure message="We couldn't load your passes." onRetry={retry} />}
     >
+      {forms && <OtherPasses listingId={listingId} family="newer" style={styles.others} />}
       {!hasNoChoice && (
         <PassCarousel
           forms={forms}
@@ -121,6 +126,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  others: { paddingTop: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
   carousel: { flexGrow: 0, marginVertical: 'auto' },
   cards: {
     gap: GAP,

@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, LagunexSvg, moderateScale, useAppNavigation } from '@/components';
-import { openRouteEntry } from '@/domain/hosting/RouteEntry';
+import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { postOnboardingNavigatorResolver } from '@/domain/hosting/to-dos/postOnboardingNavigatorResolver';
 import type { PostOnboardingStep } from '@/domain/hosting/to-dos/toDoDocuments';
 

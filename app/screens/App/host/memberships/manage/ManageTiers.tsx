@@ -1,11 +1,11 @@
-import { colors, presets, radius, Text, Touchable } from 'korvane';
-import pluralize from 'pluralize';
+import { colors, presets, radius, Text } from 'korvane';
 import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, ScreenLayout, type SheetHandle, useAppNavigation } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { describeMembers } from '@/domain/passes/host/describeMembers';
 import {
   type BundleHours,
   getHourBundles,
@@ -13,6 +13,8 @@ import {
   isOnSale,
 } from '@/domain/passes/host/hourBundles';
 import { NoPassesByTheDay } from '@/domain/passes/host/NoPassesByTheDay';
+import { OtherPasses } from '@/domain/passes/host/OtherPasses';
+import { PassesRow } from '@/domain/passes/host/PassesRow';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
@@ -88,7 +90,10 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
   if (pricingSchemeUtils.isDailyPricing(pricingScheme) && !bundles.some(isOnSale))
     return (
       <ScreenLayout headerPreset="largeBold" title={title} addHorizontalSpacing>
-        <HostMembershipMembersCount listingID={listingID} passholders={members} />
+        <View style={styles.body}>
+          <HostMembershipMembersCount listingID={listingID} passholders={members} />
+          <OtherPasses listingId={listingID} family="bundles" />
+        </View>
         <NoPassesByTheDay listingId={listingID} />
       </ScreenLayout>
     );
@@ -107,6 +112,7 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
         >
           <View style={styles.body}>
             <HostMembershipMembersCount listingID={listingID} passholders={members} />
+            <OtherPasses listingId={listingID} family="bundles" />
             <MembershipDiscounts
               selectedDiscountsRef={selectedDiscounts}
               discountsRef={discounts}
@@ -182,10 +188,6 @@ function SaveResultSheet({
   );
 }
 
-const describeMembers = (count: number) =>
-  count > 0 &&
-  `${pluralize('member', count, true)} ${count === 1 ? 'keeps' : 'keep'} the Pass they bought until their month ends.`;
-
 type HostMembershipMembersCountProps = { listingID: number; passholders: readonly PassHolder[] };
 
 /** Leads to the people who hold one of the listing's bundles. */
@@ -193,13 +195,11 @@ function HostMembershipMembersCount({ listingID, passholders }: HostMembershipMe
   const navigation = useAppNavigation();
 
   return (
-    <Touchable onPress={() => navigation.navigate('MembershipMembers', { listingID })} style={styles.row}>
-      <LagunexSvg icon="TabProfile" color={colors['text-primary']} />
-      <Text weight="semibold" style={styles.text}>
-        {passholders.length > 0 ? `Members (${passholders.length})` : 'Members'}
-      </Text>
-      <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />
-    </Touchable>
+    <PassesRow
+      icon="TabProfile"
+      label={passholders.length > 0 ? `Members (${passholders.length})` : 'Members'}
+      onPress={() => navigation.navigate('MembershipMembers', { listingID })}
+    />
   );
 }
 
@@ -218,17 +218,6 @@ const TierList = ({ tiers }: { tiers: readonly HourBundle[] }) => (
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   body: { gap: presets[4] },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 56,
-    paddingHorizontal: presets[3],
-    borderWidth: 1,
-    borderRadius: radius.lg,
-    borderColor: colors['border-primary'],
-  },
-  text: { flex: 1 },
   box: {
     gap: 12,
     padding: presets[3],

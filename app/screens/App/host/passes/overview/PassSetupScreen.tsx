@@ -12,9 +12,9 @@ import {
 import { underBottomBar } from '@/components/frames/header-scaffold/underBottomBar';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ZENDESK_HOST_PASSES_LINK } from '@/core/constants';
-import { PassType } from '@/core/enums/passes';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { GetHelp } from '@/domain/passes/GetHelp';
+import { passFamilyOf, TYPED_PASSES } from '@/domain/passes/host/passFamilies';
 import { LearnAboutPasses } from '@/domain/passes/LearnAboutPasses';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { PassCard } from './PassCard';
@@ -25,7 +25,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const TYPES = [PassType.EARLY_BIRD, PassType.WEEKDAY, PassType.ALL_ACCESS] as const;
 const GUIDE = 'A Host’s Guide to Passes';
 
 /** A listing's typed passes. */
@@ -33,7 +32,7 @@ export function PassSetupScreen({ navigation, route }: ScreenProps<'PassSetup'>)
   const { listingID } = route.params;
   const { allPassesForListing, loadingPasses, hasLoaded, failedToLoad, initialize } = usePasses(listingID);
   const hasFailed = failedToLoad && !loadingPasses && !hasLoaded;
-  const hasPasses = allPassesForListing.some(({ type }) => TYPES.some((typed) => typed === type));
+  const hasPasses = allPassesForListing.some((pass) => passFamilyOf(pass) === 'typed');
 
   const load = useEffectEvent(() => void initialize());
   // biome-ignore lint/correctness/useExhaustiveDependencies: each listing has its own
@@ -75,10 +74,12 @@ export function PassSetupScreen({ navigation, route }: ScreenProps<'PassSetup'>)
       ) : (
         <GenericWave fillColor={colors['accent-100']} childrenStyle={styles.cards}>
           {hasLoaded ? (
-            TYPES.map((passType) => <PassCard key={passType} passType={passType} listingID={listingID} />)
+            TYPED_PASSES.map((passType) => (
+              <PassCard key={passType} passType={passType} listingID={listingID} />
+            ))
           ) : (
             <View role="progressbar" aria-label="Loading your passes" style={styles.loading}>
-              {TYPES.map((passType) => (
+              {TYPED_PASSES.map((passType) => (
                 <PassCardLoading key={passType} />
               ))}
             </View>

@@ -4,6 +4,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { config } from '@/core/config';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { appStore } from '@/core/stores/appStore';
 import { links } from '@/platform/links';
 import type { ProToolCard } from '@/screens/App/host/pro-tab/getProTab';
 import { ProTools } from './ProTools';
@@ -27,6 +28,7 @@ async function press(card: Partial<ProToolCard>, answers?: SandboxOptions['answe
   const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
   const open = jest.spyOn(links, 'open').mockResolvedValue();
   const track = watchEvents();
+  appStore.getState().setProTab(true);
   const tools = { __typename: 'ProTools', title: null, icon: null } as const;
   await renderWithApp(
     <ProTools

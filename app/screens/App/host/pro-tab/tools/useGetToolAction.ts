@@ -2,9 +2,9 @@ import { HostPressedAddAbandonCartDiscountEnteredFrom } from '@/core/analytics/p
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { config } from '@/core/config';
 import { ProToolTarget } from '@/core/enums/marketing';
-import { FeatureFlags } from '@/core/flags/FeatureFlags';
-import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { hostPassesEntry } from '@/core/links/hostPassesEntry';
+import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { applyHostSelectedListingToStores } from '@/domain/hosting/selected-listing/hostSelectedListing';
 import { openBusinessKit } from '@/domain/hosting/sharing/openBusinessKit';
@@ -16,8 +16,8 @@ type ToolCard = Pick<ProToolCard, 'target' | 'unlockCondition' | 'customUrl'>;
 /** Opens what a tool is for, unless it is still locked. */
 export function useGetToolAction(listingId: string) {
   const client = useApolloClient();
-  const { navigate } = useAppNavigation();
-  const sellsNewerPasses = useFeatureFlag(FeatureFlags.POOL_PASSES_INCL_ALT_PASSES);
+  const navigation = useAppNavigation();
+  const { navigate } = navigation;
   // Loaded ahead, so that a press knows where to go.
   const { currentSettings } = useAbandonCartSettings({ listingId, skip: !listingId });
 
@@ -34,9 +34,7 @@ export function useGetToolAction(listingId: string) {
       case ProToolTarget.CreateAnnouncement:
         return navigate('FansChooseAudience', { listingId });
       case ProToolTarget.LaunchMembership:
-        return sellsNewerPasses
-          ? navigate('PoolPassesEntry', { listingId })
-          : navigate('MembershipSetup', { listingID: Number(listingId) });
+        return openRouteEntry(navigation, hostPassesEntry(listingId));
       case ProToolTarget.CreatePromoCode:
         return navigate('PromoCodesManagement', { listingId });
       case ProToolTarget.PostDeal:

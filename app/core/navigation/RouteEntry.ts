@@ -1,5 +1,5 @@
-import type { RootNavigation } from '@/core/navigation/RootNavigation';
-import type { RootRoutes, RouteName } from '@/core/navigation/routes';
+import type { RootNavigation } from './RootNavigation';
+import type { RootRoutes, RouteName } from './routes';
 
 /** A screen that can be opened, and with what. */
 export type RouteEntry = {
