@@ -3,6 +3,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { config } from '@/core/config';
+import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { appStore } from '@/core/stores/appStore';
 import { links } from '@/platform/links';
@@ -30,7 +31,7 @@ async function press(card: Partial<ProToolCard>, answers?: SandboxOptions['answe
   const track = watchEvents();
   appStore.getState().setProTab(true);
   const tools = { __typename: 'ProTools', title: null, icon: null } as const;
-  await renderWithApp(
+  const { client } = await renderWithApp(
     <ProTools
       toolsInfo={{ ...tools, cards: [toCard('This one', card), toCard('Elsewhere', { isElevated: true })] }}
       fallbackTitle="Tools"
@@ -38,8 +39,8 @@ async function press(card: Partial<ProToolCard>, answers?: SandboxOptions['answe
     />,
     { as: 'host', answers },
   );
-  // Waits for what the cards load ahead.
-  await act(async () => {});
+  // Waits for what the cards load ahead, too.
+  await act(async () => void (await client.query({ query: featureFlagsQuery })));
   expect(screen.queryByText('Elsewhere')).toBeNull();
   fireEvent.press(screen.getByText('This one'));
   return { went: navigate.mock.lastCall, opened: open.mock.lastCall?.[0], track };
