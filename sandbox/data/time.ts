@@ -60,6 +60,10 @@ export function instantIn(zone: string, day: number, hour: number): Date {
   return new Moment(clock - offsetAt(zone, clock - offsetAt(zone, clock)));
 }
 
+/** The last second of the day that a zone has at the instant. */
+export const dayEndIn = (zone: string, instant: Date): Date =>
+  shifted(instantIn(zone, dayIn(zone, instant) + 1, 0), -1000);
+
 /** 1970 began on a Thursday. */
 export const weekdayOf = (day: number) => (((day + 3) % 7) + 1) as Weekday;
 

@@ -2,7 +2,7 @@ import { refuse } from '../context';
 import { areaState } from '../data/areaState';
 import { type Listing, takesBookings } from '../data/Listing';
 import { userById } from '../data/lookups';
-import { DAY, HOUR, shifted } from '../data/time';
+import { DAY, dayEndIn, HOUR, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { leftCartsOf } from './fans';
 import { addCode } from './promoCodes';
@@ -65,7 +65,7 @@ export function mailLeftCarts(world: World, now: Date): void {
           .firstName.replace(/[^a-z]/gi, '')
           .toUpperCase()}`.slice(0, 14),
         percentOff,
-        redeemBy: shifted(at, days * DAY),
+        redeemBy: dayEndIn(listing.timeZone, shifted(at, days * DAY)),
         maxRedemptions: 1,
         guestId,
       });

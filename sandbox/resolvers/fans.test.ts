@@ -138,9 +138,10 @@ test('who leaves the checkout gets a code that is theirs alone, once, unless the
     );
   expect((await redeem('guest')).data?.canRedeemPromocode?.canRedeem).toBe(true);
   expect((await redeem('host')).data?.canRedeemPromocode?.canRedeem).toBe(false);
-  pass(2 * DAY);
+  // At three in the afternoon, and as that day ends.
+  pass(3 * DAY);
   expect((await redeem('guest')).data?.canRedeemPromocode?.canRedeem).toBe(true);
-  pass(DAY);
+  pass(9 * HOUR);
   expect((await redeem('guest')).data?.canRedeemPromocode?.canRedeem).toBe(false);
 
   // The discount in the host's list of promotions is this one.

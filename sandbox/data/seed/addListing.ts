@@ -16,7 +16,7 @@ import { spaceKinds } from '../tables/kinds/spaceKinds';
 import { type Metro, type Neighbourhood, streets } from '../tables/metros';
 import { arrivalPhrases, parking, promos } from '../tables/phrases';
 import { cancellationPolicies } from '../tables/policies';
-import { DAY, shifted } from '../time';
+import { DAY, dayEndIn, shifted } from '../time';
 import type { User } from '../User';
 import { inOwnUnits } from '../units';
 import { nextId, type World } from '../World';
@@ -119,11 +119,11 @@ function chooseArrival(world: World, dice: Dice, plan: ListingPlan, listingId: n
   };
 }
 
-function choosePromo(world: World, dice: Dice): PromoCode {
+function choosePromo(world: World, dice: Dice, timeZone: string): PromoCode {
   return {
     id: nextId(world, 'promo'),
     ...dice.pick(promos),
-    redeemBy: shifted(world.createdAt, dice.between(10, 30) * DAY),
+    redeemBy: dayEndIn(timeZone, shifted(world.createdAt, dice.between(10, 30) * DAY)),
     maxRedemptions: 20,
     timesRedeemed: 0,
   };
@@ -167,7 +167,7 @@ export function addListing(world: World, dice: Dice, plan: ListingPlan): Listing
     dayDiscounts: weekdaysOff ? { 1: weekdaysOff, 2: weekdaysOff, 3: weekdaysOff, 4: weekdaysOff } : {},
     deposit:
       maxGuests >= 20 && dice.chance(0.5) ? { amount: dice.pick([10000, 25000]), fromGuests: 15 } : null,
-    featuredPromo: dice.chance(0.12) ? choosePromo(world, dice) : null,
+    featuredPromo: dice.chance(0.12) ? choosePromo(world, dice, metro.timeZone) : null,
     amenities,
     rules: chooseRules(dice, kind, theme, maxGuests),
     cancellationPolicy: maxGuests >= 25 ? moderate : dice.pick([flexible, standard, standard]),

@@ -9,7 +9,7 @@ import { gardenTalk, gardenWords } from '../tables/gardenTalk';
 import { losAngeles } from '../tables/metros';
 import { promos } from '../tables/phrases';
 import { thanksOfPastGuests } from '../tables/talks';
-import { briefTime, DAY, dayIn, HOUR, instantIn, MINUTE, shifted } from '../time';
+import { briefTime, DAY, dayEndIn, dayIn, HOUR, instantIn, MINUTE, shifted } from '../time';
 import type { User } from '../User';
 import { nextId, type World } from '../World';
 import { addTalk } from './addTalk';
@@ -48,7 +48,7 @@ function seedFansOffer(world: World): void {
   listing.featuredPromo ??= {
     id: nextId(world, 'promo'),
     ...text,
-    redeemBy: shifted(world.createdAt, 12 * DAY),
+    redeemBy: dayEndIn(listing.timeZone, shifted(world.createdAt, 12 * DAY)),
     maxRedemptions: 20,
     timesRedeemed: 3,
   };

@@ -3,7 +3,7 @@ import { favoriteListsOf, newList } from '../../favorites/favoriteLists';
 import { addCode } from '../../marketing/promoCodes';
 import type { PromoCode } from '../Listing';
 import { bookedDaysOf } from '../lookups';
-import { DAY, dayIn, HOUR, shifted } from '../time';
+import { DAY, dayEndIn, dayIn, HOUR, shifted } from '../time';
 import type { User } from '../User';
 import { nextId, type World } from '../World';
 import { addBooking } from './addBooking';
@@ -51,7 +51,10 @@ export function seedHostBusiness(world: World, dice: Dice, garden: DemoGarden, g
   seedStaysThrough(world, dice, garden, guests);
   const { pool } = garden;
   for (const { days, ...terms } of codes)
-    addCode(world, pool, { ...terms, redeemBy: shifted(world.createdAt, days * DAY) });
+    addCode(world, pool, {
+      ...terms,
+      redeemBy: dayEndIn(pool.timeZone, shifted(world.createdAt, days * DAY)),
+    });
 
   const strangers = guests.filter(
     ({ id }) => !world.bookings.some(({ listingId, guestId }) => listingId === pool.id && guestId === id),

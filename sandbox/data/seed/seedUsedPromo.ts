@@ -2,7 +2,7 @@ import { priceBooking } from '../../pricing/priceBooking';
 import { BookingStatus } from '../Booking';
 import { demoUser, listingById } from '../lookups';
 import { promos } from '../tables/phrases';
-import { DAY, shifted } from '../time';
+import { DAY, dayEndIn, shifted } from '../time';
 import { nextId, type World } from '../World';
 
 /** The demo guest has once booked a pool with its promo code, which still runs for everybody else. */
@@ -25,7 +25,7 @@ export function seedUsedPromo(world: World): void {
   listing.featuredPromo ??= {
     id: nextId(world, 'promo'),
     ...text,
-    redeemBy: shifted(world.createdAt, 20 * DAY),
+    redeemBy: dayEndIn(listing.timeZone, shifted(world.createdAt, 20 * DAY)),
     maxRedemptions: 20,
     timesRedeemed: 0,
   };

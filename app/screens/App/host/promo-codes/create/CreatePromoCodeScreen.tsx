@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { addDays, addMonths, endOfDay, isSameDay, parseISO } from 'date-fns';
+import { addMonths, endOfDay, parseISO } from 'date-fns';
 import { presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -45,16 +45,13 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
   const [discountIndex, setDiscountIndex] = useState(0);
   const [perGuest, setPerGuest] = useState('1');
   const [inAll, setInAll] = useState('');
-  const [inAMonth] = useState(() => addMonths(new Date(), 1));
-  const [expiryDay, setExpiryDay] = useState<string>();
+  const [expiryDay, setExpiryDay] = useState(() => toDayText(addMonths(new Date(), 1)));
   const [refusal, setRefusal] = useState<string>();
-  // What "today" is may have changed since the day was chosen.
-  const getChosenExpiry = () =>
-    expiryDay ? getExpiry(expiryDay, addDays(new Date(), minDaysAway)) : inAMonth;
+  // Guests and hosts read the day alone, so the code is good until it ends.
+  const expiry = endOfDay(parseISO(expiryDay));
 
   const [save, isSaving] = useSubmit(async (isInFront) => {
     setRefusal(undefined);
-    const expiry = getChosenExpiry();
     const terms = {
       name: `${PREFIX}${name}`,
       discountPercent: discounts[discountIndex]?.value ?? 0,
@@ -64,7 +61,7 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
     };
     SegmentService.client?.hostPressedSavePromoCode({
       amountOff: terms.discountPercent,
-      expireDate: toDayText(expiry),
+      expireDate: expiryDay,
       listingId: selectedListingId,
       maxRedemption: terms.maxRedemptions,
       redemptionRuleLimit: terms.redemptionRuleLimit,
@@ -140,7 +137,7 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
         />
         <ExpirationField
           listingId={selectedListingId}
-          expiry={getChosenExpiry()}
+          expiry={expiry}
           minDaysAway={minDaysAway}
           onSave={setExpiryDay}
         />
@@ -187,15 +184,6 @@ function cleanLimit(text: string) {
 }
 
 const isLimit = (text: string) => Number(text) >= 1 && Number(text) <= LARGEST_LIMIT;
-
-/**
- * A code ends as the chosen day ("yyyy-MM-dd") begins. One for the earliest day is good until that day ends, or it
- * would be over too soon.
- */
-function getExpiry(day: string, earliest: Date) {
-  const start = parseISO(day);
-  return isSameDay(start, earliest) ? endOfDay(start) : start;
-}
 
 /** Goes on to where the new code is wanted. The form leaves the stack: going back must not offer to save it again. */
 function leaveWithPromoCode(

@@ -99,19 +99,21 @@ test('a first code is made once, runs until the end of today, and is announced o
   await screen.findAllByText(/H-OASIS20/);
 });
 
-test.each<[string, number, string | undefined, number]>([
-  ['Thursday, July 3, 2031', 0, '2031-07-03T00:00:00', 0],
-  ['Thursday, July 3, 2031', 1, '2031-07-03T23:59:59', 0],
+test.each<[string | undefined, number, string | undefined, number]>([
+  [undefined, 0, '2031-08-02T23:59:59', 0],
+  ['Thursday, July 3, 2031', 0, '2031-07-03T23:59:59', 0],
   ['Wednesday, July 2, 2031', 1, undefined, 0],
   // Codes for fans last at least three days.
   ['Saturday, July 5, 2031', 0, '2031-07-05T23:59:59', 3],
 ])('a code until %s, saved %i hours later', async (day, hours, redeemBy, minDaysAway) => {
   const { codes } = await open({ listingId: COURT, ...form, minDaysAway });
   await fillIn('NIGHT');
-  await press(/^Expiration/);
-  await press('Previous month');
-  await press(day);
-  await press('Save');
+  if (day) {
+    await press(/^Expiration/);
+    await press('Previous month');
+    await press(day);
+    await press('Save');
+  }
   jest.setSystemTime(LATE.getTime() + hours * 3_600_000);
   await save();
   expect(codes().map((code) => code.redeemBy)).toEqual(redeemBy ? [new Date(redeemBy)] : []);
