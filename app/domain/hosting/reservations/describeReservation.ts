@@ -15,6 +15,7 @@ import { CANCELLED, CHANGEABLE, STAYS } from '@/domain/bookings/statusGroups';
 import { countGuests } from '@/domain/reservations/countGuests';
 import { RequestAction } from '@/domain/reservations/requestActions';
 import { describeStatus } from '@/domain/reservations/status/describeStatus';
+import { findRequestExpiry } from './findRequestExpiry';
 import { formatVisit } from './formatVisit';
 import { getReservationChangeDetails } from './getReservationChangeDetails';
 import type { HostReservation } from './HostReservation';
@@ -91,14 +92,8 @@ function sayWhoCancelled({ status, user, cancelled_by, cancelled_by_role }: Host
   return cancelled_by_role === 'Host' ? `You cancelled on ${name}` : 'This reservation was cancelled';
 }
 
-const DEFAULT_HOURS_TO_ANSWER = 24;
-
 function lookOfRequest(reservation: HostReservation, name: string, context: Context): Look {
-  const { created_at, expiration_limit, start_datetime_utc, poolPrivate } = reservation;
-  const askedAt = readSql(created_at);
-  const hours = expiration_limit ?? DEFAULT_HOURS_TO_ANSWER;
-  // Nobody can accept it once the visit would have begun.
-  const expiresAt = Math.min(askedAt + hours * millisecondsInHour, readSql(start_datetime_utc));
+  const { created_at, poolPrivate } = reservation;
   return {
     infoLabel: `${name} sent a request`,
     statusLabel: 'Pending',
@@ -106,8 +101,8 @@ function lookOfRequest(reservation: HostReservation, name: string, context: Cont
     acceptRequestLabel: context.earnings ? `Accept for ${context.earnings}` : 'Accept',
     requestAction: RequestAction.approveReservation,
     ...(context.isPartnership
-      ? { joinedAt: writeInstant(askedAt, 'July 4, 2024 • 9:05 AM', poolPrivate.time_zone) }
-      : { expiresOn: new Date(expiresAt) }),
+      ? { joinedAt: writeInstant(readSql(created_at), 'July 4, 2024 • 9:05 AM', poolPrivate.time_zone) }
+      : { expiresOn: new Date(findRequestExpiry(reservation)) }),
   };
 }
 

@@ -1,6 +1,13 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
+import { BookingStatus } from '../../../../../sandbox/data/Booking';
+import { bookingsOfHost, demoUser } from '../../../../../sandbox/data/lookups';
+import { HOUR, shifted } from '../../../../../sandbox/data/time';
+import { HostHomeScreen } from './HostHomeScreen';
 import { PendingRequestsBanner } from './PendingRequestsBanner';
 import { usePendingHostBookingsCount } from './usePendingHostBookingsCount';
 
@@ -8,7 +15,13 @@ type Asked = { input: { skip: number } };
 
 /** A page of the next bookings, of which some wait for an answer. */
 const page = (pending: number, hasMoreItems = false) => ({
-  data: [...Array(pending).fill(0), 3, 3].map((status, id) => ({ id: String(id), status })),
+  data: [...Array(pending).fill(0), 3, 3].map((status, id) => ({
+    id: String(id),
+    status,
+    created_at: '2031-07-04 09:00:00',
+    expiration_limit: 24,
+    start_datetime_utc: '2031-07-09 18:00:00',
+  })),
   paginatorInfo: { hasMoreItems },
 });
 
@@ -17,7 +30,7 @@ const fetchPendingCount: typeof pending.fetchPendingCount = (options) => pending
 
 function Today() {
   pending = usePendingHostBookingsCount();
-  return <PendingRequestsBanner pendingCount={pending.pendingCount} />;
+  return <PendingRequestsBanner pendingCount={pending.pendingCount} onPress={() => {}} />;
 }
 
 const hasPending = (has_pending_bookings: boolean) =>
@@ -90,10 +103,48 @@ test.each([
   { counts: [4], isShown: true },
   { counts: [0, 1], isShown: true },
 ])('closed at 3 requests, then $counts: shown $isShown', async ({ counts, isShown }) => {
-  const { rerender } = render(<PendingRequestsBanner pendingCount={3} />);
+  const { rerender } = render(<PendingRequestsBanner pendingCount={3} onPress={() => {}} />);
   await userEvent.press(screen.getByRole('button', { name: 'Dismiss pending bookings banner' }));
   expect(screen.queryByTestId('PendingRequestsBanner')).toBeNull();
 
-  for (const count of counts) rerender(<PendingRequestsBanner pendingCount={count} />);
+  for (const count of counts) rerender(<PendingRequestsBanner pendingCount={count} onPress={() => {}} />);
   expect(screen.queryByTestId('PendingRequestsBanner') !== null).toBe(isShown);
+});
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Blank = () => null;
+
+test('a press opens the request that expires first, or all bookings while nobody could count them', async () => {
+  const { marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator>
+      <Stack.Screen name="GuestView" component={Blank} />
+      <Stack.Screen name="HostView" component={HostHomeScreen as ComponentType} />
+      <Stack.Screen name="ReservationDetails" component={Blank} />
+      <Stack.Screen name="HostAllReservationsScreen" component={Blank} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const { world, faults } = marketplace;
+  const [sooner, older] = bookingsOfHost(world, demoUser(world, 'host').id)
+    .filter(({ status }) => status === BookingStatus.Pending)
+    .sort((one, other) => one.start.getTime() - other.start.getTime());
+  if (!sooner || !older) throw new Error('The demo host has two requests.');
+  older.createdAt = shifted(sooner.createdAt, -HOUR);
+  const press = async (name: RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+
+  faults.fail({ operation: 'pendingHostBookings' });
+  await act(async () => navigation.navigate('HostView'));
+  await press(/^You have pending bookings/);
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'HostAllReservationsScreen',
+    params: { status: 'Upcoming' },
+  });
+
+  faults.clear();
+  await act(async () => navigation.goBack());
+  await press(/^You have 2 pending bookings/);
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'ReservationDetails',
+    params: { bookingId: String(older.id), isHost: true },
+  });
 });

@@ -7,28 +7,41 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { userStore, useUserStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { findRequestExpiry } from '@/domain/hosting/reservations/findRequestExpiry';
 
 const PAGE_SIZE = 100;
 const MAX_PAGES = 10;
 
 type PendingBooking = PendingHostBookingsQuery['hostBookings']['data'][number];
 
-/** How many requests wait for the host's answer, among the next 1,000 bookings. A failure leaves the last count. */
+type Requests = {
+  /** Unknown where the host has some, but they could not be counted. */
+  count?: number;
+  firstId?: string;
+};
+
+const NONE: Requests = { count: 0 };
+
+/**
+ * How many requests wait for the host's answer, among the next 1,000 bookings, and which of them expires first. A
+ * failure leaves the last count.
+ */
 export function usePendingHostBookingsCount() {
   const client = useApolloClient();
   const hasPendingBookings = useUserStore(({ user }) => user?.has_pending_bookings === true);
   const request = useLatestRequest();
-  const [pendingCount, setPendingCount] = useState<number>();
+  const [requests, setRequests] = useState<Requests>();
 
   /** `force` asks even if the user's record knows of no request: it may be older than the newest one. */
   async function fetchPendingCount({ force = false } = {}) {
     const isLate = request.begin();
     if (!force && !hasPendingBookings) {
-      setPendingCount(0);
+      setRequests(NONE);
       return;
     }
-    const count = await countPending(client, isLate).catch(() => undefined);
-    if (!isLate()) setPendingCount((last) => count ?? last ?? 0);
+    const found = await findRequests(client, isLate).catch(() => undefined);
+    const unknown = hasPendingBookings ? {} : NONE;
+    if (!isLate()) setRequests((last) => found ?? (last?.count ? last : unknown));
   }
 
   const start = useEffectEvent(() => void fetchPendingCount());
@@ -36,10 +49,12 @@ export function usePendingHostBookingsCount() {
   useEffect(() => start(), [client, hasPendingBookings]);
   useEffect(() => onReconnect(() => start()), []);
 
+  const { count: pendingCount, firstId: firstRequestId } = requests ?? NONE;
   return {
-    pendingCount: pendingCount ?? 0,
+    pendingCount,
+    firstRequestId,
     /** There are requests, but they are not counted yet. */
-    isAwaited: hasPendingBookings && pendingCount === undefined,
+    isAwaited: hasPendingBookings && !requests,
     fetchPendingCount,
   };
 }
@@ -50,8 +65,14 @@ function waitsForHost({ status, booking_update_request }: PendingBooking) {
   return status === BookingStatuses.Pending && !isAnswered;
 }
 
-async function countPending(client: GraphQLClient, isLate: () => boolean) {
-  let count = 0;
+/** What is still open after its time is on a waiting list, which doesn't expire. */
+function readTimeLeft(booking: PendingBooking) {
+  const left = findRequestExpiry(booking) - Date.now();
+  return left > 0 ? left : Number.MAX_VALUE;
+}
+
+async function findRequests(client: GraphQLClient, isLate: () => boolean): Promise<Requests> {
+  const requests: PendingBooking[] = [];
   for (let page = 0; page < MAX_PAGES; page++) {
     const { data } = await client.query({
       query: pendingHostBookings,
@@ -63,17 +84,25 @@ async function countPending(client: GraphQLClient, isLate: () => boolean) {
       context: { skipGenericErrorHandler: true, queryDeduplication: false },
     });
     const { data: bookings, paginatorInfo } = data?.hostBookings ?? {};
-    count += bookings?.filter(waitsForHost).length ?? 0;
+    requests.push(...(bookings?.filter(waitsForHost) ?? []));
     if (!paginatorInfo?.hasMorePages || isLate()) break;
   }
-  return count;
+  const [first] = requests.sort((a, b) => readTimeLeft(a) - readTimeLeft(b));
+  return { count: requests.length, firstId: first?.id };
 }
 
 const pendingHostBookings: TypedDocumentNode<PendingHostBookingsQuery, PendingHostBookingsQueryVariables> =
   gql`
   query pendingHostBookings($input: HostBookingsInput!) {
     hostBookings(input: $input) {
-      data { id status booking_update_request { id requested_by: requester { id } } }
+      data {
+        id
+        status
+        created_at
+        expiration_limit
+        start_datetime_utc
+        booking_update_request { id requested_by: requester { id } }
+      }
       paginatorInfo { hasMorePages: hasMoreItems }
     }
   }
