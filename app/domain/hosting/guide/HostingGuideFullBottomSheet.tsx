@@ -6,6 +6,7 @@ import type { HostGuideQuery, HostGuideQueryVariables } from '@/core/graphql/gen
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { getManageListing, setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
 import { hostProTabBadgesStore } from '@/domain/hosting/pro-tab/hostProTabBadgesStore';
@@ -15,6 +16,7 @@ import {
   HOSTING_GUIDE_SCREEN_ORDER,
   hostingGuideLabelToPageVariant,
 } from './hostingGuideScreens';
+import { useHostingGuideStore } from './hostingGuideStore';
 import { type GuidedListing, useHostingGuideCallbacks } from './useHostingGuideCallbacks';
 
 export type HostingGuideFullBottomSheetProps = GuidedListing & {
@@ -48,8 +50,10 @@ export function HostingGuideFullBottomSheet({ onDismiss, ...listing }: HostingGu
 
 function Guide({ close, ...listing }: GuidedListing & { close(): void }) {
   const [screen, setScreen] = useState<HostingGuideLabel>(HostingGuideLabel.Welcome);
-  const [hasSeenScreen, setHasSeenScreen] = useState(createInitialHasSeenScreen);
-  useFinishedGuide(listing.listingId, Object.values(hasSeenScreen).every(Boolean));
+  const { listingId } = listing;
+  const hasSeenScreen = useHostingGuideStore(({ seen }) => seen[listingId]) ?? NOTHING_SEEN;
+  const markSeen = useHostingGuideStore((state) => state.markSeen);
+  useFinishedGuide(listingId, Object.values(hasSeenScreen).every(Boolean));
   const callbacks = useHostingGuideCallbacks({ ...listing, onDismissSheet: close });
 
   function turn(step: 1 | -1) {
@@ -72,13 +76,13 @@ function Guide({ close, ...listing }: GuidedListing & { close(): void }) {
         pageVariant={hostingGuideLabelToPageVariant(screen)}
         onNext={() => turn(1)}
         onBack={() => turn(-1)}
-        onReachedPageEnd={() =>
-          setHasSeenScreen((seen) => (seen[screen] ? seen : { ...seen, [screen]: true }))
-        }
+        onReachedPageEnd={() => markSeen(listingId, screen)}
       />
     </View>
   );
 }
+
+const NOTHING_SEEN = createInitialHasSeenScreen();
 
 /** Tells the server once the host has read every page to its end. */
 function useFinishedGuide(listingId: string, isRead: boolean) {
@@ -87,17 +91,21 @@ function useFinishedGuide(listingId: string, isRead: boolean) {
   const { data } = useQuery(hostGuideQuery, { context: ownErrors.context });
   const [setIdempotencyKey] = useMutation(setIdempotencyKeyMutation, ownErrors);
   const key = data?.hostGuide.idempotencyKey;
+  const isDue = useHostingGuideStore(({ finished }) => isRead && !finished.includes(listingId));
 
-  const finish = useEffectEvent(async (variables: { key: string; listingId: number }) => {
+  const finish = useEffectEvent(async (idempotencyKey: string) => {
     hostProTabBadgesStore.getState().dismissHostingGuideBadge();
-    const { error } = await setIdempotencyKey({ variables });
+    const variables = { key: idempotencyKey, listingId: Number(listingId) };
+    // What was not recorded is sent again when the guide is next opened.
+    if (!readMutationAnswer(await setIdempotencyKey({ variables })).done) return;
+    useHostingGuideStore.getState().markFinished(listingId);
     // The guide was one of the listing's to-dos.
-    if (!error) void refetchOpenQueries(client, [getManageListing]);
+    void refetchOpenQueries(client, [getManageListing]);
   });
 
   useEffect(() => {
-    if (key && isRead) void finish({ key, listingId: Number(listingId) });
-  }, [key, isRead, listingId]);
+    if (key && isDue) void finish(key);
+  }, [key, isDue]);
 }
 
 const hostGuideQuery: TypedDocumentNode<HostGuideQuery, HostGuideQueryVariables> = gql`

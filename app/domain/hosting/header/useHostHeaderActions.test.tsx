@@ -5,6 +5,7 @@ import { HostingGuideLabel } from 'korvane';
 import { ScrollView } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { appStore } from '@/core/stores/appStore';
+import type { GuidedListing } from '@/domain/hosting/guide/useHostingGuideCallbacks';
 import type { DemoRole } from '../../../../sandbox/demoAccounts';
 import { HOST_GUIDE_KEY } from '../../../../sandbox/hosting/recordedKeys';
 import { useHostHeaderActions } from './useHostHeaderActions';
@@ -15,8 +16,8 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-const Screen = () => {
-  const { headerRight, hostingGuideSheet } = useHostHeaderActions();
+const Screen = (listing: Partial<GuidedListing>) => {
+  const { headerRight, hostingGuideSheet } = useHostHeaderActions(listing);
   return (
     <>
       {headerRight}
@@ -25,8 +26,8 @@ const Screen = () => {
   );
 };
 
-async function openScreen(as: DemoRole, proTab = true) {
-  const app = await renderWithApp(<Screen />, { as });
+async function openScreen(as: DemoRole, proTab = true, content = <Screen />) {
+  const app = await renderWithApp(content, { as });
   act(() => appStore.getState().setProTab(proTab));
   await settleSheets();
   return app;
@@ -59,32 +60,45 @@ test('the calendar opens for the selected listing', async () => {
   expect(navigate).toHaveBeenCalledWith('CalendarScreen', { poolId: '1', isTab: false });
 });
 
-test('the guide counts as read once every page was read to its end in one go', async () => {
-  const { sent } = await openScreen('host');
-  expect(screen.getByTestId('HostingGuideDot')).toBeOnTheScreen();
-  const pages = Object.values(HostingGuideLabel);
-  const [last = '', ...others] = pages.reverse();
+test('what was read of a listing’s guide outlasts its tips, until every page was read to its end', async () => {
+  const { sent } = await openScreen(
+    'host',
+    true,
+    <>
+      <Screen listingId="1" />
+      <Screen listingId="2" />
+    </>,
+  );
+  jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+  const [last = '', ...others] = Object.values(HostingGuideLabel).reverse();
+  const openGuide = async (place: 0 | 1) => {
+    const buttons = screen.getAllByRole('button', { name: 'Open hosting guide' });
+    fireEvent.press(buttons[place] as (typeof buttons)[number]);
+    await settleSheets();
+    expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Welcome');
+  };
+  const recorded = () => sent('setIdempotencyKey').map(({ variables }) => variables);
 
-  press('button', 'Open hosting guide');
-  await settleSheets();
+  expect(screen.getAllByTestId('HostingGuideDot')).toHaveLength(2);
+  await openGuide(0);
   others.forEach(readPage);
-  press('tab', last);
-  press('button', 'Done');
+  press('tab', HostingGuideLabel.SmartPricing);
+  press('button', 'Go to pricing');
   await settleSheets();
   expect(screen.queryByRole('tab')).toBeNull();
   expect(screen.queryByTestId('HostingGuideDot')).toBeNull();
 
-  press('button', 'Open hosting guide');
-  await settleSheets();
-  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Welcome');
+  await openGuide(1);
   readPage(last);
+  press('button', 'Done');
   await settleSheets();
-  expect(sent('setIdempotencyKey')).toEqual([]);
+  expect(recorded()).toEqual([]);
 
-  others.forEach(readPage);
-  readPage(last);
-  await settleSheets();
-  expect(sent('setIdempotencyKey').map(({ variables }) => variables)).toEqual([
-    { key: HOST_GUIDE_KEY, listingId: 1 },
-  ]);
+  for (const _ of ['read to the end', 'looked up again']) {
+    await openGuide(0);
+    readPage(last);
+    press('button', 'Done');
+    await settleSheets();
+    expect(recorded()).toEqual([{ key: HOST_GUIDE_KEY, listingId: 1 }]);
+  }
 });
