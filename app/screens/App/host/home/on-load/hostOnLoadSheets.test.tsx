@@ -125,6 +125,28 @@ test.each([
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ listing: { id } });
 });
 
+test.each<[string, { selected: string; yard?: number; off?: number }, number | undefined]>([
+  ['the pool that the host works on', { selected: '1', yard: 2 }, 1],
+  ['the yard that the host works on', { selected: '2', yard: 2 }, 2],
+  ['the first live one where that is a court', { selected: '2', yard: 3, off: 1 }, 3],
+  ['nobody who has neither a pool nor a yard', { selected: '2', off: 1 }, undefined],
+])('the World Cup collection is for %s', async (_, { selected, yard, off }, invited) => {
+  const { sent } = await open(['world_cup_opt_in'], {
+    prepare({ world }) {
+      if (yard) listingById(world, yard).type = 'largeBackyard';
+      if (off) listingById(world, off).status = ListingStatus.Deactivated;
+      listingStore.getState().setSelectedListingId(selected);
+    },
+  });
+  expect(shown()).toEqual(invited ? [WORLD_CUP] : []);
+  if (!invited) return;
+
+  await press('Add my pool');
+  act(() => listingStore.getState().setSelectedListingId(null));
+  await press("I can't accommodate");
+  expect(sent('setIdempotencyKey')[0]?.variables).toMatchObject({ listingId: invited });
+});
+
 test('a host names the day on which their pool opens, and may think better of it', async () => {
   const { marketplace, answers } = await open(['opt_in', 'offseason']);
   await press('Not yet, select an open date');
