@@ -28,7 +28,9 @@ test('a new account counts as connected once its page is finished, which leads b
   expect(await (await fetch(await linkFrom(CREATE))).text()).toContain('Connect this account');
   expect(await account()).toEqual({ meQuery: { stripe_id: 'acct_2', stripe_account_onboard: false } });
 
-  const finished = await fetch(`${await linkFrom(EXPRESS)}&answer=connect`);
+  // Its page was left half-way.
+  expect((await askAs('host', EXPRESS)).error).toBe('Finish setting up your payouts first.');
+  const finished = await fetch(`${await linkFrom(CREATE)}&answer=connect`);
   expect(finished.url).toBe(`${sandbox.url}${PAYOUT_RETURN_PAGE}`);
   expect(await (await fetch(await linkFrom(EXPRESS))).text()).toContain('Your payouts');
   expect(await account()).toEqual({ meQuery: { stripe_id: 'acct_2', stripe_account_onboard: true } });

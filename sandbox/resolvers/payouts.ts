@@ -1,5 +1,10 @@
 import { randomBytes } from 'node:crypto';
-import { PAYOUT_PAGE, payoutLinksOf, unfinishedPayoutAccountsOf } from '../accounts/payoutAccounts';
+import {
+  canBePaid,
+  PAYOUT_PAGE,
+  payoutLinksOf,
+  unfinishedPayoutAccountsOf,
+} from '../accounts/payoutAccounts';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { HOUR, shifted } from '../data/time';
 
@@ -12,8 +17,10 @@ function linkInto(accountId: string, { world, origin, now }: Context) {
 export const resolvers: Resolvers = {
   Query: {
     getStripeExpressLink: (_root, _args, context) => {
-      const { payoutAccountId } = requireUser(context);
-      return payoutAccountId ? linkInto(payoutAccountId, context) : null;
+      const user = requireUser(context);
+      if (!user.payoutAccountId) return null;
+      if (!canBePaid(context.world, user)) refuse('Finish setting up your payouts first.');
+      return linkInto(user.payoutAccountId, context);
     },
   },
   Mutation: {
