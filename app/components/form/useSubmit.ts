@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useLayoutEffect, useRef, useState } from 'react';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { OuterFocusContext } from '@/core/navigation/useIsScreenFocused';
 import { userStore } from '@/core/stores/userStore';
 import { hideFormerToast } from '@/core/toast/showToast';
 
@@ -14,16 +15,18 @@ export function useSubmit<Args extends unknown[] = []>(
   const screen = use(NavigationContext);
   const [isRunning, setIsRunning] = useState(false);
   const isLocked = useRef(false);
-  const isMounted = useRef(false);
+  const isOuterFocused = use(OuterFocusContext);
+  const isReachable = useRef(false);
 
-  useEffect(() => {
-    isMounted.current = true;
+  // A ref, since the work that is under way was begun by an earlier drawing.
+  useLayoutEffect(() => {
+    isReachable.current = isOuterFocused;
     return () => {
-      isMounted.current = false;
+      isReachable.current = false;
     };
-  }, []);
+  }, [isOuterFocused]);
 
-  const isInFront = () => isMounted.current && screen?.isFocused() !== false;
+  const isInFront = () => isReachable.current && screen?.isFocused() !== false;
 
   function submit(...args: Args) {
     if (isLocked.current || !isInFront()) return;

@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { type ParamListBase, StackActions, useNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
@@ -7,6 +7,9 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react-nativ
 import { createRef, useLayoutEffect, useState } from 'react';
 import { Dimensions, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { createTopTabNavigator } from '@/core/navigation/createTopTabNavigator';
+import { IndependentStack } from '@/core/navigation/IndependentStack';
+import { IndependentTabs } from '@/core/navigation/IndependentTabs';
 import { backButton, pressBackButton } from '@/platform/backButton';
 import { BottomSheet } from './BottomSheet';
 import type { BottomSheetProps } from './BottomSheetProps';
@@ -56,6 +59,22 @@ function Rules() {
     </BottomSheet>
   );
 }
+
+const Tab = createTopTabNavigator();
+const RulesInTab = () => (
+  <IndependentTabs>
+    <Tab.Navigator tabBar={() => null}>
+      <Tab.Screen name="Rules" component={Rules} />
+    </Tab.Navigator>
+  </IndependentTabs>
+);
+const RulesInStack = () => (
+  <IndependentStack stack={useNavigationContainerRef<ParamListBase>()}>
+    <Stack.Navigator>
+      <Stack.Screen name="Rules" component={Rules} />
+    </Stack.Navigator>
+  </IndependentStack>
+);
 
 let rename: (label: string) => void;
 /** Takes so long to draw a new name that the sheet's move ends meanwhile. */
@@ -143,10 +162,15 @@ describe('a modal sheet', () => {
     },
   );
 
-  test.each(['still to rise', 'up'])('that is %s does not lie over a screen that opens', async (moment) => {
+  test.each([
+    ['still to rise', 'of a screen', Rules],
+    ['up', 'of a screen', Rules],
+    ['up', 'of a tab within one', RulesInTab],
+    ['up', 'of a stack within one', RulesInStack],
+  ])('that is %s, %s, does not lie over another that opens', async (moment, _, Owner) => {
     const { navigation } = await renderWithApp(
       <Stack.Navigator>
-        <Stack.Screen name="ChatRules" component={Rules} />
+        <Stack.Screen name="ChatRules" component={Owner} />
         <Stack.Screen name="ContactHost">{() => <Text>Write to Ana</Text>}</Stack.Screen>
       </Stack.Navigator>,
     );

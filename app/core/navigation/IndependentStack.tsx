@@ -10,7 +10,7 @@ import {
 } from '@react-navigation/native';
 import { type ReactNode, use, useEffect } from 'react';
 import { backButton } from '@/platform/backButton';
-import { useIsScreenFocused } from './useIsScreenFocused';
+import { OuterFocusContext, useIsScreenFocused } from './useIsScreenFocused';
 
 type Props<Routes extends ParamListBase> = {
   /** From `useNavigationContainerRef`. */
@@ -42,11 +42,13 @@ export function IndependentStack<Routes extends ParamListBase>({ stack, children
   }, [isFocused, tab, stack]);
 
   return (
-    <NavigationIndependentTree>
-      {/* The usual container would go back on Android even while another screen lies over this one. */}
-      <BaseNavigationContainer ref={stack} theme={theme}>
-        {children}
-      </BaseNavigationContainer>
-    </NavigationIndependentTree>
+    <OuterFocusContext value={isFocused}>
+      <NavigationIndependentTree>
+        {/* The usual container would go back on Android even while another screen lies over this one. */}
+        <BaseNavigationContainer ref={stack} theme={theme}>
+          {children}
+        </BaseNavigationContainer>
+      </NavigationIndependentTree>
+    </OuterFocusContext>
   );
 }

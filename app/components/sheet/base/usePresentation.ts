@@ -1,6 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
+import { OuterFocusContext } from '@/core/navigation/useIsScreenFocused';
 import { backButton } from '@/platform/backButton';
 
 type Phase = 'gone' | 'coming' | 'called off' | 'shown' | 'leaving' | 'leaving to return';
@@ -16,6 +17,7 @@ export function usePresentation(
   mustStay: boolean,
 ) {
   const screen = use(NavigationContext);
+  const isOuterFocused = use(OuterFocusContext);
   const phase = useRef<Phase>('gone');
   const isDrawn = useRef(false);
   // A moment after a sheet was taken back, the library dismisses it again: a sheet presented meanwhile would go.
@@ -77,6 +79,9 @@ export function usePresentation(
     if (phase.current === 'coming' || !mustStay) leaveBy('dismiss');
   });
   useEffect(() => screen?.addListener('blur', () => leaveWithScreen()), [screen]);
+  useEffect(() => {
+    if (!isOuterFocused) leaveWithScreen();
+  }, [isOuterFocused]);
 
   return {
     present,
