@@ -6,6 +6,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
+import { bookingsOfHost, demoUser } from '../../../../../sandbox/data/lookups';
 import { ManageGuestsScreen } from './ManageGuestsScreen';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
@@ -67,6 +68,20 @@ test('guests load page by page, in the order and under the filter of choice', as
   expect(sent('getManageGuests').at(-1)?.variables).toMatchObject({
     input: { sort: 'LeastSpent', filter: 'RepeatGuests', skip: 0 },
   });
+});
+
+test('the list is renewed whenever it opens, and the old one stays in sight until then', async () => {
+  const { marketplace, navigation } = await open();
+  const { world, faults } = marketplace;
+  const before = names();
+  const newcomer = demoUser(world, 'guest');
+  newcomer.firstName = 'Newcomer';
+  for (const booking of bookingsOfHost(world, demoUser(world, 'host').id)) booking.guestId = newcomer.id;
+  faults.stall({ operation: 'getManageGuests' });
+  await settleAfter(() => navigation.resetRoot({ routes: [{ name: 'ManageGuests' }] }));
+  expect(names()).toEqual(before);
+  await settleAfter(() => faults.clear());
+  expect(names()[0]).toMatch(/^More actions: Newcomer/);
 });
 
 test('a guest without a first name is a guest all the same', async () => {

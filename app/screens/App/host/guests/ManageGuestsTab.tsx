@@ -89,6 +89,7 @@ function useGuestPages(sort: ManageGuestsSort, filter: ManageGuestsFilter) {
   const { data, error, loading, reload } = useQuery(getManageGuests, {
     variables,
     context,
+    fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
   const listed = data?.manageGuests;
@@ -123,11 +124,13 @@ function useGuestPages(sort: ManageGuestsSort, filter: ManageGuestsFilter) {
     setPage((now) => (now?.of !== list ? now : hasCome ? undefined : { of: list, status: 'failed' }));
   }
 
+  // A list begins anew whenever it opens. Its further pages wait for that, or they would vanish from under the host.
+  const isRenewed = loading && !!listed?.paginatorInfo?.hasMoreItems;
   return {
-    guests: listed?.data,
+    guests: loading ? listed?.data.slice(0, PAGE_SIZE) : listed?.data,
     error,
     loading,
-    pageStatus: page?.of === list ? page.status : undefined,
+    pageStatus: isRenewed ? 'loading' : page?.of === list ? page.status : undefined,
     loadMore: () => void loadMore(),
     retry: reload,
   };

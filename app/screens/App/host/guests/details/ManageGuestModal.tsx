@@ -71,6 +71,7 @@ function GuestDetails({ user, close }: GuestDetailsProps) {
   const paddingBottom = useSafeAreaInsets().bottom + presets[4];
   const { data, loading, reload } = useQuery(getManageGuest, {
     variables: { input: { userId } },
+    fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
     context: { skipGenericErrorHandler: true },
   });

@@ -146,7 +146,7 @@ const latest = new Map<string, Promise<boolean>>();
  * from before the latest change must neither serve for it nor come after it.
  */
 function askAnew(client: GraphQLClient, { query, variables }: Question): Promise<boolean> {
-  const context = { skipGenericErrorHandler: true };
+  const context = { skipGenericErrorHandler: true, queryDeduplication: false };
   const ask = () =>
     client.query({ query, variables, fetchPolicy: 'network-only', context }).then(
       () => true,
