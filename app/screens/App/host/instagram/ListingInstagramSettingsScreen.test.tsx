@@ -85,6 +85,17 @@ test('a refused code is not a connection, and the host reads why', async () => {
   screen.getByRole('button', { name: 'Connect to Instagram' });
 });
 
+test.each([0, 1])('a connection whose answer got lost shows, after %i failed questions', async (failures) => {
+  const { code, marketplace } = await open();
+  await press('Connect to Instagram');
+  marketplace.faults.lose({ operation: 'connectInstagramAccount', times: 1 });
+  if (failures) marketplace.faults.fail({ operation: 'getInstagramConnectionStatus', times: failures });
+  await arriveAt(`${INSTAGRAM_REDIRECT}?code=${code()}`);
+  expect(screen.queryByRole('button', { name: 'Connect to Instagram' })).toBeNull();
+  if (failures) await press('Try again');
+  screen.getByText('@olive.grove');
+});
+
 test('a host who says no is back where they were', async () => {
   const { sent } = await open();
   await press('Connect to Instagram');

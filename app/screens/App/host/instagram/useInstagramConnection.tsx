@@ -26,7 +26,7 @@ export function useInstagramConnection(ofListing: string | undefined) {
   const client = useApolloClient();
   const listingId = Number(ofListing);
   const [isPopupVisible, setIsPopupVisible] = useState(false);
-  const { data, loading, reload } = useQuery(getInstagramConnectionStatus, {
+  const { data, error, loading, reload } = useQuery(getInstagramConnectionStatus, {
     ...loadAnew,
     variables: { listingId },
     skip: !listingId,
@@ -41,10 +41,12 @@ export function useInstagramConnection(ofListing: string | undefined) {
     const hasSignedOut = watchSession();
     const answer = await change;
     setIsPopupVisible(false);
-    if (hasSignedOut() || tellRefusal(answer, { mayBeAnything: true })) return false;
-    showToast({ type: ToastTypes.SUCCESS, text1: doneText });
+    if (hasSignedOut()) return false;
+    // Also after a failure: the answer may have got lost, and the change been made.
     reload();
     void refreshHostListing(client, listingId);
+    if (tellRefusal(answer, { mayBeAnything: true })) return false;
+    showToast({ type: ToastTypes.SUCCESS, text1: doneText });
     return true;
   }
 
@@ -63,7 +65,7 @@ export function useInstagramConnection(ofListing: string | undefined) {
     isLoading: loading && !data,
     /** The status is shown, and is being asked for again. */
     isRenewing: loading && !!data,
-    hasFailed: !loading && !connection,
+    hasFailed: !loading && (!!error || !connection),
     reload,
     isConnecting,
     isDeleting,
