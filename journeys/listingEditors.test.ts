@@ -14,7 +14,7 @@ test('a guest who books gets the message that the host has written for it, fille
   await press(host, 'Set up Booking confirmed');
   await host.getByRole('textbox', { name: 'Message', exact: true }).click();
   await host.keyboard.press('Control+A');
-  await host.keyboard.type('Tom & Jerry say hi, ');
+  await host.keyboard.type('Tom & Jerry say hi,');
   await press(host, 'Add details');
   await press(host, "Guest's first name");
   await host.keyboard.type('!');

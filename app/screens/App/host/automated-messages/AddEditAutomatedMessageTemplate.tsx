@@ -108,7 +108,7 @@ function MessageEditor({
 
   function insertVariable(displayName: string) {
     const variable = placeholders.find((placeholder) => placeholder.displayName === displayName);
-    if (variable) view.current?.insert(createTokenImg(displayName, toToken(variable.key)));
+    if (variable) view.current?.insert(`&nbsp;${createTokenImg(displayName, toToken(variable.key))}`);
     closeDetails();
   }
 

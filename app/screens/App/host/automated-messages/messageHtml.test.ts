@@ -1,9 +1,11 @@
+import { createTokenImg } from './createTokenImg';
 import { htmlToText, textToHtml } from './messageHtml';
 
 const labels = { '{{guest}}': `Guest's "first" <name> & co` };
 
 test.each([
   'Hi {{guest}},\n\nsee you at {{start_time}}!',
+  'Hello  {{guest}},\n {{start_time}} it is, at https://pools.test/?at={{start_time}}',
   'Tom & Jerry <b>love</b> &amp; &lt; "pools"',
   'An open {{ stays, as do {{}} and {{a<b>"c"}}',
 ])('%j is the same after it was shown', (text) => {
@@ -17,8 +19,15 @@ test('text never becomes markup, and a variable is one pill with its label', () 
   expect(html).not.toContain('<script>');
 });
 
-// As Chromium writes them while a person types.
+const PILL = createTokenImg('Name', '{{guest}}');
+
+// As Chromium writes them while a person types, and adds details with a blank each.
 test.each([
+  [`Sun.&nbsp;${PILL}&nbsp;${PILL}`, 'Sun. {{guest}} {{guest}}'],
+  [`Hi&nbsp;&nbsp;${PILL}`, 'Hi {{guest}}'],
+  [`A<div>&nbsp;${PILL}</div>`, 'A\n{{guest}}'],
+  // Another detail was added first, and taken out.
+  [`at&nbsp;&nbsp;&nbsp;${PILL}&nbsp; swim`, 'at {{guest}}  swim'],
   ['A<div>B</div><div>C</div>', 'A\nB\nC'],
   ['<div>A<br></div><div><br></div><div>B</div>', 'A\n\nB'],
   ['<p>A</p><p><br></p><p><br></p><p><br></p><p>B</p>', 'A\n\nB'],

@@ -29,7 +29,7 @@ export function htmlToText(html: string) {
     html
       .replace(IMAGE, readToken)
       .replace(/\u200B/g, '')
-      .replace(/&nbsp;/g, ' ')
+      .replace(/&nbsp;/g, '\u00A0')
       .replace(/<(?!\/?(div|p|br)\b)\/?[^>]+>/gi, '')
       // Browsers end a block with a break that nobody sees, and leave a first line without a block of its own.
       .replace(/<br\s*\/?>(?=<\/(div|p)>)/gi, '')
@@ -41,6 +41,9 @@ export function htmlToText(html: string) {
       .replace(/&quot;/g, '"')
       // The last: a typed "&lt;" arrives as "&amp;lt;".
       .replace(/&amp;/g, '&')
+      // Each detail is added with such a blank, which another one or the start of a line makes needless.
+      .replace(/(^|\s)\u00A0+(?=\{\{)/g, '$1')
+      .replace(/\u00A0/g, ' ')
       .replace(/[ \t]+\n/g, '\n')
       .replace(/\n{3,}/g, '\n\n')
       .trim()
