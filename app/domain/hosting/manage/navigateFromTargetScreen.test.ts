@@ -34,9 +34,9 @@ test('every target is known, and nothing else is', () => {
 
 const isProTab = true;
 const isEarningsV2Enabled = true;
-const inHostTab = (screen: string, params: object) => [
+const inHostTab = (screen: string, params: object, options?: object) => [
   'HostView',
-  { screen: 'HostTab', params: { screen, params } },
+  { screen: 'HostTab', params: { screen, params, ...options } },
 ];
 
 test.each<[TargetScreen, Partial<TargetOptions>, unknown[] | undefined]>([
@@ -55,8 +55,8 @@ test.each<[TargetScreen, Partial<TargetOptions>, unknown[] | undefined]>([
     { isProTab },
     ['HostView', { screen: 'ProTab', params: { listingId: '7', initialTab: 'fans' } }],
   ],
-  ['Earnings', { isProTab }, inHostTab('Dashboard', { initialListingId: '7' })],
-  ['Earnings', { isEarningsV2Enabled }, inHostTab('Earnings', { poolId: '7' })],
+  ['Earnings', { isProTab }, inHostTab('Dashboard', { initialListingId: '7', initialTab: 'Performance' })],
+  ['Earnings', { isEarningsV2Enabled }, inHostTab('Earnings', { poolId: '7' }, { initial: false })],
   ['Earnings', { isEarningsV2Enabled, isProTab }, inHostTab('EarningsHome', { initialListingId: '7' })],
   ['Earnings', { selectedListingId: null }, undefined],
   ['CustomUrl', { customUrl: 'https://a.test/b' }, ['WebViewComponent', { url: 'https://a.test/b' }]],

@@ -130,11 +130,14 @@ const OPENERS: Record<Exclude<TargetScreen, keyof typeof onboardingStepOf>, Open
   Earnings({ navigation, selectedListingId, isProTab, isEarningsV2Enabled }) {
     if (!selectedListingId) return;
     const listing = { initialListingId: selectedListingId };
-    const earnings = isProTab
-      ? ({ screen: 'EarningsHome', params: listing } as const)
-      : ({ screen: 'Earnings', params: { poolId: selectedListingId } } as const);
-    const params = isEarningsV2Enabled ? earnings : ({ screen: 'Dashboard', params: listing } as const);
-    navigation.navigate('HostView', { screen: 'HostTab', params });
+    const dashboard = { screen: 'Dashboard', params: { ...listing, initialTab: 'Performance' } } as const;
+    // On top of the dashboard, which the tab would lack if this were the first screen that it opens.
+    const earnings = { screen: 'Earnings', params: { poolId: selectedListingId }, initial: false } as const;
+    const newEarnings = isProTab ? ({ screen: 'EarningsHome', params: listing } as const) : earnings;
+    navigation.navigate('HostView', {
+      screen: 'HostTab',
+      params: isEarningsV2Enabled ? newEarnings : dashboard,
+    });
   },
   GuestSettings: openEditorOfType('ManageGuestSettings'),
   HostGuide: ({ onHostGuide }) => onHostGuide?.(),

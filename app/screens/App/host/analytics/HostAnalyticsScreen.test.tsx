@@ -48,26 +48,27 @@ async function open({ answers, first }: Options = {}) {
   return {
     ...app,
     async follow(link: HostAnalyticsRoutes['Dashboard']) {
-      act(() => app.navigation.dispatch(CommonActions.navigate('Dashboard', link)));
+      act(() => app.navigation.dispatch(CommonActions.navigate('Dashboard', link, { merge: true })));
       await settleSheets();
     },
   };
 }
 
-test('each link leads once to its listing and tab, and the host goes on from there', async () => {
-  const { follow } = await open();
-  const link = { initialListingId: '2', initialTab: 'Marketing' } as const;
-  await follow({ ...link, linkHandlingID: 1 });
+test('each way here leads to its listing and tab, after a link, too, and the host goes on from there', async () => {
+  const { navigation, follow } = await open();
+  await follow({ initialListingId: '2', initialTab: 'Marketing', linkHandlingID: 1 });
   selector(COURT);
   expect(tab('Marketing')).toBeChecked();
 
   await press(tab('Performance'));
   await pick(COURT, POOL);
-  await follow({ ...link, linkHandlingID: 1 });
+  act(() => navigation.navigate('Earnings' as never));
+  act(() => navigation.goBack());
+  await settleSheets();
   selector(POOL);
   expect(tab('Performance')).toBeChecked();
 
-  await follow({ ...link, linkHandlingID: 2 });
+  await follow({ initialListingId: '2', initialTab: 'Marketing' });
   selector(COURT);
   expect(tab('Marketing')).toBeChecked();
 });

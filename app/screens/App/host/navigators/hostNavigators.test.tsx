@@ -1,11 +1,14 @@
 import { CommonActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEvent, fireEventAsync, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, fireEventAsync, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { getWakeUpKeys, sheetsStore } from '@/core/stores/sheetsStore';
 import { userStore } from '@/core/stores/userStore';
+import { navigateFromTargetScreen } from '@/domain/hosting/manage/navigateFromTargetScreen';
 import { myPools, selectedListingQuery } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
@@ -133,6 +136,29 @@ test('each visit to the calendar is for the listing that it was opened with', as
   expect(tab('Today')).toBeSelected();
   await pressTab('Calendar');
   expect(navigation.getCurrentRoute()?.params).toEqual({ isTab: true });
+});
+
+test('the hub leads to earnings that lie on the dashboard, also where that was never open', async () => {
+  const Root = createNativeStackNavigator();
+  const { navigation } = await renderWithApp(
+    <Root.Navigator {...stackDefaults}>
+      <Root.Screen name="HostView" component={HostNavigatorV2} />
+    </Root.Navigator>,
+    { as: 'host' },
+  );
+  await act(async () => {
+    navigateFromTargetScreen({
+      targetScreen: 'Earnings',
+      selectedListingId: '2',
+      navigation: RootNavigation,
+      setIdempotencyKey: jest.fn(),
+      isProTab: false,
+      isEarningsV2Enabled: true,
+    });
+  });
+  expect(navigation.getCurrentRoute()?.name).toBe('Earnings');
+  await pressTab('Hosting');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Dashboard'));
 });
 
 test("Today's shortcuts are for the listing that the host picked last, on whatever phone", async () => {
