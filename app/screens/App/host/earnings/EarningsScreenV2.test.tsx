@@ -85,6 +85,9 @@ test('figures follow the timeframe, the listing that is picked and each link, ev
   await openFor('1');
   expectShown(POOL, '$10');
 
+  act(() => userStore.getState().updateUser({ country_code: 'CA' }));
+  expectShown(POOL, 'CAD $10');
+
   await press('See transactions');
   expect(screen.getByRole('tab', { name: 'Transactions' })).toBeSelected();
 });

@@ -8,7 +8,6 @@ import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { useChoiceSheet } from '@/components/picker/useChoiceSheet';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useFigures } from '@/core/graphql/useFigures';
-import { Localization } from '@/core/localization/Localization';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
@@ -20,6 +19,7 @@ import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { PERFORMANCE_OVERVIEW_QUERY } from '@/domain/hosting/performanceOverviewQuery';
 import { WorldCupFlow, type WorldCupFlowHandle } from '@/domain/hosting/seasonal/WorldCupFlow';
+import { useHostFormats } from '@/domain/hosting/useHostFormats';
 import type { HostEarningsRoutes } from '@/screens/App/navigation/HostEarningsRoutes';
 import type { EarningsCardMetrics } from './EarningsCard';
 import { EarningsScreenBody } from './EarningsScreenBody';
@@ -136,6 +136,7 @@ export function ListingEarnings({
 
 /** What a listing has earned in a time, as its card shows it. */
 function useListingFigures(listing: HostListing, timeframe: EarningsTimeframe): EarningsCardMetrics {
+  const { formatCurrency } = useHostFormats();
   const { data, isLoading, hasFailed, retry } = useFigures(PERFORMANCE_OVERVIEW_QUERY, {
     variables: overviewOf(listing.id, timeframe),
     isPrefetched: true,
@@ -147,7 +148,7 @@ function useListingFigures(listing: HostListing, timeframe: EarningsTimeframe): 
     timeframe === 'all_time' ? 'Your first earnings will show up here.' : 'Nothing was earned in this time.';
 
   return {
-    earningsAmount: Localization(listing.country_code).formatCurrency(earnings),
+    earningsAmount: formatCurrency(earnings),
     viewsCount: figures?.views ?? 0,
     bookingsCount: figures?.bookingCount ?? 0,
     metricsLoading: isLoading,

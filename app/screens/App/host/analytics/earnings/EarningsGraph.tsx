@@ -11,7 +11,7 @@ import { useFigures } from '@/core/graphql/useFigures';
 import type { CurrencyOptions, LocalizationService } from '@/core/localization/Localization';
 import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
-import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
+import { useHostFormats } from '@/domain/hosting/useHostFormats';
 import { CHART_HEIGHT, ChartSkeleton } from './ChartSkeleton';
 
 const PERIODS: { title: string; value: EarningsInsightsPeriod | '' }[] = [
@@ -26,7 +26,7 @@ const PERIODS: { title: string; value: EarningsInsightsPeriod | '' }[] = [
 export function EarningsGraph() {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
   const poolId = Number(listingId);
-  const formats = useListingFormats();
+  const formats = useHostFormats();
   const [period, setPeriod] = useState<EarningsInsightsPeriod>('YEARLY');
   const [selectedDate, setSelectedDate] = useState<string>();
 

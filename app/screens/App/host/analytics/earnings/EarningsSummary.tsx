@@ -6,14 +6,14 @@ import type { EarningsSummaryQuery, EarningsSummaryQueryVariables } from '@/core
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useFigures } from '@/core/graphql/useFigures';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
-import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
+import { useHostFormats } from '@/domain/hosting/useHostFormats';
 
 const UNKNOWN = '--';
 
 /** What the selected listing earns on average. */
 export function EarningsSummary() {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
-  const { formatCurrency } = useListingFormats();
+  const { formatCurrency } = useHostFormats();
   const { data, hasFailed, retry } = useFigures(earningsSummary, {
     variables: { data: { pool_id: Number(listingId) } },
     skip: !listingId,

@@ -153,6 +153,22 @@ test('averages stand beside what they are of, and there are none of nothing', as
   expect(averages()).toEqual([]);
 });
 
+test("earnings are in the currency of the host's region, whichever listing is selected", async () => {
+  await open();
+  const { selectedListing, setSelectedListing } = hostAnalyticsStore.getState();
+  act(() => selectedListing && setSelectedListing({ ...selectedListing, country_code: 'CA' }));
+
+  const canadianSumsIn = (country_code: string) => {
+    act(() => userStore.getState().updateUser({ country_code }));
+    return screen.queryAllByText(/^CAD/);
+  };
+  for (const tab of ['Insights', 'Transactions']) {
+    await press('tab', tab);
+    expect(canadianSumsIn('US')).toEqual([]);
+    expect(canadianSumsIn('CA')).not.toEqual([]);
+  }
+});
+
 test('where the server has no figures, none are told', async () => {
   await open('Insights', { earningsInsights: null, earningsSummary: null });
   screen.getByText('No earnings data for this period yet.');

@@ -5,6 +5,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { userStore } from '@/core/stores/userStore';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import type { HostAnalyticsRoutes } from '@/screens/App/navigation/HostAnalyticsRoutes';
 import type { MarketplaceOptions } from '../../../../../../sandbox/marketplace';
@@ -110,6 +111,8 @@ test('the figures are of the chosen period', async () => {
   });
   screen.getByText('7,777');
   screen.getByText('$1,234.50');
+  act(() => userStore.getState().updateUser({ country_code: 'CA' }));
+  screen.getByText('CAD $1,234.50');
   screen.getByText('Your listing needs work…');
   const guests = screen.getAllByText(/^(Unique|Repeat) guests$|^(12|5)$/).map(({ props }) => props.children);
   expect(guests).toEqual(['Unique guests', '12', 'Repeat guests', '5']);

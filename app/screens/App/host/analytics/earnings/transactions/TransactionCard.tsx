@@ -3,7 +3,7 @@ import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, SkeletonLoader, UserAvatar } from '@/components';
 import { writeDay } from '@/components/utils/time/writeTime';
-import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
+import { useHostFormats } from '@/domain/hosting/useHostFormats';
 import type { Transaction } from './transactionDocuments';
 
 const UNKNOWN = '--';
@@ -11,7 +11,7 @@ const UNKNOWN = '--';
 type Props = { trx?: Transaction; loading?: boolean };
 
 export function TransactionCard({ trx, loading = false }: Props) {
-  const { formatCurrency } = useListingFormats();
+  const { formatCurrency } = useHostFormats();
   if (loading || !trx) return <TransactionSkeleton />;
 
   const { amount, swimmer_name, swimmer_image, pass_name, booking_id, paid_out_at, pay_out_at } = trx;

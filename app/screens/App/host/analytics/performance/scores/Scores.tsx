@@ -7,6 +7,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PerformanceScoresQuery, PerformanceScoresQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useFigures } from '@/core/graphql/useFigures';
+import { Localization } from '@/core/localization/Localization';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppStore } from '@/core/stores/appStore';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
@@ -14,7 +15,6 @@ import { InfoIconSheet } from '@/domain/hosting/tips/InfoIconSheet';
 import HostDrawing from '@/screens/App/host/analytics/performance/assets/host.svg';
 import PoolDrawing from '@/screens/App/host/analytics/performance/assets/pool.svg';
 import { type OnDataLoaded, useReportLoaded } from '@/screens/App/host/analytics/performance/useReportLoaded';
-import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { describeScores } from './describeScores';
 import { SingleScore, type SingleScoreProps } from './SingleScore';
 
@@ -28,7 +28,7 @@ export function Scores({ onDataLoaded }: { onDataLoaded?: OnDataLoaded }) {
     skip: !listingId,
   });
   useReportLoaded(!!data || hasFailed, onDataLoaded);
-  const formats = useListingFormats();
+  const countryCode = useHostAnalyticsStore((state) => state.selectedListing?.country_code);
 
   function manage() {
     if (!listingId) return;
@@ -37,7 +37,7 @@ export function Scores({ onDataLoaded }: { onDataLoaded?: OnDataLoaded }) {
     else navigate('ManageListingScreen', { listingId });
   }
 
-  const scores = data?.performanceScores && describeScores(data.performanceScores, formats);
+  const scores = data?.performanceScores && describeScores(data.performanceScores, Localization(countryCode));
   if (!scores && !isLoading && !hasFailed) return null;
 
   return (

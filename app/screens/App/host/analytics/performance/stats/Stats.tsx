@@ -10,8 +10,8 @@ import type { LocalizationService } from '@/core/localization/Localization';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { PERFORMANCE_OVERVIEW_QUERY } from '@/domain/hosting/performanceOverviewQuery';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { useHostFormats } from '@/domain/hosting/useHostFormats';
 import { type OnDataLoaded, useReportLoaded } from '@/screens/App/host/analytics/performance/useReportLoaded';
-import { useListingFormats } from '@/screens/App/host/analytics/useListingFormats';
 import { BookingsGuestBreakdown } from './BookingsGuestBreakdown';
 import { StatCard } from './StatCard';
 import { TouchableTextWithArrow } from './TouchableTextWithArrow';
@@ -46,7 +46,7 @@ export function Stats({ style, onDataLoaded }: Props) {
     navigate('HostView', { screen: 'HostTab', params });
   }
 
-  const figures = describe(data?.performanceOverview, useListingFormats());
+  const figures = describe(data?.performanceOverview, useHostFormats());
 
   return (
     <View style={[styles.block, style]}>
