@@ -1,0 +1,62 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
+import { hostPassesEntry } from '@/core/links/hostPassesEntry';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { openRouteEntry } from '@/core/navigation/RouteEntry';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { appStore } from '@/core/stores/appStore';
+import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
+import { renderHostMembershipsNavigator } from '@/screens/App/host/memberships/renderHostMembershipsNavigator';
+import { renderHostPassesNavigator } from '@/screens/App/host/passes/renderHostPassesNavigator';
+import { markPoolPassesIntroSeen } from '@/screens/App/host/pool-passes/intro/introSeen';
+import { renderScreens } from '@/screens/App/navigation/renderScreens';
+import { hostScreens } from './hostScreens';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+const SCREENS = { 1: 'PoolPassesSelection', 2: 'PassSetup', 3: 'MembershipManagement' } as const;
+
+const press = async (button: Parameters<typeof fireEvent.press>[0]) =>
+  act(async () => void fireEvent.press(button));
+
+const seeBundle = (hours: number | null) => screen.findByRole('checkbox', { name: `${hours} hours` });
+const seePass = (name: string | null) => screen.findAllByText(new RegExp(`${name}`));
+
+describe.each([
+  ['first', false],
+  ['newer', true],
+])('in the %s generations of their tabs, a host finds', (_, proTab) => {
+  test.each([
+    ['the newer passes of their pool', 1],
+    ['the typed passes of their court', 2],
+    ['the bundles of their hot tub', 3],
+  ] as const)('%s', async (_name, listingId) => {
+    const { client, navigation } = await renderWithApp(
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="HostView">{() => null}</Stack.Screen>
+        {renderScreens(Stack, hostScreens)}
+        {renderHostPassesNavigator(Stack)}
+        {renderHostMembershipsNavigator(Stack)}
+      </Stack.Navigator>,
+      { as: 'host' },
+    );
+    appStore.getState().setProTab(proTab);
+    await client.query({ query: featureFlagsQuery });
+    const { data } = await client.query({ query: hostPassesV2, variables: { input: { listingId } } });
+    const passes = data?.hostPasses ?? [];
+    expect(passes.length).toBeGreaterThan(1);
+
+    await markPoolPassesIntroSeen(listingId);
+    await act(async () => openRouteEntry(RootNavigation, hostPassesEntry(listingId)));
+    for (const pass of passes) {
+      if (navigation.getCurrentRoute()?.name !== SCREENS[listingId])
+        await press(await screen.findByRole('button', { name: new RegExp(`${pass.name}`) }));
+      await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(SCREENS[listingId]));
+      expect(
+        await (pass.type === 'FIXED_HOURS' ? seeBundle(pass.hoursPerMonth) : seePass(pass.name)),
+      ).toBeTruthy();
+    }
+  });
+});
