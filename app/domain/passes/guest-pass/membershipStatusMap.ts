@@ -61,6 +61,9 @@ export const membershipStatusMap: Partial<Record<GuestPassState, MembershipStatu
   },
 };
 
+/** For the host, where the guest's card could not pay. */
+export const describeFailure = ({ state }: { state: GuestPassState }) => membershipStatusMap[state]?.rowState;
+
 /** For a pass whose month is over, whatever became of it. */
 export function getRenewCta(state: GuestPassState) {
   const status = membershipStatusMap[state];

@@ -7,6 +7,7 @@ import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { GuestPassState } from '@/core/enums/passes';
+import { describeFailure } from '@/domain/passes/guest-pass/membershipStatusMap';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
@@ -60,6 +61,9 @@ export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props
     );
   }
 
+  // A pass that could not be paid for does not run.
+  if (describeFailure(guestPass)) return <View style={styles.person}>{person}</View>;
+
   return (
     <View style={styles.holder}>
       <View style={styles.person}>{person}</View>
@@ -94,17 +98,20 @@ function describeTimeLeft({ end }: Pick<GuestPass, 'end'>) {
 const LONG_NAME = 80;
 const LONG_DATE = 100;
 
+const ALARM = { color: colors['text-danger'], backgroundColor: colors['red-100'] };
+
 type Standing = Pick<GuestPass, 'state' | 'isActive' | 'isLegacy'>;
 
 function describe({ state, isActive, isLegacy }: Standing) {
+  const failure = describeFailure({ state });
+  if (failure) return { text: failure, ...ALARM };
   if (state === GuestPassState.PAID && !isActive)
     return {
       text: 'Expired',
       color: colors['text-secondary'],
       backgroundColor: colors['background-tertiary'],
     };
-  if (state === GuestPassState.CANCELED)
-    return { text: 'Canceled', color: colors['text-danger'], backgroundColor: colors['red-100'] };
+  if (state === GuestPassState.CANCELED) return { text: 'Canceled', ...ALARM };
   if (isLegacy)
     return { text: 'Legacy Pass', color: colors['green-800'], backgroundColor: colors['green-100'] };
   return undefined;

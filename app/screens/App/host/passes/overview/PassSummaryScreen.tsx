@@ -24,6 +24,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { HoldersSkeleton } from '@/domain/hosting/HoldersSkeleton';
+import { countHolders } from '@/domain/passes/holders/countHolders';
 import { passHoldersQuery } from '@/domain/passes/hostPassDocuments';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
@@ -184,7 +185,8 @@ function usePassHolders({ listingID, passType }: Pick<PassSetupParams, 'listingI
   const holders = data?.passHolders;
 
   const [activeCount, setActiveCount] = useState<number>();
-  if (segment === 'Active' && holders && holders.length !== activeCount) setActiveCount(holders.length);
+  const count = segment === 'Active' && holders ? countHolders(holders) : activeCount;
+  if (count !== activeCount) setActiveCount(count);
 
   const refreshOnReturn = useEffectEvent(reload);
   const isFocused = useIsScreenFocused();
@@ -201,7 +203,7 @@ function usePassHolders({ listingID, passType }: Pick<PassSetupParams, 'listingI
     /** Absent until they have come. */
     holders,
     hasFailed: !holders && !!error,
-    /** How many hold the pass now, also while the expired ones are shown. */
+    /** How many can use the pass now, also while the expired ones are shown. */
     activeCount,
     refresh: reload,
   };

@@ -78,9 +78,14 @@ test('passes of other kinds leave the typed ones to be set up, and none shows un
   expect(screen.queryByRole('button', { name: /Pass:/ })).toBeNull();
 });
 
-test('after an update, the host reads once whom it leaves as they are', async () => {
-  const { navigation } = await renderPasses();
+test('after an update, the host reads once whom it leaves as they are: nobody whose card failed', async () => {
+  const { navigation, marketplace } = await renderPasses();
+  const { passes, guestPasses } = marketplace.world;
+  const sold = passes.filter(({ listingId, type }) => listingId === COURT && type === 'WEEKDAY');
+  const held = guestPasses.find(({ passId, state }) => state === 'PAID' && passId === sold.at(-1)?.id);
+  if (held) guestPasses.push({ ...held, id: 9000, state: 'ACTIVATION_FAILED' });
   await act(async () => navigation.navigate('PassSummary', weekday));
+  await screen.findByRole('button', { name: /Activation failed/ });
   await press('radio', 'Expired');
   await act(async () => navigation.navigate('PassSummary', { ...weekday, showUpdateModal: true }));
   await screen.findByText(/however, 3 guests will still be able/);
