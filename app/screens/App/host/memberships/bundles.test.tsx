@@ -123,7 +123,7 @@ test('a tub that is now let by the day keeps its members, and offers no prices t
   listingById(marketplace.world, TUB).pricing = { scheme: 'DAILY', daily: 38000 };
   await act(async () => navigation.navigate('MembershipManagement', { listingID: TUB }));
   await screen.findByRole('button', { name: 'Change your pricing' });
-  await screen.findByText('Members (2)');
+  await screen.findByText('Members (3)');
   expect(screen.queryByText('Save changes')).toBeNull();
 });
 
@@ -162,7 +162,7 @@ test('no tier goes on sale that the host has not chosen, and none off it unasked
   };
   await act(async () => void fireEvent.press(retry));
 
-  await screen.findByText('Members (2)');
+  await screen.findByText('Members (3)');
   await screen.findByText('$288/month');
   screen.getByText('$480/month');
   await press('Save changes');

@@ -3,7 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button, horizontalSpacing, LagunexSvg, UserAvatar, useAppNavigation } from '@/components';
 import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { writeDay } from '@/components/utils/time/writeTime';
-import { membershipStatusMap } from '@/domain/passes/guest-pass/membershipStatusMap';
+import { GuestPassState } from '@/core/enums/passes';
+import { describeFailure } from '@/domain/passes/guest-pass/membershipStatusMap';
 import { useWriteToHolder } from '@/domain/passes/holders/useWriteToHolder';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -21,7 +22,7 @@ export function HostMembershipHolderRow({ member, isSummary }: Props) {
   const { fontScale } = useWindowDimensions();
   const words = [styles.words, { minWidth: LONG_NAME * fontScale }];
   const { userId, firstName, lastName, imgUrl, guestPass } = member;
-  const problem = membershipStatusMap[guestPass.state]?.rowState;
+  const problem = describeFailure(guestPass);
   const { hoursPerMonth } = guestPass.pass;
   const avatar = <UserAvatar user={{ id: userId, firstname: firstName, img_url: imgUrl }} />;
   const name = <Text weight="bold">{`${firstName} ${lastName}`}</Text>;
@@ -50,7 +51,7 @@ export function HostMembershipHolderRow({ member, isSummary }: Props) {
       <View style={words}>
         {name}
         <Text preset="subheadline" color="secondary" style={!!problem && styles.problem}>
-          {problem ?? formatPeriod(guestPass)}
+          {problem ?? describeStanding(guestPass)}
         </Text>
       </View>
       {!!hoursPerMonth && (
@@ -65,6 +66,10 @@ export function HostMembershipHolderRow({ member, isSummary }: Props) {
 
 /** The width of a name at the usual size of type. In larger type, what stands beside it takes a line of its own. */
 const LONG_NAME = 80;
+
+/** Whoever has cancelled is a member until the month ends, and then no more. */
+const describeStanding = (guestPass: GuestPass) =>
+  `${guestPass.state === GuestPassState.CANCELED ? 'Canceled · ' : ''}${formatPeriod(guestPass)}`;
 
 /** "Mar 7 - Apr 6" */
 export const formatPeriod = ({ start, end }: Pick<GuestPass, 'start' | 'end'>) =>

@@ -8,16 +8,13 @@ export type Segment = (typeof SEGMENTS)[number];
 
 const PERIODS = { Active: ActiveOrExpired.ACTIVE, Inactive: ActiveOrExpired.EXPIRED } as const;
 
-const { PAID, PENDING, PAYMENT_FAILED, CANCELED } = GuestPassState;
-const STATES: Record<Segment, readonly GuestPassState[]> = {
-  Active: [PAID, PENDING],
-  Inactive: [PAYMENT_FAILED, CANCELED],
-};
-
-/** The people who hold a listing's bundles of hours. */
+/** The people who hold a listing's bundles of hours, or have held them. */
 export function useMembers(listingId: number, segment: Segment) {
   const input = { listingId, passType: PassType.FIXED_HOURS, activeOrExpired: PERIODS[segment] };
   const { data, loading, reload } = useQuery(membershipHoldersQuery, { ...loadAnew, variables: { input } });
-  const members = data?.passHolders.filter(({ guestPass }) => STATES[segment].includes(guestPass.state));
+  const members = data?.passHolders.filter(
+    // Whoever has renewed goes on, and is no former member.
+    ({ guestPass }) => segment === 'Active' || guestPass.state !== GuestPassState.RENEWED,
+  );
   return { members, loading, reload };
 }
