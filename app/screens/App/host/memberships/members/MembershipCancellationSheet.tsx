@@ -2,7 +2,9 @@ import type { RefObject } from 'react';
 import { LagunexSvg, type SheetHandle } from '@/components';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarningCard';
+import { isSetToRenew } from '@/domain/passes/guest-pass/passStates';
 import { CourtesyNote } from '@/domain/passes/holders/CourtesyNote';
+import { getCancellationTerms } from '@/domain/passes/holders/getCancellationTerms';
 import { HolderCancellationSheet } from '@/domain/passes/holders/HolderCancellationSheet';
 import { HostReasonStep } from '@/domain/passes/holders/HostReasonStep';
 import { CancelationStep } from '@/domain/passes/holders/hostPassCancelReasons';
@@ -13,10 +15,11 @@ import { StepFrame } from '@/domain/passes/steps/StepFrame';
 
 type Props = { sheetRef: RefObject<SheetHandle | null>; holder: PassHolder; onCompleted(): void };
 
-/** Ends a member's pass, for all of their money. */
+/** Ends a member's pass. They get all of their money back. */
 export function MembershipCancellationSheet({ sheetRef, holder, onCompleted }: Props) {
   const cancellation = useHolderCancellation(holder.guestPass.id);
   const { step, setStep, reason, setReason, note, setNote, confirm, isSending, goBack } = cancellation;
+  const terms = getCancellationTerms(holder.guestPass);
   const close = () => sheetRef.current?.dismiss();
 
   function drawStep() {
@@ -36,7 +39,10 @@ export function MembershipCancellationSheet({ sheetRef, holder, onCompleted }: P
               icon={<LagunexSvg icon="MembershipsErrorCard" />}
               title="Are you sure you want to cancel this Pass?"
             >
-              <NoticeText>This action will set the auto-renewal for this Pass to off.</NoticeText>
+              <NoticeText>{terms.before}</NoticeText>
+              {isSetToRenew(holder.guestPass) && (
+                <NoticeText>This action will set the auto-renewal for this Pass to off.</NoticeText>
+              )}
             </StepNotice>
           </StepFrame>
         );
@@ -79,6 +85,7 @@ export function MembershipCancellationSheet({ sheetRef, holder, onCompleted }: P
         return (
           <DoneStep
             title={`${holder.firstName}'s Pass has been cancelled`}
+            text={terms.after}
             action={{ preset: 'fullWidthBlue', text: 'Okay', onPress: close }}
           />
         );

@@ -3,10 +3,10 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, Divider, LagunexSvg, ScreenLayout, type SheetHandle } from '@/components';
 import { WaveFooter } from '@/components/frames/WaveFooter';
-import { GuestPassState } from '@/core/enums/passes';
+import type { GuestPassState } from '@/core/enums/passes';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { MembershipStatusCard } from '@/domain/passes/guest-pass/MembershipStatusCard';
-import { isSetToRenew } from '@/domain/passes/guest-pass/passStates';
+import { getPassPhase, isSetToRenew } from '@/domain/passes/guest-pass/passStates';
 import { DetailsRow } from '@/domain/passes/host/DetailsRow';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -20,13 +20,11 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const CANCELLABLE: readonly GuestPassState[] = [GuestPassState.PENDING, GuestPassState.PAID];
-
 /** One member, their pass, and what they have made of it. */
 export function MembershipMemberSummaryScreen({ navigation, route }: ScreenProps<'MembershipMemberSummary'>) {
   const { member } = route.params;
   const { guestPass } = member;
-  const { completedBookings, completedHours, upcomingBookings } = guestPass.bookingStats;
+  const { completedBookings, completedHours, upcomingBookings, hostCanCancel } = guestPass.bookingStats;
   const cancellationSheet = useRef<SheetHandle>(null);
 
   return (
@@ -35,7 +33,7 @@ export function MembershipMemberSummaryScreen({ navigation, route }: ScreenProps
       title="Member details"
       addHorizontalSpacing
       footer={
-        CANCELLABLE.includes(guestPass.state) && (
+        hostCanCancel && (
           <WaveFooter>
             <Button
               preset="fullWidthGhost"
@@ -87,7 +85,7 @@ function PassDetails({ guestPass }: { guestPass: GuestPass }) {
       {details?.hasPeriod && (
         <View style={styles.period}>
           <DetailsRow label="Active period" value={formatPeriod(guestPass)} />
-          {!isSetToRenew(guestPass) && (
+          {!isSetToRenew(guestPass) && getPassPhase(guestPass) !== 'over' && (
             <Text preset="subheadline-small" color="tertiary">
               This Pass will not renew automatically once it expires
             </Text>

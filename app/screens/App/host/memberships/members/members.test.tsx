@@ -2,11 +2,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { GuestPassState } from '@/core/enums/passes';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { pressBackButton } from '@/platform/backButton';
+import { BookingStatus } from '../../../../../../sandbox/data/Booking';
 import { userById } from '../../../../../../sandbox/data/lookups';
-import type { GuestPassState } from '../../../../../../sandbox/data/Pass';
 import { MembershipMemberSummaryScreen } from './MembershipMemberSummaryScreen';
 import { MembershipMembersScreen } from './MembershipMembersScreen';
 
@@ -35,6 +36,7 @@ async function openMembers() {
   const bundles = world.passes.filter(({ listingId }) => listingId === TUB).map(({ id }) => id);
   return {
     ...app,
+    world,
     faults,
     members: world.guestPasses.filter(({ passId }) => bundles.includes(passId)),
     nameOf: ({ guestId }: { guestId: number }) => {
@@ -47,21 +49,40 @@ async function openMembers() {
   };
 }
 
-test('each side lists its own members, and one that could not be loaded is not empty', async () => {
+test('each side lists all whom the server counts there, and one that could not be loaded is not empty', async () => {
   const { members, show, faults, nameOf } = await openMembers();
-  const states: GuestPassState[] = ['PAID', 'RENEWED', 'PENDING', 'RENEWAL_FAILED'];
-  for (const [index, member] of members.entries())
-    Object.assign(member, { state: states[index], end: new Date('2031-07-20T12:00Z') });
-  const [paid, renewed, pending, failed] = members.map(nameOf);
+  const names = members.map(nameOf);
+  const become = (end: string, states: GuestPassState[]) =>
+    states.forEach((state, index) => {
+      Object.assign(members[index] ?? {}, { state, end: new Date(end), autoRenew: false });
+    });
+  become('2031-07-20T12:00Z', ['RENEWED', 'CANCELED', 'PENDING', 'ACTIVATION_FAILED']);
   faults.fail({ operation: 'membershipHolders', times: 1 });
   await show();
   expect(screen.queryByText("You don't have any active members")).toBeNull();
 
   await press('Try again');
-  for (const name of [paid, pending]) expect(screen.getByRole('button', { name })).toBeOnTheScreen();
-  for (const name of [renewed, failed]) expect(screen.queryByRole('button', { name })).toBeNull();
+  for (const name of names) expect(screen.getByRole('button', { name })).toBeOnTheScreen();
+  expect(screen.getByText(/^Canceled · .* - Jul 20$/)).toBeOnTheScreen();
+
+  // Whoever has renewed goes on.
+  become('2031-07-01T12:00Z', ['RENEWED', 'CANCELED', 'PAID', 'RENEWAL_FAILED']);
   await press('Inactive', 'radio');
-  expect(screen.getByText("You don't have any inactive members")).toBeOnTheScreen();
+  const [renewed, ...gone] = names;
+  for (const name of gone) expect(screen.getByRole('button', { name })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: renewed })).toBeNull();
+});
+
+test('no pass can be cancelled with which its member is still to come', async () => {
+  const { world, members, show, nameOf } = await openMembers();
+  const [member] = members;
+  const visit = world.bookings.find(({ status, start }) => status === BookingStatus.Confirmed && start > NOW);
+  if (!member || !visit) throw new Error('Nobody is to come.');
+  visit.guestPassId = member.id;
+  await show();
+  await press(nameOf(member));
+  expect(screen.getByText('Member details')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Cancel Pass' })).toBeNull();
 });
 
 test('a member stays until the server has cancelled their pass, and has left the list by then', async () => {
@@ -71,6 +92,7 @@ test('a member stays until the server has cancelled their pass, and has left the
   await show();
   await press(nameOf(member));
   await press('Cancel Pass');
+  expect(screen.getByText('This action will refund the guest and you will not be paid.')).toBeOnTheScreen();
   await press('Continue');
   await press('Other', 'radio');
   await press('Continue');

@@ -5,6 +5,7 @@ import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { PassChange } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { CourtesyNote } from '@/domain/passes/holders/CourtesyNote';
+import { getCancellationTerms } from '@/domain/passes/holders/getCancellationTerms';
 import { HolderCancellationSheet } from '@/domain/passes/holders/HolderCancellationSheet';
 import { HostReasonStep } from '@/domain/passes/holders/HostReasonStep';
 import { CancelationStep } from '@/domain/passes/holders/hostPassCancelReasons';
@@ -16,9 +17,10 @@ import { getHolderAttributes } from './getHolderAttributes';
 
 type Props = { sheetRef: RefObject<SheetHandle | null>; passHolder: PassHolder; onCompleted(): void };
 
-/** Ends a holder's pass, for all of their money. */
+/** Ends a holder's pass. They get all of their money back. */
 export function PassCancelationSheet({ sheetRef, passHolder, onCompleted }: Props) {
   const { firstName, guestPass } = passHolder;
+  const terms = getCancellationTerms(guestPass);
   const attributes = getHolderAttributes(guestPass);
   const cancellation = useHolderCancellation(guestPass.id, {
     onSend: (courtesyNote) =>
@@ -51,12 +53,18 @@ export function PassCancelationSheet({ sheetRef, passHolder, onCompleted }: Prop
             action={{ preset: 'fullWidthPrimary', text: 'Nevermind', onPress: keepPass }}
             otherAction={{
               preset: 'fullWidthSummerSunInverse',
-              text: 'Continue to cancel and refund',
+              text: terms.isRefund ? 'Continue to cancel and refund' : 'Continue to cancel',
               onPress: () => setStep(CancelationStep.Reason),
             }}
           >
-            <StepNotice title="Are you sure you want to cancel and refund this passholder?">
-              <NoticeText>This action will refund the guest and you will not be paid.</NoticeText>
+            <StepNotice
+              title={
+                terms.isRefund
+                  ? 'Are you sure you want to cancel and refund this passholder?'
+                  : 'Are you sure you want to cancel this Pass?'
+              }
+            >
+              <NoticeText>{terms.before}</NoticeText>
             </StepNotice>
           </StepFrame>
         );
@@ -91,7 +99,7 @@ export function PassCancelationSheet({ sheetRef, passHolder, onCompleted }: Prop
         return (
           <DoneStep
             title={`${firstName} is no longer a passholder`}
-            text="A refund has been initiated"
+            text={terms.after}
             action={{ preset: 'fullWidthPrimary', text: 'Done', onPress: close }}
           />
         );

@@ -9,6 +9,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { IncludedAmenitiesSheet } from '@/domain/passes/amenities/IncludedAmenitiesSheet';
 import { GetHelp } from '@/domain/passes/GetHelp';
+import { getCancellationTerms } from '@/domain/passes/holders/getCancellationTerms';
 import { useWriteToHolder } from '@/domain/passes/holders/useWriteToHolder';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
@@ -62,7 +63,7 @@ export function PassHolderSummaryScreen({ navigation, route }: ScreenProps<'Pass
           {hostCanCancel && (
             <Button
               preset="fullWidthGhost"
-              text="Cancel and refund"
+              text={getCancellationTerms(guestPass).isRefund ? 'Cancel and refund' : 'Cancel Pass'}
               textStyle={styles.grave}
               onPress={openCancelation}
             />

@@ -11,6 +11,7 @@ import { passesDefaults } from '@/domain/passes/host/passesDefaults';
 import { pressBackButton } from '@/platform/backButton';
 import { PassSummaryScreen } from '@/screens/App/host/passes/overview/PassSummaryScreen';
 import { passesStore } from '@/screens/App/host/passes/store/passesStore';
+import { ledgerOf } from '../../../../../../sandbox/booking/ledger';
 import { userById } from '../../../../../../sandbox/data/lookups';
 import { PassHolderSummaryScreen } from './PassHolderSummaryScreen';
 
@@ -26,8 +27,10 @@ afterEach(() => jest.useRealTimers());
 const press = (name: string | RegExp, role = 'button') =>
   settleAfter(() => fireEvent.press(screen.getByRole(role, { name })));
 
+type HolderOptions = SandboxOptions & { isLegacy?: boolean; isPending?: boolean };
+
 /** The page of somebody whose weekday pass for the demo host's court runs, on today's terms or on former ones. */
-async function openHolder({ isLegacy = false, answers }: { isLegacy?: boolean } & SandboxOptions = {}) {
+async function openHolder({ isLegacy = false, isPending = false, answers }: HolderOptions = {}) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView" component={Empty} />
@@ -46,6 +49,7 @@ async function openHolder({ isLegacy = false, answers }: { isLegacy?: boolean } 
     ({ passId, state, end }) => passId === pass?.id && state === 'PAID' && end > NOW,
   );
   if (!held) throw new Error('Nobody holds such a pass.');
+  if (isPending) held.state = 'PENDING';
   const { firstName, lastName } = userById(world, held.guestId);
   const name = new RegExp(`^${firstName} ${lastName}`);
   await settleAfter(() => app.navigation.navigate('PassSummary', WEEKDAY));
@@ -84,6 +88,20 @@ test('a pass on former terms is above all cancelled or expired, and then has no 
   await show({ isActive: false, end: '2031-07-01T12:00:00Z' });
   expect(screen.getByText('Expired', { exact: true })).toBeOnTheScreen();
   expect(screen.queryByText(/Legacy Pass|left$/)).toBeNull();
+});
+
+test('a pass that begins with a booking is not paid for yet, so no refund is promised', async () => {
+  const { marketplace } = await openHolder({ isPending: true });
+  const payments = ledgerOf(marketplace.world).length;
+  await press('Cancel Pass');
+  expect(screen.queryByText(/refund/)).toBeNull();
+  await press('Continue to cancel');
+  await press('Other', 'radio');
+  await press('Okay');
+  fireEvent.changeText(screen.getByLabelText('Courtesy note'), 'I am sorry!');
+  await press('Confirm cancelation');
+  expect(screen.getByText(/there is nothing to refund/)).toBeOnTheScreen();
+  expect(ledgerOf(marketplace.world)).toHaveLength(payments);
 });
 
 async function goToNote(options?: SandboxOptions) {

@@ -1,0 +1,19 @@
+import { GuestPassState } from '@/core/enums/passes';
+import type { GuestPass } from '@/domain/passes/passFragments';
+
+const REFUND = {
+  isRefund: true,
+  before: 'This action will refund the guest and you will not be paid.',
+  after: 'A refund has been initiated',
+};
+
+/** It came with a booking, and its first month is charged only after that. */
+const NOT_PAID_YET = {
+  isRefund: false,
+  before: 'Your guest hasn’t paid for this Pass yet. If you cancel it, it won’t begin.',
+  after: 'It hadn’t been paid for yet, so there is nothing to refund.',
+};
+
+/** What it means for the guest's money and the host's if the host ends a pass: to be read before, and afterwards. */
+export const getCancellationTerms = ({ state }: Pick<GuestPass, 'state'>) =>
+  state === GuestPassState.PENDING ? NOT_PAID_YET : REFUND;
