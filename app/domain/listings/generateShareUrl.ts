@@ -1,29 +1,33 @@
 import type { Region } from '@/core/localization/Region';
 import { VALUES_BY_REGION } from '@/core/localization/regionTables';
 
-type Options = {
+type Page = {
   listingId: string | number;
   region?: Region;
   /** Goes before the id of a listing in stealth mode. */
   slug?: string;
+  stealthMode?: boolean;
+};
+
+/** The address of a listing's page on the web. */
+export const getListingUrl = ({ listingId, region = 'US', slug = 's', stealthMode }: Page) =>
+  `${VALUES_BY_REGION[region].webUrl}pooldetails/${stealthMode ? slug : ''}${listingId}`;
+
+type Options = Page & {
   utmSource?: string;
   utmMedium?: string;
   utmCampaign?: string;
-  stealthMode?: boolean;
   /** The page opens with its monthly passes in front. */
   preferPasses?: boolean;
 };
 
-/** The address of a listing's page on the web. */
+/** The same address, with where it was shared. */
 export function generateShareUrl({
-  listingId,
-  region = 'US',
-  slug = 's',
   utmSource = 'app',
   utmMedium = 'share',
   utmCampaign,
-  stealthMode,
   preferPasses,
+  ...page
 }: Options) {
   const query = new URLSearchParams({
     utm_source: utmSource,
@@ -31,6 +35,5 @@ export function generateShareUrl({
     ...(utmCampaign && { utm_campaign: utmCampaign }),
     ...(preferPasses && { booking: 'membership' }),
   });
-  const { webUrl } = VALUES_BY_REGION[region];
-  return `${webUrl}pooldetails/${stealthMode ? slug : ''}${listingId}?${query}`;
+  return `${getListingUrl(page)}?${query}`;
 }

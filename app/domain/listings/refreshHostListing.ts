@@ -10,6 +10,7 @@ const QUERIES = [
   'getListingFeaturedPromoId',
   'getListingForManageToDo',
   'getListingMessageTemplates',
+  'getListingStealthMode',
   'GetListingBookabilityScore',
   'listingPassesV2',
   'listingPostOnboardingSteps',

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { config } from '@/core/config';
 import type { RootStackParamList } from '@/core/navigation/routes';
@@ -8,6 +8,8 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { clipboard } from '@/platform/clipboard';
 import { links } from '@/platform/links';
 import { shareSheet, shareTargets } from '@/platform/share';
+import { listingById } from '../../../../../sandbox/data/lookups';
+import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { PoolPassesLiveScreen } from './PoolPassesLiveScreen';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
@@ -18,7 +20,7 @@ const Elsewhere = ({ route }: { route: { name: string; params?: object } }) => (
 const LINK = `${config.WEB_URL_US}pooldetails/1?utm_source=manage_share_button&utm_medium=app&utm_campaign=1`;
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-async function open(passType: string, { isBroken = false } = {}) {
+async function open(passType: string, prepare?: (marketplace: Marketplace) => void) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="PoolPassesSelection" component={Elsewhere} />
@@ -27,7 +29,7 @@ async function open(passType: string, { isBroken = false } = {}) {
     </Stack.Navigator>,
     { as: 'host' },
   );
-  if (isBroken) app.marketplace.faults.fail({ operation: 'readPassFormV3', status: 404 });
+  prepare?.(app.marketplace);
   await act(async () =>
     app.navigation.reset({
       index: 1,
@@ -71,6 +73,24 @@ test('a host tells of a new pass in every way that the screen offers', async () 
   expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['PoolPassesSelection']);
 });
 
+test('in stealth mode a space is shared under its other address, and under none until the mode is known', async () => {
+  const share = jest.spyOn(shareSheet, 'open').mockClear();
+  const { marketplace } = await open('VIP_ACCESS', ({ world, faults }) => {
+    listingById(world, 1).stealth = true;
+    faults.fail({ operation: 'getListingStealthMode' });
+  });
+  await screen.findByRole('heading', { name: 'Your pass is now live!' });
+  await press('Share to');
+  await screen.findByText('Your link could not be shared. Please try again.');
+  expect(share).not.toHaveBeenCalled();
+
+  marketplace.faults.clear();
+  await press('Share to');
+  const hidden = LINK.replace('pooldetails/1', 'pooldetails/s1');
+  await waitFor(() => expect(share.mock.calls).toEqual([[expect.objectContaining({ message: hidden })]]));
+  await screen.findByText(hidden);
+});
+
 test('a pass that the listing lacks leads back to those it has', async () => {
   await open('DINKER');
   expect(await screen.findByText('Pass not found.')).toBeOnTheScreen();
@@ -79,7 +99,9 @@ test('a pass that the listing lacks leads back to those it has', async () => {
 });
 
 test('a pass that did not load can be asked for again', async () => {
-  const { marketplace } = await open('VIP_ACCESS', { isBroken: true });
+  const { marketplace } = await open('VIP_ACCESS', ({ faults }) =>
+    faults.fail({ operation: 'readPassFormV3', status: 404 }),
+  );
   await screen.findByText("We couldn't load your pass.");
   expect(screen.queryByText('Pass not found.')).toBeNull();
   marketplace.faults.clear();

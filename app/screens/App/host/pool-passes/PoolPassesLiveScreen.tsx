@@ -116,8 +116,11 @@ function LivePassHero({ type }: { type: string }) {
 }
 
 function SharePass({ listingId }: { listingId: string }) {
-  const link = withListingShareUtm(useListingShareUrl({ listingId }), listingId);
-  const { onCopy, ...actions } = useShareActions(link);
+  const { url = '', askUrl } = useListingShareUrl({ listingId });
+  const { onCopy, ...actions } = useShareActions(async (share) => {
+    const address = await askUrl();
+    if (address) await share(withListingShareUtm(address, listingId));
+  });
 
   return (
     <ShareLink
@@ -125,31 +128,34 @@ function SharePass({ listingId }: { listingId: string }) {
       title={poolPassesLive.share.title}
       subtitle={poolPassesLive.share.description}
       copyLinkButtonLabel={poolPassesLive.share.copyCta}
-      url={link}
+      url={withListingShareUtm(url, listingId)}
       onCopy={onCopy}
       shareItems={buildPoolPassesLiveShareLinkItems(actions)}
     />
   );
 }
 
-/** Each way to send a link on. */
-function useShareActions(link: string) {
-  const openSheet = () => openNativeShareSheet({ message: link });
-  const [tryShareOrInstagramCopy] = useSubmit(openSheet);
-  const [onText] = useSubmit(() => openSmsShare(link, { onFallback: openSheet }));
-  const [onFacebook] = useSubmit(async () => {
-    if (!(await openFacebookDialog(link))) await openSheet();
-  });
+/** Each way to send a link on, which `withLink` provides. */
+function useShareActions(withLink: (share: (link: string) => Promise<unknown>) => Promise<void>) {
+  const openSheet = (link: string) => openNativeShareSheet({ message: link });
+  const [tryShareOrInstagramCopy] = useSubmit(() => withLink(openSheet));
+  const [onText] = useSubmit(() =>
+    withLink((link) => openSmsShare(link, { onFallback: () => openSheet(link) })),
+  );
+  const [onFacebook] = useSubmit(() =>
+    withLink(async (link) => {
+      if (!(await openFacebookDialog(link))) await openSheet(link);
+    }),
+  );
 
   return {
     tryShareOrInstagramCopy,
     onText,
     onFacebook,
-    onCopy: () => void copyLink(link, poolPassesLive.share.copyCta),
+    onCopy: () => void withLink((link) => copyLink(link, poolPassesLive.share.copyCta)),
     onTiktokCopy: () =>
-      void copyLink(
-        link,
-        'Link copied. Open TikTok and paste the link in your video description or profile.',
+      void withLink((link) =>
+        copyLink(link, 'Link copied. Open TikTok and paste the link in your video description or profile.'),
       ),
   };
 }

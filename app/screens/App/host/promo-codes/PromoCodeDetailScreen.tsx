@@ -12,7 +12,6 @@ import {
   formattedPromoCodeExpirationDate,
   promoRedemptionProgress,
 } from '@/domain/hosting/promo-codes/promoCodeTexts';
-import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
 import { trackedListingType } from './featured/selectedListing';
 import { useFeaturedPromo, useStopFeaturing } from './featured/useFeaturedPromo';
 import type { PromoCodesRoutes } from './PromoCodesRoutes';
@@ -20,8 +19,8 @@ import { PromoCoupon } from './PromoCoupon';
 import { PromoFacts } from './PromoFacts';
 import { PromoTerms } from './PromoTerms';
 import { SocialIconsSVG } from './SocialIconsSVG';
-import { describeOffer, sharePromoCode } from './sharePromoCode';
 import { useListingPromoCodes } from './useListingPromoCodes';
+import { useSharePromoCode } from './useSharePromoCode';
 
 type Props = NativeStackScreenProps<PromoCodesRoutes, 'PromoCodeDetail'>;
 
@@ -45,7 +44,7 @@ type PromoCodeProps = { promo: ListingPromocode; listingId: string; onRemoved():
 
 /** One code with its terms. While it is active, the host can share it. */
 function PromoCode({ promo, listingId, onRemoved }: PromoCodeProps) {
-  const link = useListingShareUrl({ listingId });
+  const sharePromoCode = useSharePromoCode(listingId);
   const { featured } = useFeaturedPromo(listingId);
   const isFeatured = promo.isValid && featured?.promo_code === promo.name;
   const hostMessage = isFeatured && featured.feature_text;
@@ -62,8 +61,6 @@ function PromoCode({ promo, listingId, onRemoved }: PromoCodeProps) {
     if (isInFront()) onRemoved();
   });
 
-  const share = () => void sharePromoCode(promo, { listingId, message: describeOffer(promo, link) });
-
   const facts = [
     { label: 'Promotion', value: formattedPromoCodeDiscount(promo.discountPercent) },
     { label: 'Expiration Date', value: formattedPromoCodeExpirationDate(promo.expirationDate) },
@@ -77,7 +74,11 @@ function PromoCode({ promo, listingId, onRemoved }: PromoCodeProps) {
         promo.isValid && (
           <LinedFooter>
             {!isFeatured && <Invitation />}
-            <Button preset="fullWidthPrimary" text="Share promo code" onPress={share} />
+            <Button
+              preset="fullWidthPrimary"
+              text="Share promo code"
+              onPress={() => void sharePromoCode(promo)}
+            />
             {isFeatured && (
               <Button
                 preset="fullWidthInverse"

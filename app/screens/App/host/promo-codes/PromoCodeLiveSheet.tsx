@@ -9,10 +9,9 @@ import { fansStoreStore } from '@/domain/hosting/fansStore';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { reachesFurther } from '@/domain/hosting/promo-codes/reachesFurther';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
-import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
 import { systemAlert } from '@/platform/systemAlert';
 import SvgPromoLiveIcon from './assets/promo-live.svg';
-import { describeOffer, sharePromoCode } from './sharePromoCode';
+import { useSharePromoCode } from './useSharePromoCode';
 
 /** Announces the code that has just gone live, with the ways to spread it. `listingId` is the one that it is for. */
 export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
@@ -21,7 +20,7 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
   const [promo, setPromo] = useState(latest);
   if (latest && latest !== promo) setPromo(latest);
   const sheet = useRef<SheetHandle>(null);
-  const link = useListingShareUrl({ listingId });
+  const sharePromoCode = useSharePromoCode(listingId);
   const isFurther = !!promo && reachesFurther(promo);
   const snapPoints = useSnapPoints(isFurther ? 75 : 60, isFurther ? 520 : 380);
 
@@ -37,7 +36,7 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
     // The button can still be pressed while the sheet goes.
     const current = useHostAnalyticsStore.getState().latestLivePromoCode;
     if (!current) return systemAlert.show('Error', 'Promo code not available to copy');
-    void sharePromoCode(current, { listingId, message: describeOffer(current, link) });
+    void sharePromoCode(current);
   }
 
   function tellFans(code: ListingPromocode) {

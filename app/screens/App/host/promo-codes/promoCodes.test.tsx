@@ -10,6 +10,7 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { shareSheet } from '@/platform/share';
+import { listingById } from '../../../../../sandbox/data/lookups';
 import { PromoCodesStack } from './PromoCodesStack';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
@@ -44,7 +45,7 @@ const press = async (name: string | RegExp) => {
 
 test('a host finds each code by whether it still works, and shares only those', async () => {
   const share = jest.spyOn(shareSheet, 'open');
-  const { navigation } = await open();
+  const { navigation, marketplace } = await open();
   expect(screen.queryByText('H-FIRST20')).toBeNull();
   screen.getByText(/^3\/20 redemptions • Expires/);
   await press(/^H-NEIGHBORS/);
@@ -53,6 +54,12 @@ test('a host finds each code by whether it still works, and shares only those', 
   expect(share.mock.calls[0]?.[0].message).toBe(
     `Use code H-NEIGHBORS to get 25% off my listing on Lagunex! ${config.WEB_URL_US}pooldetails/1`,
   );
+
+  await act(async () => navigation.goBack());
+  listingById(marketplace.world, 1).stealth = true;
+  await press(/^H-NEIGHBORS/);
+  await press('Share promo code');
+  expect(share.mock.lastCall?.[0].message).toMatch(/pooldetails\/s1$/);
 
   await act(async () => navigation.goBack());
   fireEvent.press(screen.getByRole('radio', { name: 'Inactive' }));

@@ -21,12 +21,11 @@ import {
   formattedPromoCodeDiscount,
   promoRedemptionProgress,
 } from '@/domain/hosting/promo-codes/promoCodeTexts';
-import { useListingShareUrl } from '@/domain/hosting/sharing/useListingShareUrl';
 import { systemAlert } from '@/platform/systemAlert';
 import { PromoCoupon } from '@/screens/App/host/promo-codes/PromoCoupon';
 import { PromoFacts } from '@/screens/App/host/promo-codes/PromoFacts';
 import { PromoTerms } from '@/screens/App/host/promo-codes/PromoTerms';
-import { sharePromoCode } from '@/screens/App/host/promo-codes/sharePromoCode';
+import { useSharePromoCode } from '@/screens/App/host/promo-codes/useSharePromoCode';
 import { InfoRow } from './InfoRow';
 import { useStopFeaturing } from './useFeaturedPromo';
 
@@ -51,7 +50,7 @@ export function FeaturedPromoSuccessSheet({
   // The code stays drawn while the sheet closes after a removal.
   const [promo, setPromo] = useState(featured);
   if (featured && featured !== promo) setPromo(featured);
-  const link = useListingShareUrl({ listingId });
+  const sharePromoCode = useSharePromoCode(listingId);
   const stopFeaturing = useStopFeaturing(listingId);
   const [remove, isRemoving] = useSubmit(async () => {
     if (!promo) return;
@@ -114,7 +113,7 @@ export function FeaturedPromoSuccessSheet({
           preset="fullWidthPrimary"
           text="Share"
           loading={isRemoving}
-          onPress={() => promo && void sharePromoCode(promo, { listingId, message: link })}
+          onPress={() => promo && void sharePromoCode(promo, (_, link) => link)}
         />
         <Button
           preset="fullWidthGhost"
