@@ -1,7 +1,5 @@
-import { Fragment, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSubmit } from '@/components';
-import { FeatureFlags } from '@/core/flags/FeatureFlags';
-import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
@@ -22,8 +20,6 @@ import type { StepPager } from './useStepPager';
 type Props = { steps: readonly PostOnboardingStep[]; pager: StepPager; singleListingMode?: boolean };
 
 export function PostOnboardingSteps({ steps, pager, singleListingMode }: Props) {
-  const hasMemberships = useFeatureFlag(FeatureFlags.MEMBERSHIPS, { onlyProd: true });
-
   // The tabs' dots go once nothing is left to do.
   const finished = steps.every(({ isCompleted }) => isCompleted) && steps.map(({ id }) => id).join();
   const refreshUserStatus = useEffectEvent(useRefreshUserStatus());
@@ -33,13 +29,9 @@ export function PostOnboardingSteps({ steps, pager, singleListingMode }: Props) 
 
   return (
     <StepRow pager={pager}>
-      {steps.map((step) =>
-        step.postOnboardingStep.name === 'Membership' && !hasMemberships ? (
-          <Fragment key={step.id} />
-        ) : (
-          <PostOnboardingCard key={step.id} step={step} singleListingMode={singleListingMode} />
-        ),
-      )}
+      {steps.map((step) => (
+        <PostOnboardingCard key={step.id} step={step} singleListingMode={singleListingMode} />
+      ))}
     </StepRow>
   );
 }

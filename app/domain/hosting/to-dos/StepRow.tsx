@@ -5,7 +5,7 @@ import { CARD_GAP, type StepPager } from './useStepPager';
 
 type Props = { pager: StepPager; children: ReactNode };
 
-/** Cards side by side. One that draws nothing keeps its place. */
+/** Cards side by side. */
 export function StepRow({ pager: { list, listProps, cardWidth }, children }: Props) {
   const cards = Children.toArray(children).filter(isValidElement);
 

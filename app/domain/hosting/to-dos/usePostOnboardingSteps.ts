@@ -1,3 +1,5 @@
+import { FeatureFlags, getFeatureFlagFromList } from '@/core/flags/FeatureFlags';
+import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { listingPostOnboardingSteps } from './toDoDocuments';
@@ -14,9 +16,12 @@ export function usePostOnboardingSteps(listingId: string) {
 
   // What was loaded stays while it is renewed, and when it cannot be.
   const answer = (data ?? previousData)?.listingPostOnboardingSteps;
+  const hasNoPasses = useHasNoPasses();
   const steps =
     answer?.__typename === 'GetListingPostOnboardingStepsResponse'
-      ? answer.listingPostOnboardingSteps
+      ? answer.listingPostOnboardingSteps.filter(
+          ({ postOnboardingStep: { name } }) => !(hasNoPasses && name === 'Membership'),
+        )
       : undefined;
 
   return {
@@ -26,4 +31,12 @@ export function usePostOnboardingSteps(listingId: string) {
     hasFailed: !!error && !steps,
     reload,
   };
+}
+
+/** Whether passes are switched off. Not as long as nobody knows: without that step, a listing could count as done. */
+function useHasNoPasses() {
+  const { data } = useQuery(featureFlagsQuery, { fetchPolicy: 'cache-first', context: ownErrors.context });
+  return (
+    !!data && !getFeatureFlagFromList(data.featureFlagsForUser, FeatureFlags.MEMBERSHIPS, { onlyProd: true })
+  );
 }
