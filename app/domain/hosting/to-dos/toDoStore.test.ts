@@ -26,6 +26,15 @@ test('a checklist is replaced in its place, and an unknown one is not added', ()
   expect(toDo().checklist).toEqual([checklist('2', true), checklist('3')]);
 });
 
+test('the checklist that the host has asked for comes first, until it is done', () => {
+  toDo().askForChecklist('2');
+  toDo().setChecklist([checklist('1'), checklist('2'), checklist('3')]);
+  expect(toDo().getFirstChecklist()).toEqual(checklist('2'));
+
+  toDo().completeChecklist();
+  expect(toDo().getFirstChecklist()).toEqual(checklist('1'));
+});
+
 test('a finished listing is remembered once, and stays out of the queue after a restart', async () => {
   toDo().setListings(listings('1', '2'));
   for (const _ of [1, 2]) toDo().boardListing('2');

@@ -35,6 +35,8 @@ type ToDoState = {
   /** Finished on this device, and never queued again. */
   boardedListings: ToDoListing[];
   checklist: WakeupChecklist[];
+  /** The listing whose checklist the host has asked for. It comes before all other to-dos, until the next start. */
+  askedListingId?: string;
   badges?: ReviewBadges;
   setListings(listings: readonly ToDoListing[]): void;
   getNextListing(): ToDoListing | undefined;
@@ -43,6 +45,7 @@ type ToDoState = {
   /** Lets the next load queue it again. */
   unboardListing(id: string): void;
   setChecklist(checklist: WakeupChecklist[]): void;
+  askForChecklist(listingId: string): void;
   getFirstChecklist(): WakeupChecklist | undefined;
   completeChecklist(): void;
   updateSingleCheckList(entry: WakeupChecklist): void;
@@ -50,7 +53,13 @@ type ToDoState = {
   reset(): void;
 };
 
-const defaults = { listings: [], boardedListings: [], checklist: [], badges: undefined };
+const defaults = {
+  listings: [],
+  boardedListings: [],
+  checklist: [],
+  askedListingId: undefined,
+  badges: undefined,
+};
 
 const isAmong = (listings: ToDoListing[], { id }: ToDoListing) => listings.some((each) => each.id === id);
 
@@ -71,8 +80,16 @@ export const useToDoStore = createUserStore<ToDoState>((set, get) => ({
   unboardListing: (id) =>
     set({ boardedListings: get().boardedListings.filter((listing) => listing.id !== id) }),
   setChecklist: (checklist) => set({ checklist }),
-  getFirstChecklist: () => get().checklist[0],
-  completeChecklist: () => set({ checklist: get().checklist.slice(1) }),
+  askForChecklist: (askedListingId) => set({ askedListingId }),
+  getFirstChecklist() {
+    const { checklist, askedListingId } = get();
+    return checklist.find(({ listingId }) => listingId === askedListingId) ?? checklist[0];
+  },
+  completeChecklist() {
+    const { checklist, getFirstChecklist } = get();
+    const first = getFirstChecklist();
+    set({ checklist: checklist.filter((each) => each !== first) });
+  },
   updateSingleCheckList(entry) {
     const { checklist } = get();
     if (!checklist.some(({ listingId }) => listingId === entry.listingId)) return;
@@ -82,4 +99,7 @@ export const useToDoStore = createUserStore<ToDoState>((set, get) => ({
   reset: () => set(defaults),
 }));
 
-export const toDoStoreRestored = persistVersioned(useToDoStore, { key: 'host-to-do-store' });
+export const toDoStoreRestored = persistVersioned(useToDoStore, {
+  key: 'host-to-do-store',
+  fields: ['listings', 'boardedListings', 'checklist', 'badges'],
+});

@@ -3,6 +3,7 @@ import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { refreshUser } from '@/core/session/refreshUser';
 import { userStore } from '@/core/stores/userStore';
@@ -12,6 +13,7 @@ import { pressBackButton } from '@/platform/backButton';
 import { offerPopups, type PopupName, popupNames, popupsOf } from '../../../../../../sandbox/accounts/popups';
 import { demoUser, listingById } from '../../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../../sandbox/marketplace';
+import { HostToDo } from '../to-dos/HostToDo';
 import { HostOnLoadSheetsResolver } from './HostOnLoadSheetsResolver';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
@@ -32,14 +34,14 @@ const FOREIGN_LISTING = {
 const shown = () =>
   [PRO_HOST, OPT_IN, OFF_SEASON, NIVLO, WORLD_CUP].filter((text) => screen.queryByText(text));
 
-type Options = SandboxOptions & { prepare?(marketplace: Marketplace): void };
+type Options = SandboxOptions & { prepare?(marketplace: Marketplace): void; Home?: ComponentType };
 
 /** The demo host comes home while these popups are due. */
-async function open(due: PopupName[], { prepare, answers }: Options = {}) {
+async function open(due: PopupName[], { prepare, answers, Home = HostOnLoadSheetsResolver }: Options = {}) {
   const app = await renderWithApp(
     <Stack.Navigator>
       <Stack.Screen name="GuestView" component={Blank} />
-      <Stack.Screen name="HostView" component={HostOnLoadSheetsResolver} />
+      <Stack.Screen name="HostView" component={Home} />
       <Stack.Screen name="GoOffseason" component={Blank} />
     </Stack.Navigator>,
     { as: 'host', answers: { latestBookingPendingReview: null, ...answers } },
@@ -173,6 +175,29 @@ test('a host names the day on which their pool opens, and may think better of it
 
   await goBack();
   expect(shown()).toEqual([OFF_SEASON]);
+});
+
+const HomeWithToDos = () => (
+  <>
+    <HostToDo />
+    <HostOnLoadSheetsResolver />
+  </>
+);
+
+test('the checklist for the summer stands behind the sheet, before the first steps of another listing', async () => {
+  const { navigation } = await open(['opt_in'], {
+    Home: HomeWithToDos,
+  });
+  screen.getByText('Your next steps');
+  await press('Not yet, select an open date');
+  await press('Set your opening date');
+  await press('Confirm');
+  await press('Confirm date');
+  await press('Review summer checklist');
+
+  expect(navigation.getCurrentRoute()?.name).toBe('HostView');
+  expect(screen.queryByText('Your opening date is set!')).toBeNull();
+  screen.getByText('Make sure your listing "Olive Grove Saltwater Pool" settings are up to date');
 });
 
 test('an opening date is not taken for saved while nobody can tell', async () => {

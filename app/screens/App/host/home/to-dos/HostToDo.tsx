@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, verticalSpacing } from '@/components';
 import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { onReconnect } from '@/core/graphql/connectionStore';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
@@ -25,12 +26,15 @@ export function HostToDo() {
   const { status, reload } = useLoadToDos();
   const nextId = useToDoStore((state) => state.getNextListing()?.id);
   const hasChecklist = useToDoStore((state) => !!state.getFirstChecklist());
+  const isChecklistAsked = useToDoStore(({ checklist, askedListingId }) =>
+    checklist.some(({ listingId }) => listingId === askedListingId),
+  );
   // Keeps room for the steps that are about to come, so that what stands below does not jump.
-  const isDue = useUserStore(({ user }) => !!user?.incomplete_post_onboarding_step_listing_ids?.length);
-  const isMissing = !nextId && isDue && status !== 'loaded';
+  const isMissing = useAwaitsSteps() && !nextId && status !== 'loaded';
   if (!nextId && !hasChecklist && !isMissing) return null;
 
   function drawToDos() {
+    if (isChecklistAsked) return <WakeUpChecklist />;
     if (isMissing) return status === 'failed' ? <StepsFailure onRetry={reload} /> : <StepsList isLoading />;
     return nextId ? <PostOnboardingList key={nextId} listingId={nextId} /> : <WakeUpChecklist />;
   }
@@ -41,6 +45,13 @@ export function HostToDo() {
       <LagunexSvg icon="TodayWave" width="100%" height={SHORE_HEIGHT} style={styles.shore} />
     </View>
   );
+}
+
+/** Whether the server knows of first steps that were not finished on this device. */
+function useAwaitsSteps() {
+  const unfinished = useUserStore(({ user }) => user?.incomplete_post_onboarding_step_listing_ids);
+  const boarded = useToDoStore((state) => state.boardedListings);
+  return !!unfinished?.some((listingId) => !boarded.some(({ id }) => id === String(listingId)));
 }
 
 /** Brings the to-do store up to date. */
@@ -60,6 +71,7 @@ function useLoadToDos() {
   const loadAnew = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other listings have other to-dos
   useEffect(() => void loadAnew(), [unfinished]);
+  useEffect(() => onReconnect(() => void loadAnew()), []);
 
   function reload() {
     setStatus('loading');
@@ -71,7 +83,6 @@ function useLoadToDos() {
 
 /** Whether the server has told of the host's listings. */
 async function loadToDos(client: GraphQLClient, isLate: () => boolean) {
-  const { reset, setListings, setChecklist } = useToDoStore.getState();
   const context = { skipGenericErrorHandler: true, queryDeduplication: false };
   const query = client.query({ query: myListings, fetchPolicy: 'network-only', context });
   const answer = await query.catch((error: unknown) => {
@@ -84,6 +95,7 @@ async function loadToDos(client: GraphQLClient, isLate: () => boolean) {
   });
   if (!answer || isLate()) return false;
 
+  const { checklist: stored, reset, setListings, setChecklist } = useToDoStore.getState();
   const listings = answer.data?.myPoolsQuery ?? [];
   if (listings.length === 0) {
     reset();
@@ -93,6 +105,8 @@ async function loadToDos(client: GraphQLClient, isLate: () => boolean) {
   setListings(shown.filter((listing) => !listing.are_post_onboarding_steps_completed));
 
   const listingIds = shown.filter((each) => each.are_post_onboarding_steps_completed).map(({ id }) => id);
+  // Whatever comes of the next question, a listing that was taken offline has none.
+  setChecklist(stored.filter(({ listingId }) => listingIds.includes(listingId)));
   if (listingIds.length === 0) return true;
   const result = (await askServer(client, listingWakeupChecklist, { input: { listingIds } }))
     ?.listingWakeupChecklist;

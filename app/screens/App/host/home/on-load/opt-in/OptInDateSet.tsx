@@ -3,25 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { moderateScale } from '@/components/theme/scaling';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { appStore } from '@/core/stores/appStore';
-import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
 import { OptInStep } from './OptInStep';
 import { useOptInFlow } from './useOptInFlow';
 
-/** Leads on to what is left to do until the listing opens. */
+/** Leads on to what is left to do until the listing opens, which stands on the home behind the sheet. */
 export function OptInDateSet() {
-  const navigation = useAppNavigation();
   const { listing, close } = useOptInFlow();
 
   function reviewChecklist() {
-    useHostAnalyticsStore.getState().setSelectedListingId(listing.id);
+    useToDoStore.getState().askForChecklist(listing.id);
     close();
-    // Where there is a Pro tab, the checklist stands on the tab that manages the listing, not on the hosting tab.
-    const { proTab } = appStore.getState();
-    const manage = { screen: 'ManageTab', params: { listingId: listing.id } } as const;
-    const dashboard = { screen: 'Dashboard', params: { initialListingId: listing.id } } as const;
-    navigation.navigate('HostView', proTab ? manage : { screen: 'HostTab', params: dashboard });
   }
 
   return (
