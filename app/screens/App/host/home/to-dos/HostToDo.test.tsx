@@ -1,5 +1,8 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useToDoStore, type WakeupChecklist } from '@/domain/hosting/to-dos/toDoStore';
 import { HostToDo } from './HostToDo';
@@ -38,10 +41,10 @@ const checklist = (listingId: string, isCompleted = false): WakeupChecklist => (
 });
 
 /** By default, pool 1 has only its hidden step left, and pool 2 one of each kind. */
-async function open(answers: Record<string, unknown> = {}) {
+async function open(answers: Record<string, unknown> = {}, Home: ComponentType = HostToDo) {
   jest.spyOn(RootNavigation, 'navigate').mockReturnValue(undefined);
   const stepsOf = (id: string) => [step(id, 'Rules', id === '1'), step(id, 'Calendar')];
-  const app = await renderWithApp(<HostToDo />, {
+  const app = await renderWithApp(<Home />, {
     as: 'host',
     answers: {
       myPoolsQuery: [listing('1'), listing('2')],
@@ -86,6 +89,28 @@ test.each([
   expect(idsOf(toDos().boardedListings)).not.toContain('2');
 });
 
+const Tab = createBottomTabNavigator();
+
+const Tabs = () => (
+  <Tab.Navigator initialRouteName="Chat" screenOptions={{ lazy: false }}>
+    <Tab.Screen name="Home" component={HostToDo} />
+    <Tab.Screen name="Chat" component={() => null} />
+  </Tab.Navigator>
+);
+
+test('the panel completes its step when the host who has seen it goes to another tab', async () => {
+  const { completions } = await open({}, Tabs);
+  const goTo = (name: string) => userEvent.press(screen.getByRole('tab', { name }));
+  await screen.findByText('Pool 1 is all set!', { includeHiddenElements: true });
+  expect(completions()).toEqual([]);
+
+  await goTo('Home');
+  await goTo('Chat');
+  await waitFor(() => expect(completions()).toHaveLength(1));
+  await goTo('Home');
+  await screen.findByText('Rules of 2');
+});
+
 test('a step that the server did not complete comes back with the next load', async () => {
   const { completions } = await open({
     completeListingPostOnboardingStep: { __typename: 'ListingNotFoundError', message: 'Gone.' },
@@ -95,6 +120,25 @@ test('a step that the server did not complete comes back with the next load', as
 
   await waitFor(() => expect(completions()).toHaveLength(1));
   await waitFor(() => expect(toDos().boardedListings).toEqual([]));
+});
+
+test.each([
+  [
+    'are switched off',
+    [{ id: '1', name: FeatureFlags.MEMBERSHIPS, description: '', value: false, default_value: true }],
+    'Pool 1 is all set!',
+  ],
+  ['may be sold, as far as anybody knows', new Promise(() => {}), 'Membership of 1'],
+])('the step for passes is waited for unless these %s', async (_case, featureFlagsForUser, expected) => {
+  jest.replaceProperty(require('@/core/config'), 'isProduction', true);
+  await open({
+    featureFlagsForUser,
+    listingPostOnboardingSteps: {
+      __typename: 'GetListingPostOnboardingStepsResponse',
+      listingPostOnboardingSteps: [step('1', 'Membership'), step('1', 'Calendar')],
+    },
+  });
+  await screen.findByText(expected);
 });
 
 test('steps that do not load can be asked for again', async () => {
@@ -138,6 +182,22 @@ test('after the first steps come the checklists, of live and paused listings onl
   await act(async () => toDos().updateSingleCheckList(checklist('4', true)));
   expect(screen.queryByText(/up to date/)).toBeNull();
 });
+
+test.each([
+  ['nothing else is left', [listing('3', true, 5)], undefined],
+  ['the other checklists do not load', [listing('3', true, 5), listing('4', true)], /"Pool 4"/],
+])(
+  'a listing that was taken offline asks for no check-up, also when %s',
+  async (_case, listings, expected) => {
+    toDos().setChecklist([checklist('3'), checklist('4')]);
+    await open({
+      myPoolsQuery: listings,
+      listingWakeupChecklist: { __typename: 'BaseError', message: 'Busy' },
+    });
+    await waitFor(() => expect(screen.queryByText(/"Pool 3"/)).toBeNull());
+    if (expected) screen.getByText(expected);
+  },
+);
 
 test('what the device remembers is there before the server has answered', async () => {
   toDos().setListings([listing('2')]);

@@ -3,6 +3,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
 import { StepsList } from '@/domain/hosting/to-dos/StepsList';
 import {
@@ -50,8 +51,8 @@ function useListingSteps(listingId: string) {
 }
 
 /**
- * Completes the step that closes a listing's list, once: when asked to, or when the host leaves the list. Without a
- * step, the list is not at its end yet.
+ * Completes the step that closes a listing's list, once: when asked to, or when the host leaves the list after having
+ * seen it. Without a step, the list is not at its end yet.
  */
 function useFinalStep(step: PostOnboardingStep | undefined) {
   const client = useApolloClient();
@@ -77,12 +78,15 @@ function useFinalStep(step: PostOnboardingStep | undefined) {
   }
 
   const leave = useEffectEvent(complete);
+  // A tab that the host has left stays mounted.
+  const isSeen = useIsScreenFocused() && !!step;
   useEffect(() => {
+    if (!isSeen) return;
     const hasSignedOut = watchSession();
     return () => {
       if (!hasSignedOut()) void leave();
     };
-  }, []);
+  }, [isSeen]);
 
   return complete;
 }
