@@ -138,7 +138,7 @@ test('a host says when the season opens, and guests can come from that day on', 
   await press(page, 'Confirm');
   await press(page, 'Confirm date');
   await press(page, 'Review summer checklist');
-  await see(page, 'Manage your pool');
+  await see(page, 'Make sure your listing "Olive Grove Saltwater Pool" settings are up to date');
 
   const guest = await openPhone({ as: 'guest' });
   await openLink(guest, 'pooldetails/1');
