@@ -4,7 +4,7 @@ import { demoUser, listingById } from '../sandbox/data/lookups';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { openApp } from './support/openApp';
 import { openLink } from './support/openLink';
-import { fill, press, see, seeNo } from './support/see';
+import { fill, press, see, seeNo, tab } from './support/see';
 
 const now = '2031-07-02T10:00-07:00';
 const COURT = 2;
@@ -22,7 +22,11 @@ async function openPasses() {
       listingById(marketplace.world, COURT).instantUpTo = 8;
     },
   });
-  await openLink(app.page, `host?listingId=${COURT}&subMenu=passes`);
+  await tab(app.page, 'Profile').click();
+  await press(app.page, /^Olive Grove Saltwater Pool/);
+  await press(app.page, /^Jasmine Terrace Pickleball/);
+  await press(app.page, /^Set up Passes/);
+  await press(app.page, /Early Bird Pass/);
   return app;
 }
 
@@ -98,7 +102,6 @@ test('a host launches bundles of hours, meets the first member, and pays them ba
   const { page: host, sandbox, openPhone } = await openPasses();
   await see(host, 'Your Passes');
   await press(host, 'Go back');
-  await press(host, /^Set up Passes/);
   await press(host, '20% off 8 hours. Change');
   await host.getByRole('option', { name: '30%' }).click();
   await host.getByRole('dialog').getByRole('button', { name: 'Save' }).click();

@@ -10,11 +10,13 @@ type Props = {
   listingId: number | string;
   /** The passes that the screen itself is about. */
   family: PassFamily;
+  /** Where the screen itself is titled so. */
+  isUntitled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Leads to the listing's passes of other forms, which each have their own screen. */
-export function OtherPasses({ listingId, family, style }: Props) {
+export function OtherPasses({ listingId, family, isUntitled, style }: Props) {
   const navigation = useAppNavigation();
   const { others, hasFailed, retry } = useOtherPasses(listingId, family);
   if (hasFailed) return <LoadFailure message="Your other passes did not load." onRetry={retry} />;
@@ -22,9 +24,11 @@ export function OtherPasses({ listingId, family, style }: Props) {
 
   return (
     <View style={[styles.rows, style]}>
-      <Text role="heading" weight="bold">
-        My passes
-      </Text>
+      {!isUntitled && (
+        <Text role="heading" weight="bold">
+          My passes
+        </Text>
+      )}
       {others.map((other) => (
         <PassesRow
           key={other.family}

@@ -37,21 +37,20 @@ function PoolPassesSelection({ navigation, route }: Props) {
   // Awaited, or the rows would push the cards from under a finger.
   if ((loading && hasNoChoice) || otherPasses.isLoading) return <PoolPassesSkeleton />;
 
-  const title =
-    hasNoChoice || hasLaunchedPass(forms)
-      ? poolPassesSelection.titleLaunchedAlready
-      : poolPassesSelection.title;
+  const isMyPasses = hasNoChoice || hasLaunchedPass(forms);
 
   return (
     <ScreenLayout
-      title={title}
+      title={isMyPasses ? poolPassesSelection.titleLaunchedAlready : poolPassesSelection.title}
       titleWeightOverride="bold"
       right={<HeaderHelpButton onPress={() => navigation.replace('PoolPassesIntro', { listingId })} />}
       backgroundColor="background-secondary"
       error={!forms}
       errorComponent={<LoadFailure message="We couldn't load your passes." onRetry={retry} />}
     >
-      {forms && <OtherPasses listingId={listingId} family="newer" style={styles.others} />}
+      {forms && (
+        <OtherPasses listingId={listingId} family="newer" isUntitled={isMyPasses} style={styles.others} />
+      )}
       {!hasNoChoice && (
         <PassCarousel
           forms={forms}
