@@ -83,6 +83,18 @@ test('a running offer is stopped with all that has been changed', async () => {
   expect(offers.get(POOL)).toEqual({ ...RUNNING, percentOff: 35, isActive: false });
 });
 
+test('terms that another client has set are shown, and stay as they are when the note changes', async () => {
+  const foreign = { ...RUNNING, percentOff: 5, days: 14 };
+  const { offers, routeName } = await open(foreign);
+  await button(/^Discount amount, 5% discount/);
+  await choose(/^Expiration, 14 days/, '1 month');
+  await choose(/^Expiration, 1 month/, '14 days');
+  await write('The water is warm!');
+  await press('Update abandon cart promo');
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+  expect(offers.get(POOL)).toEqual({ ...foreign, message: 'The water is warm!' });
+});
+
 test('an offer that did not load can be neither read nor overwritten, until it does', async () => {
   await open(RUNNING, ({ faults }) =>
     faults.fail({ operation: 'listingAbandonedCartSettingsQuery', times: 1 }),

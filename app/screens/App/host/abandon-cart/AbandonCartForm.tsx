@@ -19,15 +19,7 @@ import { tellRefusal } from '@/core/toast/tellRefusal';
 import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
 import { useAbandonCartSettings } from '@/domain/hosting/useAbandonCartSettings';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
-import {
-  type AbandonCartOffer,
-  abandonCartDiscountOptions,
-  abandonCartExpirationOptions,
-  canSaveOffer,
-  NOTE_LENGTH,
-  readOffer,
-  toOffer,
-} from './abandonCartOffer';
+import { type AbandonCartOffer, canSaveOffer, NOTE_LENGTH, offerChoices, toOffer } from './abandonCartOffer';
 import { usePromotedListingId } from './usePromotedListingId';
 
 declare module '@/core/navigation/routes' {
@@ -50,8 +42,10 @@ export function AbandonCartForm() {
   const [changes, setChanges] = useState<Partial<AbandonCartOffer>>({});
   const change = (changed: Partial<AbandonCartOffer>) => setChanges({ ...changes, ...changed });
   const offer = { ...toOffer(saved), ...changes };
-  const discount = abandonCartDiscountOptions[offer.discount]?.label ?? '';
-  const expiration = abandonCartExpirationOptions[offer.expiration]?.label ?? '';
+  const { discounts, expirations } = offerChoices(saved);
+  const discountIndex = discounts.findIndex(({ value }) => value === offer.amountOff);
+  const expirationIndex = expirations.findIndex(({ value }) => value === offer.days);
+  const discount = discounts[discountIndex]?.label ?? '';
 
   const isActive = !!saved?.isActive;
   const { activate, deactivate, isSaving } = useSaveOffer(listingId ?? '', offer, updateSettings);
@@ -103,17 +97,17 @@ export function AbandonCartForm() {
             label="Discount amount"
             title="Set discount amount"
             value={discount}
-            selectorData={abandonCartDiscountOptions}
-            selectedIndex={offer.discount}
-            onSave={(index) => change({ discount: index })}
+            selectorData={discounts}
+            selectedIndex={discountIndex}
+            onSave={(index) => change({ amountOff: discounts[index]?.value })}
           />
           <FormSelector
             label="Expiration"
             title="Expiration"
-            value={expiration}
-            selectorData={abandonCartExpirationOptions}
-            selectedIndex={offer.expiration}
-            onSave={(index) => change({ expiration: index })}
+            value={expirations[expirationIndex]?.label ?? ''}
+            selectorData={expirations}
+            selectedIndex={expirationIndex}
+            onSave={(index) => change({ days: expirations[index]?.value })}
           />
           <FormText
             label="Leave an automated note"
@@ -136,7 +130,8 @@ type UpdateSettings = ReturnType<typeof useAbandonCartSettings>['updateSettings'
 
 /** Switches a listing's offer on or off, with all that the form holds, and leaves for the listing's marketing. */
 function useSaveOffer(listingId: string, offer: AbandonCartOffer, updateSettings: UpdateSettings) {
-  const { amountOff, days, note } = readOffer(offer);
+  const { amountOff, days } = offer;
+  const note = offer.note.trim();
   const details = { amountOff, expireDays: String(days), listingId, note, promocodeId: 0 };
 
   async function save(isActive: boolean, isInFront: () => boolean) {

@@ -18,12 +18,12 @@ test.each<[string, AbandonCartSettings | null, Partial<ReturnType<typeof toOffer
   ['nothing but blanks', null, { note: '    ' }, false],
   ['a running offer as it stands', saved, {}, false],
   ['a blank after its note', saved, { note: 'Hello again ' }, false],
-  ['another expiration', saved, { expiration: 0 }, true],
-  ['another discount without a note', saved, { discount: 0, note: '' }, false],
+  ['another expiration', saved, { days: 3 }, true],
+  ['another discount without a note', saved, { amountOff: 10, note: '' }, false],
   ['a note cut short', saved, { note: 'Hi' }, true],
   ['a note that was short from the start', { ...saved, message: 'Yo' }, { note: 'Hi' }, false],
   ['an offer that has been stopped, as it stands', { ...saved, isActive: false }, {}, true],
-  ['terms that the form does not offer, and so has replaced', foreign, {}, true],
+  ['terms of another client, as they stand', foreign, {}, false],
 ])('%s', (_case, settings, changes, canBeSaved) => {
   expect(canSaveOffer({ ...toOffer(settings), ...changes }, settings)).toBe(canBeSaved);
 });

@@ -1,17 +1,19 @@
+import pluralize from 'pluralize';
 import type { AbandonCartSettings } from '@/domain/hosting/abandonCartDocuments';
 
 type Settings = AbandonCartSettings | null | undefined;
 
-/** What the form holds. The first two are places in their lists of options. */
-export type AbandonCartOffer = { discount: number; expiration: number; note: string };
+/** What the form holds: percent, days, and the words that go with them. */
+export type AbandonCartOffer = { amountOff: number; days: number; note: string };
+
+type Option = { label: string; value: number };
 
 export const NOTE_LENGTH = { least: 3, most: 250 };
 
 /** From 10% to 95%. */
-export const abandonCartDiscountOptions = Array.from({ length: 18 }, (_, index) => {
-  const value = (index + 2) * 5;
-  return { label: `${value}% discount`, value };
-});
+export const abandonCartDiscountOptions = Array.from({ length: 18 }, (_, index) =>
+  toDiscount((index + 2) * 5),
+);
 
 /** In days. */
 export const abandonCartExpirationOptions = [
@@ -20,38 +22,39 @@ export const abandonCartExpirationOptions = [
   { label: '1 month', value: 30 },
 ];
 
-const DEFAULTS = { discount: 0, expiration: 1 };
+const DEFAULTS = { amountOff: 10, days: 7 };
 
-/** What another client has set may not be among the options. */
-export function toOffer(settings: Settings): AbandonCartOffer {
-  const discount = abandonCartDiscountOptions.findIndex(
-    ({ value }) => value === settings?.promoCodeAmountOff,
-  );
-  const expiration = abandonCartExpirationOptions.findIndex(
-    ({ value }) => value === settings?.promoCodeDaysExpiresIn,
-  );
-  return {
-    discount: discount < 0 ? DEFAULTS.discount : discount,
-    expiration: expiration < 0 ? DEFAULTS.expiration : expiration,
-    note: settings?.message ?? '',
-  };
+function toDiscount(value: number): Option {
+  return { label: `${value}% discount`, value };
 }
 
-/** What the server and the events are sent. Blanks around the note are dropped. */
-export const readOffer = ({ discount, expiration, note }: AbandonCartOffer) => ({
-  amountOff: abandonCartDiscountOptions[discount]?.value ?? 0,
-  days: abandonCartExpirationOptions[expiration]?.value ?? 0,
-  note: note.trim(),
+const toExpiration = (value: number): Option => ({ label: pluralize('day', value, true), value });
+
+/** What can be chosen. Another client may have stored something else, which then is a choice, too. */
+export const offerChoices = (settings: Settings) => ({
+  discounts: withStored(abandonCartDiscountOptions, settings?.promoCodeAmountOff, toDiscount),
+  expirations: withStored(abandonCartExpirationOptions, settings?.promoCodeDaysExpiresIn, toExpiration),
+});
+
+function withStored(options: Option[], stored: number | undefined, describe: (value: number) => Option) {
+  if (stored === undefined || options.some(({ value }) => value === stored)) return options;
+  return [...options, describe(stored)].sort((one, other) => one.value - other.value);
+}
+
+export const toOffer = (settings: Settings): AbandonCartOffer => ({
+  amountOff: settings?.promoCodeAmountOff ?? DEFAULTS.amountOff,
+  days: settings?.promoCodeDaysExpiresIn ?? DEFAULTS.days,
+  note: settings?.message ?? '',
 });
 
 /** A running offer can be saved once it has changed. Its stored note may be shorter than a new one has to be. */
-export function canSaveOffer(offer: AbandonCartOffer, settings: Settings) {
-  const { amountOff, days, note } = readOffer(offer);
+export function canSaveOffer({ amountOff, days, note: written }: AbandonCartOffer, settings: Settings) {
+  const note = written.trim();
   const isLongEnough = note.length >= NOTE_LENGTH.least;
   if (!settings?.isActive) return isLongEnough;
 
-  const { promoCodeAmountOff, promoCodeDaysExpiresIn } = settings;
-  const savedNote = toOffer(settings).note.trim();
-  const isChanged = amountOff !== promoCodeAmountOff || days !== promoCodeDaysExpiresIn || note !== savedNote;
+  const saved = toOffer(settings);
+  const savedNote = saved.note.trim();
+  const isChanged = amountOff !== saved.amountOff || days !== saved.days || note !== savedNote;
   return note !== '' && (isLongEnough || savedNote.length >= NOTE_LENGTH.least) && isChanged;
 }
