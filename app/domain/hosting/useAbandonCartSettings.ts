@@ -59,7 +59,11 @@ export function useAbandonCartSettings({
     settingsLoading: loading,
     updateSettings,
     updateSettingsLoading,
-    /** Loads the settings into `currentSettings`. Never rejects. */
-    fetchSettings: () => refetch({ listingId }).catch(() => undefined),
+    /** Loads the settings into `currentSettings`, and gives them. Never rejects. */
+    fetchSettings: () =>
+      refetch({ listingId }).then(
+        (answer) => answer.data?.listingAbandonedCartSettings.settings,
+        () => undefined,
+      ),
   };
 }

@@ -9,7 +9,7 @@ import { userStore } from '@/core/stores/userStore';
 
 const RULES = [
   { title: 'Keep it chill', text: 'Each group of fans can receive one announcement per week' },
-  { title: 'Keep it short', text: 'Keep announcements to a maximum of 280 characters' },
+  { title: 'Keep it short', text: 'Keep announcements to a maximum of 250 characters' },
   {
     title: 'Use valuable promos',
     text: 'Higher discounts and longer expiration windows increase the chances of getting a guest to book',

@@ -126,7 +126,7 @@ type Draft = {
 
 /** Sends a message to the chosen fans of a listing, and leaves for its marketing. */
 function useSendToFans({ listingId, fans, promo, message }: Draft) {
-  const { currentSettings } = useAbandonCartSettings({ listingId });
+  const { currentSettings } = useAbandonCartSettings({ listingId, fetchPolicy: 'cache-and-network' });
   const [send] = useMutation(sendGroupMessageMutation, ownErrors);
 
   return useSubmit(async (isInFront) => {
@@ -146,13 +146,14 @@ function useSendToFans({ listingId, fans, promo, message }: Draft) {
     const answer = await send({ variables: { data } });
     if (hasSignedOut()) return;
     const result = answer.data?.sendGroupMessage;
-    const isWinningBack = !!currentSettings?.isActive;
-    const position = isWinningBack ? 'bottom' : 'top';
+    // Suggested only to a host who is known to lack it. The suggestion comes from below.
+    const lacksCartOffer = currentSettings !== undefined && !currentSettings?.isActive;
+    const position = lacksCartOffer ? 'top' : 'bottom';
     if (!result || (result.status === REFUSED && !result.message)) return void tellRefusal(answer);
     if (result.status === REFUSED)
       return showToast({ type: ToastTypes.API_ERROR, text1: result.message ?? '', position });
 
-    if (!isWinningBack) sheetsStore.getState().setShowAbandonCartPrompt(true);
+    if (lacksCartOffer) sheetsStore.getState().setShowAbandonCartPrompt(true);
     const total = guestTypes.reduce((sum, group) => sum + (fans?.[group] ?? 0), 0);
     showToast({ type: ToastTypes.FANS_SUCCESS, position, props: { total } });
     if (isInFront()) await openMarketingTab(listingId);

@@ -108,6 +108,21 @@ test('after a lost answer it can be sent again; a refusal keeps all that was ent
   expect(fansStoreStore.getState().promoCode?.name).toBe('H-SUNNY15');
 });
 
+test('the rules allow what the message can hold, and nobody is offered what they may have', async () => {
+  sheetsStore.setState({ showFansMessageIntro: true });
+  const { routeName } = await open(({ faults, world }) => {
+    cartOffersOf(world).set(Number(POOL), { ...USUAL_OFFER, isActive: true });
+    faults.fail({ operation: 'listingAbandonedCartSettingsQuery' });
+  });
+  const { children: rule } = (await screen.findByText(/^Keep announcements to/)).props;
+  await press('Got it');
+  await write('The water is warm!');
+  expect(screen.getByLabelText('Your message')).toHaveProp('maxLength', Number(/\d+/.exec(rule)));
+  await press('Send message');
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+  expect(sheetsStore.getState().showAbandonCartPrompt).toBe(false);
+});
+
 test('a late answer leaves the next message as it is', async () => {
   const { navigation, marketplace } = await open();
   await write('The water is warm!');

@@ -1,28 +1,18 @@
-import { HostPressedAddAbandonCartDiscountEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
-import { SegmentService } from '@/core/analytics/SegmentService';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
-import { usePressOnceKnown } from '@/domain/hosting/marketing/usePressOnceKnown';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useAbandonCartSettings } from '@/domain/hosting/useAbandonCartSettings';
+import { useOpenCartOffer } from '@/domain/hosting/useOpenCartOffer';
 import { FansAbandonCartPromptSheet } from './FansAbandonCartPromptSheet';
 
 export function AbandonCartCta() {
-  const { navigate } = useAppNavigation();
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId) ?? undefined;
-  const { currentSettings, settingsLoading, fetchSettings } = useAbandonCartSettings({
-    listingId,
-    fetchPolicy: 'cache-and-network',
-  });
+  const offer = useAbandonCartSettings({ listingId, fetchPolicy: 'cache-and-network' });
+  const { currentSettings, settingsLoading, fetchSettings } = offer;
+  const [open, isOpening] = useOpenCartOffer(listingId, offer);
   useOnReturn(() => listingId && fetchSettings());
   const isUnknown = currentSettings === undefined;
   const isActive = isUnknown ? undefined : !!currentSettings?.isActive;
-
-  const { press, isWaiting } = usePressOnceKnown(!isUnknown || !settingsLoading, () => {
-    SegmentService.client?.hostPressedAddAbandonCartDiscount({ enteredFrom: EnteredFrom.Marketing });
-    navigate(isActive ? 'AbandonCartForm' : 'AbandonCartIntro');
-  });
 
   return (
     <>
@@ -32,10 +22,10 @@ export function AbandonCartCta() {
         subtitle="Send an automated discount and message when a lead doesn't convert at checkout"
         showBadge={!isUnknown || settingsLoading}
         isActive={isActive}
-        busy={isWaiting}
-        onPress={press}
+        busy={isOpening}
+        onPress={open}
       />
-      <FansAbandonCartPromptSheet />
+      <FansAbandonCartPromptSheet listingId={listingId} />
     </>
   );
 }

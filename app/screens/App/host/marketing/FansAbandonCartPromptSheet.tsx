@@ -17,18 +17,21 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { applyHostSelectedListingToStores } from '@/domain/hosting/selected-listing/hostSelectedListing';
+import { useAbandonCartSettings } from '@/domain/hosting/useAbandonCartSettings';
 
-type Props = {
-  /** Needed where another listing may be selected. */
-  listingId?: string;
-};
+type Props = { listingId: string | undefined };
 
-/** Comes by itself after a message to the fans. Closed without an answer, it comes again another time. */
+/**
+ * Comes by itself after a message to the fans, unless the listing has such an offer. Closed without an answer, it comes
+ * again another time.
+ */
 export function FansAbandonCartPromptSheet({ listingId }: Props) {
   const client = useApolloClient();
   const { navigate } = useAppNavigation();
   const sheet = useRef<SheetHandle>(null);
-  const isDue = useSheetsStore((state) => state.showAbandonCartPrompt);
+  const isAskedFor = useSheetsStore((state) => state.showAbandonCartPrompt);
+  const { currentSettings } = useAbandonCartSettings({ listingId, skip: !isAskedFor });
+  const isDue = isAskedFor && currentSettings !== undefined && !currentSettings?.isActive;
   const isInFront = useIsInFront();
   const hasRisen = useRef(false);
 

@@ -8,6 +8,8 @@ import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyt
 import { cartOffersOf } from '../../../../../sandbox/marketing/abandonedCarts';
 import { HostMarketingTab } from './HostMarketingTab';
 
+const RUNNING = { percentOff: 20, days: 7, message: 'Come back!', isActive: true };
+
 const card = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => fireEvent.press(card(name));
 const badgeOf = (name: string) => within(card(name)).queryByText(/^(New|Active|Inactive)$/)?.props.children;
@@ -43,8 +45,7 @@ test('what a host has tried is no longer new to them, and every card opens for t
 test('a running offer opens its form, and one that did not load is not called inactive', async () => {
   const navigate = opened();
   const { marketplace } = await renderWithApp(<HostMarketingTab />, { as: 'host' });
-  const offer = { percentOff: 20, days: 7, message: 'Come back!', isActive: true };
-  cartOffersOf(marketplace.world).set(1, offer);
+  cartOffersOf(marketplace.world).set(1, RUNNING);
   select('1');
   await waitFor(() => expect(badgeOf('Abandon cart discounts')).toBe('Active'));
   press('Abandon cart discounts');
@@ -56,14 +57,16 @@ test('a running offer opens its form, and one that did not load is not called in
   await waitFor(() => expect(states()).toEqual([undefined, undefined]));
   await waitFor(() => expect(screen.queryByText('Send Love to your fans!')).toBeNull());
   expect(screen.queryByRole('alert')).toBeNull();
+  navigate.mockClear();
   press('Abandon cart discounts');
-  expect(navigate).toHaveBeenLastCalledWith('AbandonCartIntro');
+  await screen.findByText(/^That did not work/);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('an offer is not called inactive before it is known, and a host who is quicker waits', async () => {
   const navigate = opened();
   const { marketplace } = await renderWithApp(<HostMarketingTab />, { as: 'host' });
-  cartOffersOf(marketplace.world).set(1, { percentOff: 20, days: 7, message: 'Come back!', isActive: true });
+  cartOffersOf(marketplace.world).set(1, RUNNING);
   marketplace.faults.stall();
   select('1');
   expect(['Abandon cart discounts', 'Weekday discounts'].map(badgeOf)).toEqual([undefined, undefined]);
@@ -87,11 +90,16 @@ test('without a listing, nothing is asked for, also on the way back from an offe
   expect([events.mock.calls, marketplace.requests.slice(before)]).toEqual([[], []]);
 });
 
-test('the offer to write to lost guests comes by itself, and an answer ends it', async () => {
+test('the offer to write to lost guests comes by itself to a host who has none, and an answer ends it', async () => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   const navigate = opened();
   useSheetsStore.getState().setShowAbandonCartPrompt(true);
-  await renderWithApp(<HostMarketingTab />, { as: 'host' });
+  const { marketplace } = await renderWithApp(<HostMarketingTab />, { as: 'host' });
+  cartOffersOf(marketplace.world).set(2, RUNNING);
+  select('2');
+  await settleSheets();
+  expect(screen.queryByText(/^Did you know/)).toBeNull();
+  select('1');
   await settleSheets();
   press('Set up abandon cart promos');
   await settleSheets();
