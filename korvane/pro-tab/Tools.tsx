@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Touchable } from '../controls/Touchable';
 import { Icon } from '../icons/Icon';
 import { presets } from '../presets';
@@ -15,8 +15,8 @@ export type ToolsProps = {
   headerImage?: ReactNode;
   title: string;
   description: string;
-  /** Makes the whole tile one button; its text stands at the foot. */
-  cta?: { text?: string; onCta(): void };
+  /** Makes the whole tile one button; its text stands at the foot, with a spinner while a press is being answered. */
+  cta?: { text?: string; onCta(): void; isBusy?: boolean };
   /** What unlocks the tool. It is locked as long as this is given. */
   unlockText?: string;
   isNew?: boolean;
@@ -81,7 +81,11 @@ export function Tools({
                 <Typography weight="medium" color="text-accent" style={styles.shrinking}>
                   {cta.text}
                 </Typography>
-                <Icon name="caret-right" width={20} color="text-accent" />
+                {cta.isBusy ? (
+                  <ActivityIndicator aria-hidden size={20} color={colors['text-accent']} />
+                ) : (
+                  <Icon name="caret-right" width={20} color="text-accent" />
+                )}
               </>
             )}
           </View>
@@ -94,6 +98,7 @@ export function Tools({
   return (
     <Touchable
       aria-label={[title, isNew === true && 'New', description, cta.text].filter(Boolean).join('. ')}
+      aria-busy={cta.isBusy}
       pressedOpacity={0.9}
       onPress={() => cta.onCta()}
       style={frame}

@@ -1,3 +1,4 @@
+import { toWebAddress } from '@/components/utils/text/toWebAddress';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { TargetScreen } from '@/core/enums/manage';
 import type { SetIdempotencyKeyMutationVariables } from '@/core/graphql/generated';
@@ -80,8 +81,6 @@ const onboardingStepOf = {
 
 type Open = (options: TargetOptions) => void;
 
-const WEB_ADDRESS = /^https?:\/\//i;
-
 /**
  * The listing's record may not have loaded yet. Without an id, an editor would change the listing that was opened last.
  */
@@ -123,8 +122,8 @@ const OPENERS: Record<Exclude<TargetScreen, keyof typeof onboardingStepOf>, Open
     openRouteEntry(navigation, calendarEntry(selectedListingId ?? undefined, {}, isProTab)),
   CustomUrl(options) {
     recordKey(options);
-    const { customUrl, navigation } = options;
-    if (customUrl && WEB_ADDRESS.test(customUrl)) navigation.navigate('WebViewComponent', { url: customUrl });
+    const url = toWebAddress(options.customUrl);
+    if (url) options.navigation.navigate('WebViewComponent', { url });
   },
   Description: openEditor('ManageListingTitleDescription'),
   Earnings({ navigation, selectedListingId, isProTab, isEarningsV2Enabled }) {

@@ -5,6 +5,7 @@ import { DuckNotice } from '@/components';
 import { KeyboardAvoider } from '@/components/frames/KeyboardAvoider';
 import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
 import { WebPage } from '@/components/media/WebPage';
+import { toWebAddress } from '@/components/utils/text/toWebAddress';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { NavHeader } from './NavHeader';
 
@@ -20,14 +21,10 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-// Addresses also come from links and from the server: no scripts, no files of the phone.
-const WEB_ADDRESS = /^https?:\/\//i;
-/** People write addresses without a scheme. */
-const BARE_ADDRESS = /^[\w-]+(\.[\w-]+)+(\/|$)/;
-
 export function WebViewComponent({ route }: ScreenProps<'WebViewComponent'>) {
   const { onBack, ...page } = route.params;
-  const url = BARE_ADDRESS.test(page.url) ? `https://${page.url}` : page.url;
+  // Addresses also come from links and from the server.
+  const url = toWebAddress(page.url);
   const insets = useSafeAreaInsets();
 
   return (
@@ -35,7 +32,7 @@ export function WebViewComponent({ route }: ScreenProps<'WebViewComponent'>) {
       <ScreenStatusBar barStyle="light-content" />
       <NavHeader onBack={onBack} />
       <View style={[styles.body, { paddingBottom: insets.bottom }]}>
-        {WEB_ADDRESS.test(url) ? (
+        {url ? (
           <KeyboardAvoider enabled style={styles.page}>
             <WebPage key={url} {...page} url={url} />
           </KeyboardAvoider>

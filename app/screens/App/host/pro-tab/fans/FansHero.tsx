@@ -15,7 +15,7 @@ import {
 } from 'korvane';
 import manageGuests from 'korvane/assets/pro-tab/manage-guests-users.png';
 import messageFans from 'korvane/assets/pro-tab/message-fans.png';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { ProToolTarget } from '@/core/enums/marketing';
 import type { ProFans, ProToolCard } from '@/screens/App/host/pro-tab/getProTab';
@@ -29,7 +29,7 @@ type Props = {
 };
 
 export function FansHero({ listingId, heroSectionInfo, toolsSectionInfo }: Props) {
-  const { toolAction } = useGetToolAction(listingId);
+  const { findToolAction, isOpening } = useGetToolAction(listingId);
   const { fontScale } = useWindowDimensions();
   const { title, profileImages, cards } = heroSectionInfo ?? {};
   const tools = toolsSectionInfo?.cards?.filter(({ isElevated }) => isElevated) ?? [];
@@ -58,7 +58,7 @@ export function FansHero({ listingId, heroSectionInfo, toolsSectionInfo }: Props
         </View>
       )}
       {tools.map((tool) => (
-        <ElevatedTool key={tool.title} tool={tool} onPress={() => toolAction(tool)} />
+        <ElevatedTool key={tool.title} tool={tool} onPress={findToolAction(tool)} isBusy={isOpening(tool)} />
       ))}
     </View>
   );
@@ -69,7 +69,12 @@ export function FansHero({ listingId, heroSectionInfo, toolsSectionInfo }: Props
  */
 const NARROWEST_TYPE = 84;
 
-type ElevatedToolProps = { tool: ProToolCard; onPress(): void };
+type ElevatedToolProps = {
+  tool: ProToolCard;
+  /** Without it, the tool only says what there is. */
+  onPress?: () => void;
+  isBusy: boolean;
+};
 
 /** Pale, but readable, since the label says what unlocks the tool. */
 const LOCKED_LOOK = {
@@ -80,11 +85,11 @@ const LOCKED_LOOK = {
 } as const;
 
 /** A tool that stands at the top, beside the fans: a button, or a row. */
-function ElevatedTool({ tool, onPress }: ElevatedToolProps) {
+function ElevatedTool({ tool, onPress, isBusy }: ElevatedToolProps) {
   const { target, title, isNew, isMobileButton, unlockCondition } = tool;
   const isLocked = !!unlockCondition;
 
-  if (isMobileButton) {
+  if (isMobileButton && onPress) {
     return (
       <Button
         variant="accent"
@@ -92,6 +97,7 @@ function ElevatedTool({ tool, onPress }: ElevatedToolProps) {
         buttonStyle="capsule"
         fullWidth
         disabled={isLocked}
+        isBusy={isBusy}
         leftIcon={isLocked ? 'padlock' : undefined}
         onPress={onPress}
         {...(isLocked && LOCKED_LOOK)}
@@ -101,31 +107,43 @@ function ElevatedTool({ tool, onPress }: ElevatedToolProps) {
     );
   }
 
+  const content = (
+    <>
+      <Image
+        source={target === ProToolTarget.ManageGuests ? manageGuests : messageFans}
+        accessibilityLabel={title ?? undefined}
+        style={styles.picture}
+      />
+      {isNew && (
+        <View style={styles.badge}>
+          <Typography weight="extrabold" color="white" fontSize={11} lineHeight={16}>
+            {proTabFans.fans.fansSection.messageFans.new}
+          </Typography>
+        </View>
+      )}
+      <Typography weight="semibold" style={styles.toolTitle}>
+        {title}
+      </Typography>
+    </>
+  );
+  if (!onPress) return <View style={[styles.tool, styles.toolRow]}>{content}</View>;
+
   return (
     <View style={styles.tool}>
       <Touchable
         aria-label={[title, isNew && 'New', unlockCondition].filter(Boolean).join('. ')}
+        aria-busy={isBusy}
         disabled={isLocked}
         pressedOpacity={0.85}
         onPress={onPress}
         style={[styles.toolRow, isLocked && styles.dimmed]}
       >
-        <Image
-          source={target === ProToolTarget.ManageGuests ? manageGuests : messageFans}
-          accessibilityLabel={title ?? undefined}
-          style={styles.picture}
-        />
-        {isNew && (
-          <View style={styles.badge}>
-            <Typography weight="extrabold" color="white" fontSize={11} lineHeight={16}>
-              {proTabFans.fans.fansSection.messageFans.new}
-            </Typography>
-          </View>
+        {content}
+        {isBusy ? (
+          <ActivityIndicator aria-hidden size={20} color={colors['text-primary']} />
+        ) : (
+          <Icon name="caret-right" width={20} color="text-primary" />
         )}
-        <Typography weight="semibold" style={styles.toolTitle}>
-          {title}
-        </Typography>
-        <Icon name="caret-right" width={20} color="text-primary" />
       </Touchable>
       {isLocked && (
         <View style={styles.unlock}>

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { storage } from '@/platform/storage';
-import { getProTab, type ProFans } from '@/screens/App/host/pro-tab/getProTab';
+import { getProTab, type ProFans, type ProToolCard } from '@/screens/App/host/pro-tab/getProTab';
 import { FansTab } from './FansTab';
 
 /** What the sandbox tells of the demo pool, with some of it changed. The tab can be left and opened again. */
@@ -49,14 +49,24 @@ test('a host reaches their fans, an article and the shop', async () => {
   expect(await screen.findByRole('button', { name: /^Show all \d+ reviews/ })).toBeOnTheScreen();
 });
 
+const withTools = (change: Partial<ProToolCard>) => (fans: ProFans) => ({
+  ...fans,
+  tools: fans.tools && {
+    ...fans.tools,
+    cards: fans.tools.cards?.map((card) => ({ ...card, ...change })) ?? [],
+  },
+});
+
+test('a tool that leads nowhere is no button', async () => {
+  await open(withTools({ target: 'CreatePackage' }));
+  for (const name of ['Message my fans', /^Manage guests/]) {
+    expect(screen.getByText(name)).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name })).toBeNull();
+  }
+});
+
 test('a locked tool says what unlocks it, and opens nothing', async () => {
-  const { navigate } = await open((fans) => ({
-    ...fans,
-    tools: fans.tools && {
-      ...fans.tools,
-      cards: fans.tools.cards?.map((card) => ({ ...card, unlockCondition: 'After 3 stays' })) ?? [],
-    },
-  }));
+  const { navigate } = await open(withTools({ unlockCondition: 'After 3 stays' }));
   for (const name of ['Message my fans (After 3 stays)', 'Manage guests. New. After 3 stays']) {
     expect(screen.getByRole('button', { name })).toBeDisabled();
     press(name);

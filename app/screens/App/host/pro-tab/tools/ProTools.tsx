@@ -14,7 +14,7 @@ type Props = {
 
 /** What a host can do for more bookings, side by side. */
 export function ProTools({ toolsInfo, fallbackTitle, listingId }: Props) {
-  const { toolAction } = useGetToolAction(listingId);
+  const { findToolAction, isOpening } = useGetToolAction(listingId);
   const cards = toolsInfo.cards?.filter(({ isElevated }) => !isElevated) ?? [];
   // The next one peeks out on a narrow phone, too.
   const width = Math.min(300, useWindowDimensions().width * 0.8);
@@ -22,19 +22,22 @@ export function ProTools({ toolsInfo, fallbackTitle, listingId }: Props) {
   return (
     <ProTabBlock icon={toolsInfo.icon} fallbackIcon="seal-check" title={toolsInfo.title ?? fallbackTitle}>
       <HorizontalScroll style={styles.list} contentContainerStyle={styles.cards} {...mouseDragProps}>
-        {cards.map((card) => (
-          <View key={card.title} style={{ width }}>
-            <Tools
-              variant="fluid"
-              headerImage={<ProToolImage tool={card.target} />}
-              title={card.title ?? ''}
-              description={card.description ?? ''}
-              isNew={!!card.isNew}
-              cta={{ text: card.cta ?? undefined, onCta: () => toolAction(card) }}
-              unlockText={card.unlockCondition ?? undefined}
-            />
-          </View>
-        ))}
+        {cards.map((card) => {
+          const open = findToolAction(card);
+          return (
+            <View key={card.title} style={{ width }}>
+              <Tools
+                variant="fluid"
+                headerImage={<ProToolImage tool={card.target} />}
+                title={card.title ?? ''}
+                description={card.description ?? ''}
+                isNew={!!card.isNew}
+                cta={open && { text: card.cta ?? undefined, onCta: open, isBusy: isOpening(card) }}
+                unlockText={card.unlockCondition ?? undefined}
+              />
+            </View>
+          );
+        })}
       </HorizontalScroll>
     </ProTabBlock>
   );

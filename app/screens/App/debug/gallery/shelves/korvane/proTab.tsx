@@ -114,9 +114,10 @@ const CTA = { text: 'Set it up', onCta: ignore };
 function ToolTiles() {
   return (
     <>
-      <Specimen caption="mobile: new, locked, without a cta">
+      <Specimen caption="mobile: new, busy, locked, without a cta">
         <HorizontalScroll style={styles.shadows} contentContainerStyle={[styles.row, styles.shadowRoom]}>
           <Tools {...TOOL} isNew variant="mobile" cta={CTA} />
+          <Tools {...TOOL} variant="mobile" cta={{ ...CTA, isBusy: true }} />
           <Tools {...TOOL} variant="mobile" cta={CTA} unlockText="Unlocks after 3 bookings" />
           <Tools {...TOOL} variant="mobile" />
         </HorizontalScroll>
