@@ -10,10 +10,10 @@ import { userStore } from '@/core/stores/userStore';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { ListingStatus } from '@/domain/listings/ListingStatus';
 import { pressBackButton } from '@/platform/backButton';
+import { HostToDo } from '@/screens/App/host/home/to-dos/HostToDo';
 import { offerPopups, type PopupName, popupNames, popupsOf } from '../../../../../../sandbox/accounts/popups';
 import { demoUser, listingById } from '../../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../../sandbox/marketplace';
-import { HostToDo } from '../to-dos/HostToDo';
 import { HostOnLoadSheetsResolver } from './HostOnLoadSheetsResolver';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
