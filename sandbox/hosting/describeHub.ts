@@ -42,7 +42,7 @@ function describeNotices(world: World, listing: Listing, now: Date) {
 export function describeHub(world: World, listing: Listing, now: Date) {
   const speak = (text: string) => speakOf(listing.type, text);
   const manageList = Object.entries(manageItems)
-    .filter(([, { suits }]) => suits?.(listing) ?? true)
+    .filter(([, { suits }]) => suits?.(listing, world) ?? true)
     .map(([id, { isComplete, suits, badge, ...row }]) => ({
       ...row,
       id,

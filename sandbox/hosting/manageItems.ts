@@ -26,10 +26,11 @@ interface ManageRow {
   badge?: 'beta' | 'new';
   /** Without it, the row is never a to-do. */
   isComplete?(listing: Listing, world: World): boolean;
-  suits?(listing: Listing): boolean;
+  suits?(listing: Listing, world: World): boolean;
 }
 
 const hasWater = ({ type }: Listing) => type === 'pool' || type === 'nivlo';
+const sellsPasses = postOnboardingSteps.Membership.suits;
 
 /** All that a host can set for one listing, by the ids that the app knows some of them by. */
 export const manageItems: Record<string, ManageRow> = {
@@ -271,8 +272,12 @@ export const manageItems: Record<string, ManageRow> = {
     searchTerms: 'membership subscription',
     targetScreen: 'Membership',
     badge: 'new',
-    suits: postOnboardingSteps.Membership.suits,
-    isComplete: postOnboardingSteps.Membership.isMet,
+    // People may hold some at a space that can sell none by now.
+    suits: (listing, world) =>
+      sellsPasses(listing) ||
+      world.passes.some(({ listingId, state }) => listingId === listing.id && state !== 'DRAFT'),
+    isComplete: (listing, world) =>
+      !sellsPasses(listing) || postOnboardingSteps.Membership.isMet(listing, world),
   },
   promotion: {
     category: 'Marketing',

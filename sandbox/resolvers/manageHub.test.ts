@@ -52,6 +52,15 @@ test('what is still open in a listing is a to-do until the listing says otherwis
   expect(after.percentageCompletion).toBeGreaterThan(before.percentageCompletion);
 });
 
+test('a space that is let by the day keeps the way to its passes, and is asked for no more', async () => {
+  const { marketplace, look } = openHub();
+  const rowOf = async (id: number) => (await look(id)).manageList.find((row) => row.id === 'membership');
+  const day = listingById(marketplace.world, 4);
+  expect(await rowOf(day.id)).toBeUndefined();
+  listingById(marketplace.world, 1).pricing = day.pricing;
+  expect(await rowOf(1)).toMatchObject({ isComplete: true });
+});
+
 const answer = (fieldName: string, value: string) => {
   const id = settingsOf('pool').find((setting) => setting.fieldName === fieldName)?.id;
   return `updateListingProperties(input: { listingId: 1, category: V2Privacy,
