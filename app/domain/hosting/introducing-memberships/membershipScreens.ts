@@ -1,8 +1,9 @@
 import type { ColorToken } from 'korvane';
 import type { LagunexSvgProps } from '@/components/icon/LagunexSvg';
+import type { BundleHours } from '@/domain/passes/host/hourBundles';
 
 export type PassStep = {
-  itemConfig: { emoji?: string; color: ColorToken; hours: number };
+  itemConfig: { emoji?: string; color: ColorToken; hours: BundleHours };
   description: string;
 };
 
@@ -46,8 +47,8 @@ export const MEMBERSHIP_SCREEN_CONFIGURATOR = {
       'There are three Passes to choose from! Each offering a set of discounted monthly hours, we recommend offering them all.',
     layoutGraphic: 'Memberships',
     items: [
-      { itemConfig: { emoji: '😆', color: 'blue', hours: 4 }, description: 'A couple swims per month' },
-      { itemConfig: { emoji: '😍', color: 'dark-blue', hours: 8 }, description: 'For weekly swimmers' },
+      { itemConfig: { emoji: '😆', color: 'blue', hours: 8 }, description: 'A couple swims per month' },
+      { itemConfig: { emoji: '😍', color: 'dark-blue', hours: 12 }, description: 'For weekly swimmers' },
       { itemConfig: { emoji: '😎', color: 'dark-gray', hours: 16 }, description: 'Instructor and VIPS' },
     ],
     detailsBox: {

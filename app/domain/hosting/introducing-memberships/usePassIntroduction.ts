@@ -26,7 +26,9 @@ export function usePassIntroduction(
   const isDue = isOffered && !isDismissed;
 
   const { data, previousData, loading, error } = useQuery(listingPassesV2Query, {
-    variables: { input: { listingId: Number(listingId), active: true, totalGuests: 0 } },
+    variables: {
+      input: { listingId: Number(listingId), active: true, totalGuests: 0, includeV3Passes: true },
+    },
     skip: !isDue || !listingId,
     // The last answer stands while it is renewed, or the card would come and go.
     fetchPolicy: 'cache-and-network',

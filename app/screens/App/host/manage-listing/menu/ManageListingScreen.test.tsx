@@ -98,8 +98,9 @@ const marked = () =>
     .map((row) => within(row).getAllByText(/./)[0]?.props.children);
 
 test('introduces passes where none is on sale, whichever listing was selected before', async () => {
-  const { open } = await renderHub();
+  const { marketplace, open } = await renderHub();
   const title = 'Introducing vedu zivues!';
+  for (const pass of marketplace.world.passes) if (pass.listingId === POOL) pass.state = 'INACTIVE';
   hostAnalyticsStore.getState().setSelectedListingId(`${POOL}`);
   await open({ listingId: HOT_TUB });
   await screen.findByRole('heading', { name: 'Passes' });
