@@ -12,7 +12,7 @@ const isBought = ({ guestPasses }: World, { id }: HostPass): boolean =>
 
 /**
  * People keep the pass that they bought: new terms make a new pass, to which nobody renews without having agreed.
- * One that is only taken off sale renews as it was, if it is back on sale before the holder's month ends.
+ * One that is only taken off sale stays the same pass.
  */
 export function changePass(
   world: World,

@@ -7,6 +7,8 @@ export const isSameKind = (one: HostPass, other: HostPass): boolean =>
   one.type === other.type &&
   (one.type !== 'FIXED_HOURS' || one.hoursPerMonth === other.hoursPerMonth);
 
-/** Its host has changed it since, or not: new terms are a pass of their own, and the later one. */
-export const isCurrent = ({ passes }: World, pass: HostPass): boolean =>
-  passes.findLast((other) => isSameKind(other, pass)) === pass;
+/** With what its host has changed since: new terms are a pass of their own, and the later one. */
+export const currentOf = ({ passes }: World, pass: HostPass): HostPass =>
+  passes.findLast((other) => isSameKind(other, pass)) ?? pass;
+
+export const isCurrent = (world: World, pass: HostPass): boolean => currentOf(world, pass) === pass;

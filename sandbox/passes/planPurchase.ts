@@ -10,7 +10,7 @@ import { isUnderAge } from '../resolvers/session';
 import { passesHeldFor } from './heldPasses';
 import { hasDaysFrom } from './passTimes';
 import { pricePass } from './pricePass';
-import { renewalOf } from './renewPass';
+import { renewalFor, renewalOf } from './renewPass';
 
 export interface PurchaseInput {
   passId: string;
@@ -67,8 +67,11 @@ export function planPurchase(input: PurchaseInput, context: Context): PassPurcha
   // One that was cancelled, or could not be paid for, makes way for the new one.
   if (!isStillOpen(world, { guest, listing, credits: 0 }, now))
     return 'You already have a pass for this space.';
-  if (pass.state !== 'ACTIVE')
-    return renewalOf(world, pass)
+  const isOwn = world.guestPasses.some(
+    (held) => held.guestId === guest.id && renewalFor(world, held, now) === pass,
+  );
+  if (pass.state !== 'ACTIVE' && !isOwn)
+    return renewalOf(world, pass)?.state === 'ACTIVE'
       ? "The host has changed this pass. You'll find its new terms on the page of the space."
       : 'This pass is no longer on sale.';
   if (!hasDaysFrom(pass, listing, now))

@@ -2,13 +2,13 @@ import { findCardProblem } from '../accounts/findCardProblem';
 import { enter } from '../booking/ledger';
 import { isBarred } from '../data/access';
 import { countries } from '../data/countries';
-import { isLive } from '../data/Listing';
+import { isLive, type Listing } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
 import { type GuestPass, type HostPass, isKept, type PaidMonth } from '../data/Pass';
 import type { World } from '../data/World';
 import { isDaily } from '../pricing/rates';
 import { monthFrom } from './addGuestPass';
-import { isSameKind } from './currentPass';
+import { currentOf, isSameKind } from './currentPass';
 import { hostPassById } from './heldPasses';
 import { isLastOfSeason } from './passSeason';
 import { hasDaysFrom, hasItsTime } from './passTimes';
@@ -21,11 +21,30 @@ const ROLL_OVER_MONTHS = 3;
 export const rolledOver = (hoursLeft: number, { hoursPerMonth }: HostPass): number =>
   Math.min(hoursLeft, ROLL_OVER_MONTHS * hoursPerMonth);
 
-/** What a renewal buys: the pass itself, or the one by which its host has replaced it. */
+/** Not while its host has closed the listing at its hours, or lets it by the day. */
+const canBeUsed = (pass: HostPass, listing: Listing) =>
+  !isDaily(listing.pricing) && hasItsTime(pass, listing);
+
+/**
+ * What a renewal buys: the pass itself, or the one by which its host has replaced it. A pause ends the sale alone, but
+ * hosts who take a bundle off sale read that it won't renew.
+ */
 export function renewalOf(world: World, pass: HostPass): HostPass | undefined {
-  if (!isLive(listingById(world, pass.listingId))) return undefined;
-  if (pass.state === 'ACTIVE') return pass;
-  return world.passes.findLast((other) => other.state === 'ACTIVE' && isSameKind(other, pass));
+  const listing = listingById(world, pass.listingId);
+  const next = currentOf(world, pass);
+  const goesOn = next.state === 'ACTIVE' || (next.type !== 'FIXED_HOURS' && canBeUsed(next, listing));
+  return isLive(listing) && goesOn ? next : undefined;
+}
+
+/** A card that could not pay has not ended it. */
+const isHeld = (guestPass: GuestPass, now: Date) =>
+  ['ACTIVATION_FAILED', 'RENEWAL_FAILED'].includes(guestPass.state) ||
+  (isKept(guestPass) && guestPass.end > now);
+
+/** What a guest can go on with. Who has let a pass end would buy it anew, so it has to be on sale. */
+export function renewalFor(world: World, guestPass: GuestPass, now: Date): HostPass | undefined {
+  const next = renewalOf(world, hostPassById(world, guestPass.passId));
+  return next?.state === 'ACTIVE' || isHeld(guestPass, now) ? next : undefined;
 }
 
 /** Those who hold a pass that goes on as this one, now or once it is on sale again. */
@@ -103,12 +122,12 @@ function endMonth(world: World, guestPass: GuestPass): void {
   else guestPass.autoRenew = false;
 }
 
-/** A pass that nobody could use is not on sale: its host has closed the listing at its hours, or lets it by the day. */
+/** A pass that nobody could use is not on sale. */
 function closePasses({ passes, listings }: World): void {
   const byId = new Map(listings.map((listing) => [listing.id, listing]));
   for (const pass of passes) {
     const listing = pass.state === 'ACTIVE' ? byId.get(pass.listingId) : undefined;
-    if (listing && (isDaily(listing.pricing) || !hasItsTime(pass, listing))) pass.state = 'INACTIVE';
+    if (listing && !canBeUsed(pass, listing)) pass.state = 'INACTIVE';
   }
 }
 

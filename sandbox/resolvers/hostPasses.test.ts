@@ -135,9 +135,10 @@ test.each([
   expect(covered).toEqual(sale.covered);
 });
 
-test.each([
+const pausing = [
   {
     type: 'WEEKDAY',
+    goesOn: true,
     listingId: COURT,
     pause: (id: number) => `deactivatePass(input: { passId: "${id}" }) { state }`,
     change: typed('price: { amount: 90000, currencyCode: "USD" }'),
@@ -145,6 +146,7 @@ test.each([
   },
   {
     type: 'FIXED_HOURS',
+    goesOn: false,
     listingId: TUB,
     pause: () => bundle('enabled: false', 30),
     change: bundle('enabled: false', 10),
@@ -152,12 +154,44 @@ test.each([
   },
   {
     type: 'FAMILY_AND_FRIENDS',
+    goesOn: true,
     listingId: POOL,
     pause: () => form('state: INACTIVE'),
     change: form('state: INACTIVE', 40),
     launch: () => form('state: ACTIVE', 40),
   },
-] as const)(
+] as const;
+
+test.each(pausing)(
+  'a $type pass that is paused can only be bought by who has yet to pay for it, and renews: $goesOn',
+  async ({ type, listingId, goesOn, pause }) => {
+    const { world, send, buy, current, wait } = openShop();
+    if (type === 'FIXED_HOURS') await send(bundle('enabled: true', 30));
+    const { id: passId } = current(listingId, type);
+    const { id } = await buy(passId);
+    const [held] = world.guestPasses;
+    if (!held) throw new Error('The guest could not buy it.');
+    const look = () => send(`guestPass(guestPassId: ${id}) { renewAvailable }`, 'guest');
+    await send(pause(passId));
+    expect(await look()).toEqual({ renewAvailable: goesOn });
+    const months = () => held.pastMonths.length;
+    wait(32 * DAY);
+    await look();
+    expect([months(), held.autoRenew]).toEqual(goesOn ? [1, true] : [0, false]);
+
+    // Another card pays for what this one could not.
+    held.paymentSourceId = 'gone';
+    wait(32 * DAY);
+    expect(await look()).toEqual({ renewAvailable: goesOn });
+    expect((await buy(passId)).message).toBe(goesOn ? undefined : 'This pass is no longer on sale.');
+
+    await send(`cancelPass(input: { guestPassId: "${id}" }) { __typename }`, 'guest');
+    expect(await look()).toEqual({ renewAvailable: false });
+    expect((await buy(passId)).message).toBe('This pass is no longer on sale.');
+  },
+);
+
+test.each(pausing)(
   'who holds a $type pass goes on with terms changed in a pause only after a review',
   async (sale) => {
     const { world, send, buy, current, wait } = openShop();
@@ -228,7 +262,7 @@ test.each<[string, (listing: Listing) => void]>([
     },
   ],
 ])('a pass whose listing %s is off sale, and none can be put on', async (_name, close) => {
-  const { world, send, buy, current } = openShop();
+  const { world, send, buy, current, wait } = openShop();
   const pass = current(COURT, 'WEEKDAY');
   await buy(pass.id);
   for (const id of [POOL, COURT, TUB]) {
@@ -247,6 +281,9 @@ test.each<[string, (listing: Listing) => void]>([
   ])
     expect((await send(launch)).message).toMatch(/Your space is open|by the hour|not for your space/);
   expect(world.guestPasses[0]).toMatchObject({ state: 'PAID', hoursLeft: 8 });
+  wait(32 * DAY);
+  await send('me { id }');
+  expect(world.guestPasses[0]).toMatchObject({ autoRenew: false, pastMonths: [] });
 });
 
 test('a pass changed to hours at which the place is closed is off sale at once', async () => {

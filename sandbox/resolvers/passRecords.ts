@@ -15,7 +15,7 @@ import { bookingsWith, hostPassById, usesOf } from '../passes/heldPasses';
 import { holidaysFrom } from '../passes/holidays';
 import { holdsOnWeekends, isForMornings, windowOf } from '../passes/passTimes';
 import { pricePass } from '../passes/pricePass';
-import { endsWithSeason, renewalOf } from '../passes/renewPass';
+import { endsWithSeason, renewalFor } from '../passes/renewPass';
 
 const listingOf = ({ world }: Context, { listingId }: HostPass): Listing => listingById(world, listingId);
 
@@ -204,9 +204,9 @@ export const resolvers: Resolvers = {
       end > now() || state === 'RENEWAL_FAILED' ? hoursLeft : 0,
     bookingStats: (guestPass: GuestPass, _args, context) => statsOf(guestPass, context),
     pass: ({ passId }: GuestPass, _args, { world }) => hostPassById(world, passId),
-    renewPass: ({ passId }: GuestPass, _args, { world }) => renewalOf(world, hostPassById(world, passId)),
-    renewAvailable: ({ passId }: GuestPass, _args, { world }) =>
-      renewalOf(world, hostPassById(world, passId)) !== undefined,
+    renewPass: (guestPass: GuestPass, _args, { world, now }) => renewalFor(world, guestPass, now()),
+    renewAvailable: (guestPass: GuestPass, _args, { world, now }) =>
+      renewalFor(world, guestPass, now()) !== undefined,
     cancelReason: ({ cancellation }: GuestPass) => cancellation?.reason || null,
     canceledAt: ({ cancellation }: GuestPass) => cancellation?.at,
     autoRenewState(guestPass: GuestPass, _args, { world }) {

@@ -1,5 +1,5 @@
 import { addGuestPass, monthFrom } from '../../passes/addGuestPass';
-import { ANY_DAY, WEEKDAYS_ONLY } from '../../passes/passKinds';
+import { ANY_DAY, hourBundle, WEEKDAYS_ONLY } from '../../passes/passKinds';
 import { holdsOn } from '../../passes/passTimes';
 import { pricePass } from '../../passes/pricePass';
 import { spendPass } from '../../passes/spendPass';
@@ -72,7 +72,7 @@ const plans: Plan[] = [
   {
     since: -16,
     visits: [-11],
-    soldAs: () => ({ type: 'ALL_ACCESS', name: 'Anytime' }),
+    soldAs: () => hourBundle(4, 10),
     outcome: () => ({ autoRenew: false }),
   },
   {

@@ -14,6 +14,7 @@ import { demoUser } from '../../../../../sandbox/data/lookups';
 import { type GuestPass, type GuestPassState, isRunning } from '../../../../../sandbox/data/Pass';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { bookingsWith, hostPassById } from '../../../../../sandbox/passes/heldPasses';
+import { renewalOf } from '../../../../../sandbox/passes/renewPass';
 import { ManagePassesScreen } from './ManagePassesScreen';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
@@ -32,14 +33,11 @@ const isUnused: Kind = (pass, world) =>
   isRunning(pass, NOW) && pass.creditsUsed > 0 && bookingsWith(world, pass).length === 0;
 const isUsed: Kind = (pass, world) =>
   pass.state === 'PAID' && pass.autoRenew && bookingsWith(world, pass).length > 0;
-const hasNewTerms: Kind = ({ passId, state }, world) => {
-  const { state: sale, type } = hostPassById(world, passId);
-  return state === 'PAID' && sale === 'INACTIVE' && type === 'FIXED_HOURS';
-};
-const isDiscontinued: Kind = ({ passId }, world) => {
-  const { state, type } = hostPassById(world, passId);
-  return state === 'INACTIVE' && type !== 'FIXED_HOURS';
-};
+const isOffSale: Kind = ({ passId, state }, world) =>
+  state === 'PAID' && hostPassById(world, passId).state === 'INACTIVE';
+const isDiscontinued: Kind = (pass, world) =>
+  isOffSale(pass, world) && !renewalOf(world, hostPassById(world, pass.passId));
+const hasNewTerms: Kind = (pass, world) => isOffSale(pass, world) && !isDiscontinued(pass, world);
 const inState =
   (state: GuestPassState): Kind =>
   (pass) =>
