@@ -228,6 +228,30 @@ test('a draft that is saved has its new terms, and is not on sale yet', async ()
   });
 });
 
+test.each([
+  ['Save', 'ACTIVE', 'Increase hours per month'],
+  ['Unpause pass', 'INACTIVE', 'Increase hours per month'],
+  ['Save', 'ACTIVE', undefined],
+] as const)(
+  '%s: the host of a pass that is %s reads what new terms mean for its members',
+  async (button, state, change) => {
+    await open(
+      'PoolPassesEdit',
+      { ...POOL, passType: 'VIP_ACCESS' },
+      {
+        prepare(_pool, passes) {
+          for (const pass of passes) pass.state = state;
+        },
+      },
+    );
+    if (change) await press(change);
+    await press(button);
+    expect(screen.getByText('Pass saved')).toBeOnTheScreen();
+    const told = screen.queryByText('1 member keeps the Pass they bought until their month ends.');
+    expect(!!told).toBe(!!change);
+  },
+);
+
 test('a pause takes the pass off sale, and saves no change', async () => {
   const { passOf, navigation } = await open('PoolPassesSelection', POOL);
   await settleAfter(() => navigation.navigate('PoolPassesEdit', { listingId: 1, passType: 'VIP_ACCESS' }));

@@ -23,6 +23,7 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { describeMembers } from '@/domain/passes/host/describeMembers';
 import { toPassSelectionCardType } from '@/domain/passes/kinds/passKindRules';
 import { formatPrice } from '@/screens/App/host/pool-passes/formatPrice';
 import {
@@ -59,22 +60,26 @@ export function PassFormEditor({ pass, listing, onLaunched, onClose }: Props) {
 
   const change = (changes: Partial<typeof form>) => setForm((current) => ({ ...current, ...changes }));
   const identity = { listingId: listing.id, type };
+  const members = !holds(pass, { ...identity, ...form, state }) && describeMembers(passHolderCount);
 
-  function close(text1: string) {
+  function close(text1: string, text2?: string) {
     onClose();
-    showToast({ type: ToastTypes.SUCCESS, text1 });
+    showToast({ type: ToastTypes.SUCCESS, text1, text2 });
   }
 
   const [save, isSaving] = useEditorSave({
     listingId: listing.id,
     save: () => savePassForm({ ...identity, ...form, state }, 'Your pass was not saved.'),
-    leave: () => close('Pass saved'),
+    leave: () => close('Pass saved', members || undefined),
   });
   const [launch, isLaunching] = useEditorSave({
     listingId: listing.id,
     save: () =>
       savePassForm({ ...identity, ...form, state: PassState.ACTIVE }, 'Your pass is not on sale yet.'),
-    leave: onLaunched,
+    leave() {
+      onLaunched();
+      if (members) showToast({ type: ToastTypes.SUCCESS, text1: 'Pass saved', text2: members });
+    },
   });
   const [pause, isPausing] = useEditorSave({
     listingId: listing.id,
