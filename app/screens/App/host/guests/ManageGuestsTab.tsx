@@ -1,5 +1,5 @@
 import { presets } from 'korvane';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DotsLoader, LoadFailure } from '@/components';
@@ -25,7 +25,7 @@ type Props = {
 
 export function ManageGuestsTab({ sorting, filter, setFilter, listingId }: Props) {
   const paddingBottom = useSafeAreaInsets().bottom + presets[4];
-  const { guests, error, loading, pageStatus, loadMore, retry } = useGuestPages(sorting, filter);
+  const { guests, error, loading, isRenewing, pageStatus, loadMore, retry } = useGuestPages(sorting, filter);
 
   // On a tall screen the first pages leave nothing to scroll, so the layout asks for more, too.
   const measures = useRef({ height: 0, offset: 0, end: 0 });
@@ -33,6 +33,12 @@ export function ManageGuestsTab({ sorting, filter, setFilter, listingId }: Props
     const { height, offset, end } = Object.assign(measures.current, change);
     if (height > 0 && end - height - offset <= THRESHOLD) loadMore();
   }
+
+  // Before the list is drawn without its footer, which would move whoever has reached the end meanwhile.
+  const goOn = useEffectEvent(() => measure({}));
+  useLayoutEffect(() => {
+    if (!isRenewing) goOn();
+  }, [isRenewing]);
 
   const body = useRef<ScrollView>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list is read from its top.
@@ -125,12 +131,13 @@ function useGuestPages(sort: ManageGuestsSort, filter: ManageGuestsFilter) {
   }
 
   // A list begins anew whenever it opens. Its further pages wait for that, or they would vanish from under the host.
-  const isRenewed = loading && !!listed?.paginatorInfo?.hasMoreItems;
+  const isRenewing = loading && !!listed?.paginatorInfo?.hasMoreItems;
   return {
     guests: loading ? listed?.data.slice(0, PAGE_SIZE) : listed?.data,
     error,
     loading,
-    pageStatus: isRenewed ? 'loading' : page?.of === list ? page.status : undefined,
+    isRenewing,
+    pageStatus: isRenewing ? 'loading' : page?.of === list ? page.status : undefined,
     loadMore: () => void loadMore(),
     retry: reload,
   };
