@@ -1,3 +1,4 @@
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import type { ReactNode, RefObject } from 'react';
 import { CustomSheet, DoubleTapGuard, type SheetHandle } from '@/components';
 import { useSheetStep } from '@/components/sheet/parts/useSheetStep';
@@ -7,15 +8,18 @@ import type { HolderCancellation } from './useHolderCancellation';
 type Props = {
   sheetRef: RefObject<SheetHandle | null>;
   cancellation: HolderCancellation;
-  /** The pass is cancelled, and the host has left the sheet by whatever way. */
-  onCompleted(): void;
   /** The step on show. */
   children: ReactNode;
 };
 
-/** Holds the steps in which a host ends somebody's pass. Each opening begins with the first. */
-export function HolderCancellationSheet({ sheetRef, cancellation, onCompleted, children }: Props) {
+/**
+ * Holds the steps in which a host ends somebody's pass, on that person's page. Each opening begins with the first, and
+ * the page goes with the pass.
+ */
+export function HolderCancellationSheet({ sheetRef, cancellation, children }: Props) {
   const { step, isSending, goBack, reset } = cancellation;
+  const navigation = useNavigation();
+  const { key: source } = useRoute();
   const canGoBack = step === CancelationStep.Reason || step === CancelationStep.Note;
 
   function handleBack() {
@@ -23,6 +27,10 @@ export function HolderCancellationSheet({ sheetRef, cancellation, onCompleted, c
     if (canGoBack) goBack();
     else sheetRef.current?.dismiss();
   }
+
+  /** Takes away the page, and not one that a link may have opened above it. */
+  const leavePage = () =>
+    navigation.dispatch((state) => ({ ...CommonActions.goBack(), source, target: state.key }));
 
   return (
     <CustomSheet
@@ -40,7 +48,7 @@ export function HolderCancellationSheet({ sheetRef, cancellation, onCompleted, c
       onRequestClose={handleBack}
       onDismiss={() => {
         reset();
-        if (step === CancelationStep.Success) onCompleted();
+        if (step === CancelationStep.Success) leavePage();
       }}
     >
       <Steps step={step}>{children}</Steps>

@@ -13,10 +13,10 @@ import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import { DoneStep } from '@/domain/passes/steps/DoneStep';
 import { StepFrame } from '@/domain/passes/steps/StepFrame';
 
-type Props = { sheetRef: RefObject<SheetHandle | null>; holder: PassHolder; onCompleted(): void };
+type Props = { sheetRef: RefObject<SheetHandle | null>; holder: PassHolder };
 
 /** Ends a member's pass. They get all of their money back. */
-export function MembershipCancellationSheet({ sheetRef, holder, onCompleted }: Props) {
+export function MembershipCancellationSheet({ sheetRef, holder }: Props) {
   const cancellation = useHolderCancellation(holder.guestPass.id);
   const { step, setStep, reason, setReason, note, setNote, confirm, isSending, goBack } = cancellation;
   const terms = getCancellationTerms(holder.guestPass);
@@ -93,7 +93,7 @@ export function MembershipCancellationSheet({ sheetRef, holder, onCompleted }: P
   }
 
   return (
-    <HolderCancellationSheet sheetRef={sheetRef} cancellation={cancellation} onCompleted={onCompleted}>
+    <HolderCancellationSheet sheetRef={sheetRef} cancellation={cancellation}>
       {drawStep()}
     </HolderCancellationSheet>
   );

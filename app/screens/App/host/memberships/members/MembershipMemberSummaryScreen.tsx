@@ -21,7 +21,7 @@ declare module '@/core/navigation/routes' {
 }
 
 /** One member, their pass, and what they have made of it. */
-export function MembershipMemberSummaryScreen({ navigation, route }: ScreenProps<'MembershipMemberSummary'>) {
+export function MembershipMemberSummaryScreen({ route }: ScreenProps<'MembershipMemberSummary'>) {
   const { member } = route.params;
   const { guestPass } = member;
   const { completedBookings, completedHours, upcomingBookings, hostCanCancel } = guestPass.bookingStats;
@@ -58,11 +58,7 @@ export function MembershipMemberSummaryScreen({ navigation, route }: ScreenProps
         <DetailsRow label="Upcoming bookings" value={String(upcomingBookings ?? 0)} />
       </View>
 
-      <MembershipCancellationSheet
-        sheetRef={cancellationSheet}
-        holder={member}
-        onCompleted={navigation.goBack}
-      />
+      <MembershipCancellationSheet sheetRef={cancellationSheet} holder={member} />
     </ScreenLayout>
   );
 }

@@ -15,10 +15,10 @@ import { DoneStep } from '@/domain/passes/steps/DoneStep';
 import { StepFrame } from '@/domain/passes/steps/StepFrame';
 import { getHolderAttributes } from './getHolderAttributes';
 
-type Props = { sheetRef: RefObject<SheetHandle | null>; passHolder: PassHolder; onCompleted(): void };
+type Props = { sheetRef: RefObject<SheetHandle | null>; passHolder: PassHolder };
 
 /** Ends a holder's pass. They get all of their money back. */
-export function PassCancelationSheet({ sheetRef, passHolder, onCompleted }: Props) {
+export function PassCancelationSheet({ sheetRef, passHolder }: Props) {
   const { firstName, guestPass } = passHolder;
   const terms = getCancellationTerms(guestPass);
   const attributes = getHolderAttributes(guestPass);
@@ -107,7 +107,7 @@ export function PassCancelationSheet({ sheetRef, passHolder, onCompleted }: Prop
   }
 
   return (
-    <HolderCancellationSheet sheetRef={sheetRef} cancellation={cancellation} onCompleted={onCompleted}>
+    <HolderCancellationSheet sheetRef={sheetRef} cancellation={cancellation}>
       {drawStep()}
     </HolderCancellationSheet>
   );

@@ -29,7 +29,7 @@ declare module '@/core/navigation/routes' {
 }
 
 /** Somebody who holds a pass, and what its host can do for them. */
-export function PassHolderSummaryScreen({ navigation, route }: ScreenProps<'PassHolderSummary'>) {
+export function PassHolderSummaryScreen({ route }: ScreenProps<'PassHolderSummary'>) {
   const { passHolder, ...params } = route.params;
   const { guestPass } = passHolder;
   const { completedBookings, completedHours, upcomingBookings, hostCanCancel } = guestPass.bookingStats;
@@ -113,11 +113,7 @@ export function PassHolderSummaryScreen({ navigation, route }: ScreenProps<'Pass
         <Text>{note}</Text>
       </View>
 
-      <PassCancelationSheet
-        sheetRef={cancelationSheet}
-        passHolder={passHolder}
-        onCompleted={navigation.goBack}
-      />
+      <PassCancelationSheet sheetRef={cancelationSheet} passHolder={passHolder} />
       <IncludedAmenitiesSheet sheetRef={amenitiesSheet} pass={pass} includeFree={false} hidePrice={false} />
     </ScreenLayout>
   );

@@ -147,6 +147,15 @@ test('a pass is cancelled with its reason and note, and its holder has left the 
   expect(screen.queryByRole('button', { name })).toBeNull();
 });
 
+test('what a link has opened meanwhile stays when the pass and its page go', async () => {
+  const { navigation } = await goToNote();
+  await press('Confirm cancelation');
+  await act(async () => navigation.navigate('ConversationScreen', { receivers: [] }));
+  await press('Done');
+  const open = navigation.getRootState()?.routes.map(({ name }) => name);
+  expect(open).toEqual(['HostView', 'PassSummary', 'ConversationScreen']);
+});
+
 test('a yes that was lost on its way is found out', async () => {
   const { marketplace, firstName, sent } = await goToNote();
   marketplace.faults.lose({ operation: 'cancelPass', times: 1 });
