@@ -67,13 +67,16 @@ export function HostMembershipHolderRow({ member, isSummary }: Props) {
 /** The width of a name at the usual size of type. In larger type, what stands beside it takes a line of its own. */
 const LONG_NAME = 80;
 
-/** Whoever has cancelled is a member until the month ends, and then no more. */
-const describeStanding = (guestPass: GuestPass) =>
-  `${guestPass.state === GuestPassState.CANCELED ? 'Canceled · ' : ''}${formatPeriod(guestPass)}`;
+function describeStanding(guestPass: GuestPass) {
+  if (guestPass.state !== GuestPassState.CANCELED) return formatPeriod(guestPass);
+  return guestPass.isActive ? `Canceled, ends ${formatDay(guestPass.end)}` : 'Canceled';
+}
+
+const formatDay = (time: string) => writeDay(readDeviceClock(time), 'Jul 4');
 
 /** "Mar 7 - Apr 6" */
 export const formatPeriod = ({ start, end }: Pick<GuestPass, 'start' | 'end'>) =>
-  [start, end].map((time) => writeDay(readDeviceClock(time), 'Jul 4')).join(' - ');
+  `${formatDay(start)} - ${formatDay(end)}`;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: presets[3] },

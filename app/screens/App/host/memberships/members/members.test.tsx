@@ -63,7 +63,7 @@ test('each side lists all whom the server counts there, and one that could not b
 
   await press('Try again');
   for (const name of names) expect(screen.getByRole('button', { name })).toBeOnTheScreen();
-  expect(screen.getByText(/^Canceled · .* - Jul 20$/)).toBeOnTheScreen();
+  expect(screen.getByText('Canceled, ends Jul 20')).toBeOnTheScreen();
 
   // Whoever has renewed goes on.
   become('2031-07-01T12:00Z', ['RENEWED', 'CANCELED', 'PAID', 'RENEWAL_FAILED']);
