@@ -49,6 +49,7 @@ export const listingDetailsForTipsAndPerformance: TypedDocumentNode<
   query listingDetailsForTipsAndPerformance($id: Int!) {
     myPool(id: $id) {
       id
+      stealth_mode
       currentPoolPrice {
         ...ListingPrice
       }

@@ -6,7 +6,9 @@ import { Region } from '@/core/localization/Region';
 import { VALUES_BY_REGION } from '@/core/localization/regionTables';
 import { appStore } from '@/core/stores/appStore';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { simulator } from '@/platform/simulator';
+import { listingById } from '../../../../sandbox/data/lookups';
 import type { TipType } from './TipCard';
 import { Tips } from './Tips';
 import { tipDestinations } from './tipDestinations';
@@ -61,14 +63,18 @@ test('where every tip is unknown, or none came, there is no heading either', asy
   expect(screen.queryByText('Tips')).toBeNull();
 });
 
-test("an Australian host shares their listing's Australian page", async () => {
+test("an Australian host shares their listing's Australian page, in stealth mode under its other address", async () => {
   const events = watchEvents();
   jest.replaceProperty(VALUES_BY_REGION.AU, 'webUrl', 'https://au.test/');
-  await open('Marketing', [tip('nextdoor', 'Post')]);
+  const { marketplace, client } = await open('Marketing', [tip('nextdoor', 'Post')]);
   act(() => localeStore.setState({ region: Region.AU }));
+  press('Post');
+  listingById(marketplace.world, 2).stealth = true;
+  await act(() => refreshHostListing(client, 2));
   press('Post');
   expect(simulator.calls('links', 'open').map(({ details }) => details)).toEqual([
     expect.stringMatching(/body=Hey%20neighbors!.+\?.+Lagunex\.%20https:\/\/au\.test\/poolDetails\/2$/),
+    expect.stringMatching(/https:\/\/au\.test\/poolDetails\/s2$/),
   ]);
   expect(events).toHaveBeenCalledWith('hostMarketingPressedTips', { tipName: 'nextdoor', listingId: '2' });
 });

@@ -4,12 +4,16 @@ import {
 } from '@/core/analytics/plan/enums';
 import { config } from '@/core/config';
 import { LAGUNEX_ZENDESK } from '@/core/constants';
+import { askServer } from '@/core/graphql/askServer';
+import { clientRef } from '@/core/graphql/clientRef';
 import type { ListingDetailsForTipsAndPerformanceQuery } from '@/core/graphql/generated';
 import { hostPassesEntry } from '@/core/links/hostPassesEntry';
 import { Localization } from '@/core/localization/Localization';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { openRouteEntry } from '@/core/navigation/RouteEntry';
+import { showError } from '@/core/toast/showError';
 import { openBusinessKit } from '@/domain/hosting/sharing/openBusinessKit';
+import { listingDetailsForTipsAndPerformance } from '@/domain/listings/tipDocuments';
 import { getPricingScheme } from '@/domain/pricing/getPricingScheme';
 import { links } from '@/platform/links';
 import { returnToTips } from './returnToTips';
@@ -25,11 +29,23 @@ const enteredFrom = EnteredFrom.PerformanceTips;
 const ENTERED_FROM_TEXT = 'performanceTips';
 
 const site = () => Localization().getValuesFromRegion().webUrl;
-/** Spelled with a capital, unlike the link that guests share. */
-const listingLink = (listingId: string) => `${site()}poolDetails/${listingId}`;
 
 /** Does nothing if the phone can't open the page. */
 const openPage = (address: string) => void links.open(address).catch(() => {});
+
+/** Shares the listing's address by a page of the given one. In stealth mode, it has another than the public one. */
+const shareBy =
+  (toAddress: (link: string) => string): Open =>
+  async (listingId, loaded) => {
+    const listing = loaded ?? (await askForListing(listingId));
+    if (!listing) return showError('Your link could not be shared. Please try again.');
+    // Spelled with a capital, unlike the link that guests share.
+    openPage(toAddress(`${site()}poolDetails/${listing.stealth_mode ? 's' : ''}${listingId}`));
+  };
+
+const askForListing = async (listingId: string) =>
+  clientRef.client &&
+  (await askServer(clientRef.client, listingDetailsForTipsAndPerformance, { id: Number(listingId) }))?.myPool;
 
 export const openPhotos: Open = (listingId) =>
   navigate('ListingPhotosScreen', { listingId, enteredFrom, fromTips: true });
@@ -80,14 +96,12 @@ export const tipDestinations: Partial<Record<string, Open>> = {
   'host-community': () => openPage(config.HOST_COMMUNITY_URL),
   'google-places': () =>
     openPage('https://business.google.com/create/new?gmbsrc=ww-ww-et-gs-z-gmb-v-z-h~bhc-core-u%7Cmybb'),
-  facebook: (listingId) =>
-    openPage(
-      `https://www.facebook.com/dialog/share?app_id=${config.FB_APP_ID}&display=popup&href=${listingLink(listingId)}`,
-    ),
-  nextdoor: (listingId) =>
-    openPage(
-      encodeURI(`https://nextdoor.com/sharekit/?source=lagunex&body=${INVITATION} ${listingLink(listingId)}`),
-    ),
+  facebook: shareBy(
+    (link) => `https://www.facebook.com/dialog/share?app_id=${config.FB_APP_ID}&display=popup&href=${link}`,
+  ),
+  nextdoor: shareBy((link) =>
+    encodeURI(`https://nextdoor.com/sharekit/?source=lagunex&body=${INVITATION} ${link}`),
+  ),
   'promotional-postcard': openBusinessKit,
 };
 
