@@ -22,5 +22,6 @@ export function useOtherPasses(listingId: number | string, family: PassFamily) {
     const names = new Set(ofOther.map((pass) => hostPassName(pass.type, pass)).filter(Boolean));
     return [{ family: other, label: [...names].join(', ') || 'Passes' }];
   });
-  return { others, isLoading: loading && !passes, hasFailed: !loading && !passes, retry: reload };
+  const hasOwn = !!passes?.some((pass) => passFamilyOf(pass) === family);
+  return { others, hasOwn, isLoading: loading && !passes, hasFailed: !loading && !passes, retry: reload };
 }

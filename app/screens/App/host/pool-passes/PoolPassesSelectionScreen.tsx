@@ -1,10 +1,12 @@
 import { colors, MIN_TARGET, PassSelectionCard, poolPassesSelection, presets, Touchable } from 'korvane';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, LoadFailure, ScreenLayout } from '@/components';
+import { ManageGuestsFilter } from '@/core/enums/manage';
 import { PassState } from '@/core/enums/passes';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { NoPassesByTheDay } from '@/domain/passes/host/NoPassesByTheDay';
 import { OtherPasses } from '@/domain/passes/host/OtherPasses';
+import { PassesRow } from '@/domain/passes/host/PassesRow';
 import { passPerks } from '@/domain/passes/host/passPerks';
 import { useOtherPasses } from '@/domain/passes/host/useOtherPasses';
 import { toPassSelectionCardType } from '@/domain/passes/kinds/passKindRules';
@@ -56,6 +58,20 @@ function PoolPassesSelection({ navigation, route }: Props) {
           forms={forms}
           onChoose={({ type }) => navigation.navigate('PoolPassesEdit', { listingId, passType: type })}
         />
+      )}
+      {forms && hasNoChoice && otherPasses.hasOwn && (
+        <View style={styles.others}>
+          <PassesRow
+            icon="TabProfile"
+            label="Passholders"
+            onPress={() =>
+              navigation.navigate('ManageGuests', {
+                initialFilter: ManageGuestsFilter.PassHolders,
+                listingId: `${listingId}`,
+              })
+            }
+          />
+        </View>
       )}
       {forms && hasNoChoice && <NoPassesByTheDay listingId={listingId} />}
     </ScreenLayout>

@@ -40,6 +40,7 @@ async function open<Name extends keyof RootRoutes>(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView" component={Elsewhere} />
       <Stack.Screen name="ManagePoolPricingV2" component={Elsewhere} />
+      <Stack.Screen name="ManageGuests" component={Elsewhere} />
       <Stack.Screen name="PoolPassesEntry" component={PoolPassesEntryScreen} />
       <Stack.Screen name="PoolPassesIntro" component={PoolPassesIntroScreen} />
       <Stack.Screen name="PoolPassesSelection" component={PoolPassesSelectionScreen} />
@@ -98,10 +99,17 @@ test.each([
   for (const [index, name] of buttons.entries()) expect(found[index]).toHaveTextContent(name);
 });
 
-test('a listing that is rented out by the day is shown the way to hourly prices', async () => {
-  await open('PoolPassesSelection', { listingId: 4 });
+test('a listing that is rented out by the day is shown the way to hourly prices, and to those who hold a pass', async () => {
+  const { marketplace, goTo } = await open('PoolPassesSelection', { listingId: 4 });
+  expect(screen.queryByRole('button', { name: 'Passholders' })).toBeNull();
   await press('Change your pricing');
   expect(screen.getByText(/^ManagePoolPricingV2/)).toBeOnTheScreen();
+
+  const { world } = marketplace;
+  listingById(world, 1).pricing = listingById(world, 4).pricing;
+  await goTo('PoolPassesSelection', POOL);
+  await press('Passholders');
+  expect(screen.getByText(/^ManageGuests .*"PassHolders"/)).toBeOnTheScreen();
 });
 
 test('passes that did not load can be asked for again', async () => {
