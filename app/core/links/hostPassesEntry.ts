@@ -3,10 +3,12 @@ import { readFeatureFlag } from '@/core/flags/readFeatureFlag';
 import { isFirstGeneration } from '@/core/stores/appStore';
 
 /** Where the newer kinds of a listing's passes are launched. */
-export const newerPassesEntry = (listingId: number | string) =>
-  readFeatureFlag(FeatureFlags.POOL_PASSES_INCL_ALT_PASSES)
+export function newerPassesEntry(listingId: number | string) {
+  const poolPassesEnabled = readFeatureFlag(FeatureFlags.POOL_PASSES_INCL_ALT_PASSES);
+  return poolPassesEnabled
     ? ({ navigationKey: 'PoolPassesEntry', navigationParams: { listingId } } as const)
     : bundlesEntry(listingId);
+}
 
 /** The first screen of a listing's passes, which leads on to those of other forms. */
 export const hostPassesEntry = (listingId: number | string) =>
