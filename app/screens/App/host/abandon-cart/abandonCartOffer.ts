@@ -11,12 +11,10 @@ type Option = { label: string; value: number };
 export const NOTE_LENGTH = { least: 3, most: 250 };
 
 /** From 10% to 95%. */
-export const abandonCartDiscountOptions = Array.from({ length: 18 }, (_, index) =>
-  toDiscount((index + 2) * 5),
-);
+const abandonCartDiscountOptions = Array.from({ length: 18 }, (_, index) => toDiscount((index + 2) * 5));
 
 /** In days. */
-export const abandonCartExpirationOptions = [
+const abandonCartExpirationOptions = [
   { label: '3 days', value: 3 },
   { label: '7 days', value: 7 },
   { label: '1 month', value: 30 },
