@@ -57,12 +57,11 @@ export function openHostCalendar(poolId?: string) {
 }
 
 export function openHosting(link: HostLink) {
-  const linkHandlingID = nextLinkHandlingID();
-  openHostingTab(link, linkHandlingID);
-  openListingSetting(link, linkHandlingID);
+  openHostingTab(link);
+  openListingSetting(link);
 }
 
-function openHostingTab({ tab, listingId }: HostLink, linkHandlingID: number) {
+function openHostingTab({ tab, listingId }: HostLink) {
   const initialTab = (['Manage', 'Marketing'] as const).find(
     (name) => name.toLowerCase() === tab.toLowerCase(),
   );
@@ -78,14 +77,13 @@ function openHostingTab({ tab, listingId }: HostLink, linkHandlingID: number) {
     const params = {
       initialTab: initialTab ?? 'Performance',
       initialListingId: listingId,
-      linkHandlingID,
     } as const;
     openView('host', { screen: 'HostTab', params: { screen: 'Dashboard', params } });
   }
 }
 
 /** The setting that a hosting link may name, on top of its tab. */
-function openListingSetting(link: HostLink, linkHandlingID: number) {
+function openListingSetting(link: HostLink) {
   const { tab, listingId, subMenu, formId, forwardScreen, showOffSeason } = link;
   const goTo = SUB_MENUS.find((name) => name === subMenu) ?? (forwardScreen ? 'availability' : undefined);
   const form = FORMS.find((name) => name === formId);
@@ -97,6 +95,7 @@ function openListingSetting(link: HostLink, linkHandlingID: number) {
   } else if (form) {
     openScreen('DynamicForm', { screen: form, listingId });
   } else if (goTo && isFirstGeneration()) {
+    const linkHandlingID = nextLinkHandlingID();
     openScreen('ManageListingScreen', { listingId, goTo, forwardScreen, linkHandlingID });
   } else if (goTo === 'availability') {
     openScreen('AvailabilitySettings', { listingId, isEditing: true, forwardScreen });

@@ -117,7 +117,7 @@ test.each<[string, Flags, Target[]]>([
       ['/reviews-host/9', 'HostBookingReview', { bookingPendingReviewOrId: '9' }],
       ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: null }],
       ['/calendar/4', 'CalendarTab', { poolId: '4', isTab: true, linkHandlingID }],
-      ['/host/manage', 'Dashboard', { initialTab: 'Manage', linkHandlingID }],
+      ['/host/manage', 'Dashboard', { initialTab: 'Manage' }],
     ],
   ],
   [

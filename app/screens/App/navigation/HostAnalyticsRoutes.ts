@@ -3,7 +3,6 @@ export type HostAnalyticsRoutes = {
     | {
         initialListingId?: string;
         initialTab?: 'Manage' | 'Performance' | 'Marketing';
-        linkHandlingID?: unknown;
         scrollToReviews?: boolean;
       }
     | undefined;

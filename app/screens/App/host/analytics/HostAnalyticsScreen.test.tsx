@@ -56,7 +56,7 @@ async function open({ answers, first }: Options = {}) {
 
 test('each way here leads to its listing and tab, after a link, too, and the host goes on from there', async () => {
   const { navigation, follow } = await open();
-  await follow({ initialListingId: '2', initialTab: 'Marketing', linkHandlingID: 1 });
+  await follow({ initialListingId: '2', initialTab: 'Marketing' });
   selector(COURT);
   expect(tab('Marketing')).toBeChecked();
 

@@ -24,7 +24,7 @@ import { EarningsNavigator } from './dashboard/EarningsNavigator';
 /** The hosting dashboard: one of the host's listings, what is left to do for it, how it does and how to promote it. */
 export function HostAnalyticsScreen({ route }: NativeStackScreenProps<HostAnalyticsRoutes, 'Dashboard'>) {
   const { initialListingId, initialTab, scrollToReviews } = route.params ?? {};
-  // Other screens come here without a link, and what the last link has left is merged into their parameters.
+  // Anew with each way here, by a link or by another screen.
   const linkHandlingID = route.params;
 
   const selection = useLinkedListingSelection({ listingIdFromRoute: initialListingId, linkHandlingID });

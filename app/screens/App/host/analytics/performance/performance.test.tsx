@@ -142,9 +142,7 @@ test.each([
   const { marketplace, navigation } = await open();
   if (fault) marketplace.faults[fault]({ operation: 'performanceScores' });
   act(() => hostAnalyticsStore.getState().setSelectedListingId('3'));
-  act(() =>
-    navigation.setParams({ initialTab: 'Performance', scrollToReviews: true, linkHandlingID: 5 } as never),
-  );
+  act(() => navigation.setParams({ initialTab: 'Performance', scrollToReviews: true } as never));
   screen.getByLabelText('Loading your reviews');
   for (let second = 0; second < 10; second++) await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(screen.queryByLabelText('Loading your reviews')).toBeNull();

@@ -29,7 +29,7 @@ type Props = {
 };
 
 export function FansHero({ listingId, heroSectionInfo, toolsSectionInfo }: Props) {
-  const { findToolAction, isOpening } = useGetToolAction(listingId);
+  const { toolAction, isOpening } = useGetToolAction(listingId);
   const { fontScale } = useWindowDimensions();
   const { title, profileImages, cards } = heroSectionInfo ?? {};
   const tools = toolsSectionInfo?.cards?.filter(({ isElevated }) => isElevated) ?? [];
@@ -58,7 +58,7 @@ export function FansHero({ listingId, heroSectionInfo, toolsSectionInfo }: Props
         </View>
       )}
       {tools.map((tool) => (
-        <ElevatedTool key={tool.title} tool={tool} onPress={findToolAction(tool)} isBusy={isOpening(tool)} />
+        <ElevatedTool key={tool.title} tool={tool} onPress={toolAction(tool)} isBusy={isOpening(tool)} />
       ))}
     </View>
   );

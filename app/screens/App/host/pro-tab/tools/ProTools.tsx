@@ -14,7 +14,7 @@ type Props = {
 
 /** What a host can do for more bookings, side by side. */
 export function ProTools({ toolsInfo, fallbackTitle, listingId }: Props) {
-  const { findToolAction, isOpening } = useGetToolAction(listingId);
+  const { toolAction, isOpening } = useGetToolAction(listingId);
   const cards = toolsInfo.cards?.filter(({ isElevated }) => !isElevated) ?? [];
   // The next one peeks out on a narrow phone, too.
   const width = Math.min(300, useWindowDimensions().width * 0.8);
@@ -23,7 +23,7 @@ export function ProTools({ toolsInfo, fallbackTitle, listingId }: Props) {
     <ProTabBlock icon={toolsInfo.icon} fallbackIcon="seal-check" title={toolsInfo.title ?? fallbackTitle}>
       <HorizontalScroll style={styles.list} contentContainerStyle={styles.cards} {...mouseDragProps}>
         {cards.map((card) => {
-          const open = findToolAction(card);
+          const open = toolAction(card);
           return (
             <View key={card.title} style={{ width }}>
               <Tools

@@ -55,7 +55,7 @@ export function useGetToolAction(listingId: string) {
 
   return {
     /** For a press on a tool. Undefined where it leads nowhere, so that it isn't drawn as a button. */
-    findToolAction: (tool: ToolCard) => (tool.unlockCondition ? () => undefined : findOpener(tool)),
+    toolAction: (tool: ToolCard) => (tool.unlockCondition ? () => undefined : findOpener(tool)),
     isOpening: ({ target }: ToolCard) => target === ProToolTarget.AbandonCartPromo && isOpeningCartOffer,
   };
 }
