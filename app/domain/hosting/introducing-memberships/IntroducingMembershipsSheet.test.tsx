@@ -70,7 +70,12 @@ test.each([
     [HOT_TUB],
     ['MembershipManagement', { listingID: HOT_TUB }],
   ],
-  ['several, and none given', undefined, [POOL, HOT_TUB], ['HostView', { screen: 'ProfileTab' }]],
+  [
+    'several, and none given',
+    undefined,
+    [POOL, HOT_TUB],
+    ['HostView', { screen: 'HostHomeTab', params: { screen: 'ProfileScreen', initial: false } }],
+  ],
 ])('leads a host with %s to the right screen', async (_case, listingId, owned, route) => {
   const { marketplace, open, navigate } = await renderSheet({ listingId });
   const { world } = marketplace;

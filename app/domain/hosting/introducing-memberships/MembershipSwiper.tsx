@@ -5,7 +5,9 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { useUserStore } from '@/core/stores/userStore';
+import { profileEntry } from '@/domain/hosting/profileEntry';
 import { isListingFinished } from '@/domain/listings/ListingStatus';
 import { getHourBundles } from '@/domain/passes/host/hourBundles';
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
@@ -36,7 +38,7 @@ export function MembershipSwiper({
 
   function openPasses() {
     onClose();
-    if (!listingId) RootNavigation.navigate('HostView', { screen: 'ProfileTab' });
+    if (!listingId) openRouteEntry(RootNavigation, profileEntry());
     else if (hasPasses) RootNavigation.navigate('MembershipManagement', { listingID: listingId });
     else RootNavigation.navigate('MembershipSetup', { listingID: listingId });
   }

@@ -6,7 +6,6 @@ import { Region } from '@/core/localization/Region';
 import { VALUES_BY_REGION } from '@/core/localization/regionTables';
 import { appStore } from '@/core/stores/appStore';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
-import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { simulator } from '@/platform/simulator';
 import { listingById } from '../../../../sandbox/data/lookups';
 import type { TipType } from './TipCard';
@@ -21,12 +20,13 @@ const tip = (slug: string, button?: string) => ({
   images: null,
 });
 
-async function open(type: TipType, tips: object[]) {
+async function open(type: TipType, tips: object[], stealth = false) {
   const onDataLoaded = jest.fn();
   const app = await renderWithApp(<Tips type={type} onDataLoaded={onDataLoaded} />, {
     as: 'host',
     answers: { performanceTips: tips, marketingTips: tips },
   });
+  listingById(app.marketplace.world, 2).stealth = stealth;
   expect(onDataLoaded).toHaveBeenLastCalledWith(false);
   act(() => hostAnalyticsStore.getState().setSelectedListingId('2'));
   await waitFor(() => expect(onDataLoaded).toHaveBeenLastCalledWith(true));
@@ -63,18 +63,21 @@ test('where every tip is unknown, or none came, there is no heading either', asy
   expect(screen.queryByText('Tips')).toBeNull();
 });
 
-test("an Australian host shares their listing's Australian page, in stealth mode under its other address", async () => {
-  const events = watchEvents();
-  jest.replaceProperty(VALUES_BY_REGION.AU, 'webUrl', 'https://au.test/');
-  const { marketplace, client } = await open('Marketing', [tip('nextdoor', 'Post')]);
-  act(() => localeStore.setState({ region: Region.AU }));
-  press('Post');
-  listingById(marketplace.world, 2).stealth = true;
-  await act(() => refreshHostListing(client, 2));
-  press('Post');
-  expect(simulator.calls('links', 'open').map(({ details }) => details)).toEqual([
-    expect.stringMatching(/body=Hey%20neighbors!.+\?.+Lagunex\.%20https:\/\/au\.test\/poolDetails\/2$/),
-    expect.stringMatching(/https:\/\/au\.test\/poolDetails\/s2$/),
-  ]);
-  expect(events).toHaveBeenCalledWith('hostMarketingPressedTips', { tipName: 'nextdoor', listingId: '2' });
-});
+test.each([
+  ['2', false],
+  ['s2', true],
+])(
+  "an Australian host shares their listing's Australian page %s where stealth mode is %s",
+  async (id, stealth) => {
+    const events = watchEvents();
+    jest.replaceProperty(VALUES_BY_REGION.AU, 'webUrl', 'https://au.test/');
+    await open('Marketing', [tip('nextdoor', 'Post')], stealth);
+    act(() => localeStore.setState({ region: Region.AU }));
+    press('Post');
+    await waitFor(() => expect(simulator.calls('links', 'open')).toHaveLength(1));
+    const opened = `${simulator.calls('links', 'open')[0]?.details}`;
+    expect(opened).toMatch(/body=Hey%20neighbors!.+\?.+Lagunex\.%20https:\/\/au\.test\/poolDetails\/\w+$/);
+    expect(opened).toMatch(new RegExp(`/${id}$`));
+    expect(events).toHaveBeenCalledWith('hostMarketingPressedTips', { tipName: 'nextdoor', listingId: '2' });
+  },
+);

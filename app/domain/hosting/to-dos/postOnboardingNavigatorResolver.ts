@@ -4,8 +4,8 @@ import { AvailabilitySettingsForwardScreen } from '@/core/enums/availability';
 import type { PostOnboardingStepName } from '@/core/enums/onboarding';
 import { hostPassesEntry } from '@/core/links/hostPassesEntry';
 import type { RouteEntry } from '@/core/navigation/RouteEntry';
-import { isFirstGeneration } from '@/core/stores/appStore';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
+import { profileEntry } from '@/domain/hosting/profileEntry';
 
 const STARTER_PACK_URL = `${config.SHOP_URL}/products/lagunex-pool-starter-pack-1`;
 
@@ -46,12 +46,4 @@ export function postOnboardingNavigatorResolver(
     StarterKit: { navigationKey: 'WebViewComponent', navigationParams: { url: STARTER_PACK_URL } },
     Videos: { navigationKey: 'ListingVideosScreen', navigationParams: { listingId } },
   } satisfies Record<PostOnboardingStepName, RouteEntry>;
-}
-
-/** Only the first generation of the host's tabs has one for the profile, which holds the payouts. */
-function profileEntry(): RouteEntry {
-  const navigationParams = isFirstGeneration()
-    ? ({ screen: 'ProfileTab' } as const)
-    : ({ screen: 'HostHomeTab', params: { screen: 'ProfileScreen', initial: false } } as const);
-  return { navigationKey: 'HostView', navigationParams };
 }
