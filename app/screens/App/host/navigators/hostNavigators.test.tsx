@@ -54,11 +54,14 @@ test.each([
     seenMarketing: false,
     labels: ['Today, needs attention', 'Hosting, needs attention'],
   },
+  // Nothing is left of them here, whatever the server still counts.
+  { pending: false, incomplete: [7], finished: '7', seenMarketing: true, labels: ['Today', 'Hosting'] },
 ])(
   'pending requests: $pending, unfinished listings: $incomplete, marketing seen: $seenMarketing',
-  async ({ pending, incomplete, seenMarketing, labels }) => {
+  async ({ pending, incomplete, finished, seenMarketing, labels }) => {
     await renderWithApp(<HostNavigatorV2 />, { as: 'host' });
     act(() => {
+      if (finished) useToDoStore.setState({ boardedListings: [{ id: finished, title: '', status: 1 }] });
       for (const name of Object.values(getWakeUpKeys())) {
         sheetsStore.getState().pushFirstTimeSheet({ name, isDismissed: seenMarketing });
       }

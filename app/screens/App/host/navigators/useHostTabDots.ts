@@ -3,6 +3,7 @@ import { useAppStore } from '@/core/stores/appStore';
 import { isWakeUpViewed, useSheetsStore } from '@/core/stores/sheetsStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
+import { useHasOpenSteps } from '@/domain/hosting/to-dos/useHasOpenSteps';
 import type { TabDot } from '@/screens/App/navigation/tabOptions';
 
 type DottedTab = 'bookings' | 'messages' | 'calendar' | 'hosting';
@@ -10,9 +11,7 @@ type DottedTab = 'bookings' | 'messages' | 'calendar' | 'hosting';
 export function useHostTabDots(): Record<DottedTab, TabDot | undefined> {
   const hasUnreadMessages = useAppStore((state) => state.hasUnreadMessages);
   const hasPendingBookings = useUserStore(({ user }) => user?.has_pending_bookings);
-  const hasIncompleteListings = useUserStore(({ user }) =>
-    Boolean(user?.incomplete_post_onboarding_step_listing_ids?.length),
-  );
+  const hasIncompleteListings = useHasOpenSteps();
   // Not the badge from the store, which may belong to the device's last user.
   const hasUnseenMarketing = useSheetsStore(() => !isWakeUpViewed());
   const isCalendarDue = useIsCalendarReviewDue();

@@ -7,7 +7,7 @@ import { createTopTabNavigator } from '@/core/navigation/createTopTabNavigator';
 import { IndependentTabs } from '@/core/navigation/IndependentTabs';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { isWakeUpViewed, useSheetsStore } from '@/core/stores/sheetsStore';
-import { useUserStore } from '@/core/stores/userStore';
+import { useHasOpenSteps } from '@/domain/hosting/to-dos/useHasOpenSteps';
 import type { DashboardTabs } from './DashboardTabs';
 import { TopNavigationTabBar } from './TopNavigationTabBar';
 
@@ -25,7 +25,7 @@ type Props = {
 export function EarningsNavigator({ selectedTab, linkHandlingID, scrollToReviews }: Props) {
   const tabs = useNavigationContainerRef<DashboardTabs>();
   const onboardingV2 = useOnboardingV2();
-  const hasSteps = useUserStore(({ user }) => !!user?.incomplete_post_onboarding_step_listing_ids?.length);
+  const hasSteps = useHasOpenSteps();
   // The store's own badge may still be that of the device's last user.
   const hasUnseenMarketing = useSheetsStore(() => !isWakeUpViewed());
 

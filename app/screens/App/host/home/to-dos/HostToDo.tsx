@@ -13,6 +13,7 @@ import { hasToDos } from '@/domain/hosting/to-dos/hasToDos';
 import { StepsList } from '@/domain/hosting/to-dos/StepsList';
 import { listingWakeupChecklist, myListings } from '@/domain/hosting/to-dos/toDoDocuments';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
+import { useHasOpenSteps } from '@/domain/hosting/to-dos/useHasOpenSteps';
 import { DEEP_WATER, SHORE_HEIGHT } from '@/screens/App/host/home/header/HeaderBand';
 import { PostOnboardingList } from './PostOnboardingList';
 import { StepsFailure } from './StepsFailure';
@@ -30,7 +31,7 @@ export function HostToDo() {
     checklist.some(({ listingId }) => listingId === askedListingId),
   );
   // Keeps room for the steps that are about to come, so that what stands below does not jump.
-  const isMissing = useAwaitsSteps() && !nextId && status !== 'loaded';
+  const isMissing = useHasOpenSteps() && !nextId && status !== 'loaded';
   if (!nextId && !hasChecklist && !isMissing) return null;
 
   function drawToDos() {
@@ -45,13 +46,6 @@ export function HostToDo() {
       <LagunexSvg icon="TodayWave" width="100%" height={SHORE_HEIGHT} style={styles.shore} />
     </View>
   );
-}
-
-/** Whether the server knows of first steps that were not finished on this device. */
-function useAwaitsSteps() {
-  const unfinished = useUserStore(({ user }) => user?.incomplete_post_onboarding_step_listing_ids);
-  const boarded = useToDoStore((state) => state.boardedListings);
-  return !!unfinished?.some((listingId) => !boarded.some(({ id }) => id === String(listingId)));
 }
 
 /** Brings the to-do store up to date. */
