@@ -14,4 +14,7 @@ export async function findInList(list: Locator, wanted: Locator) {
     });
     await drawFrames(list.page(), 3);
   }
+  // A click on what lies outside the screen would scroll there itself, and meet the card that is then drawn in its place.
+  await wanted.scrollIntoViewIfNeeded();
+  await drawFrames(list.page(), 3);
 }
