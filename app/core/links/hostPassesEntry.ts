@@ -4,7 +4,8 @@ import { isFirstGeneration } from '@/core/stores/appStore';
 
 /** Where the newer kinds of a listing's passes are launched. */
 export function newerPassesEntry(listingId: number | string) {
-  const poolPassesEnabled = readFeatureFlag(FeatureFlags.POOL_PASSES_INCL_ALT_PASSES);
+  // The flags may have failed to load, while the tabs are those of the last start.
+  const poolPassesEnabled = readFeatureFlag(FeatureFlags.POOL_PASSES_INCL_ALT_PASSES) ?? true;
   return poolPassesEnabled
     ? ({ navigationKey: 'PoolPassesEntry', navigationParams: { listingId } } as const)
     : bundlesEntry(listingId);
