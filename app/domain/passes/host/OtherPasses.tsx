@@ -1,8 +1,8 @@
-import { presets, Text } from 'korvane';
+import { presets, radius, Text } from 'korvane';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LoadFailure, useAppNavigation } from '@/components';
+import { LoadFailure, SkeletonLoader, useAppNavigation } from '@/components';
 import { openRouteEntry, type RouteEntry } from '@/core/navigation/RouteEntry';
-import { PassesRow } from './PassesRow';
+import { PassesRow, ROW_HEIGHT } from './PassesRow';
 import type { PassFamily } from './passFamilies';
 import { useOtherPasses } from './useOtherPasses';
 
@@ -18,7 +18,14 @@ type Props = {
 /** Leads to the listing's passes of other forms, which each have their own screen. */
 export function OtherPasses({ listingId, family, isUntitled, style }: Props) {
   const navigation = useAppNavigation();
-  const { others, hasFailed, retry } = useOtherPasses(listingId, family);
+  const { others, isLoading, hasFailed, retry } = useOtherPasses(listingId, family);
+  if (isLoading) {
+    return (
+      <View style={style}>
+        <SkeletonLoader height={ROW_HEIGHT} style={styles.skeleton} />
+      </View>
+    );
+  }
   if (hasFailed) return <LoadFailure message="Your other passes did not load." onRetry={retry} />;
   if (others.length === 0) return null;
 
@@ -47,4 +54,4 @@ function screenOf(family: PassFamily, listingId: number | string): RouteEntry {
   return { navigationKey: family === 'typed' ? 'PassSetup' : 'MembershipSetup', navigationParams };
 }
 
-const styles = StyleSheet.create({ rows: { gap: presets[2] } });
+const styles = StyleSheet.create({ rows: { gap: presets[2] }, skeleton: { borderRadius: radius.lg } });

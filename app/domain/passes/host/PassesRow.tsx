@@ -2,6 +2,8 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { type IconName, LagunexSvg } from '@/components';
 
+export const ROW_HEIGHT = 56;
+
 type Props = { icon: IconName; label: string; onPress(): void };
 
 /** Leads from a screen of a listing's passes to what belongs to it. */
@@ -20,7 +22,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 56,
+    minHeight: ROW_HEIGHT,
     paddingVertical: presets[2],
     paddingHorizontal: presets[3],
     borderWidth: 1,

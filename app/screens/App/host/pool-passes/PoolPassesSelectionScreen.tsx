@@ -1,4 +1,5 @@
 import { colors, MIN_TARGET, PassSelectionCard, poolPassesSelection, presets, Touchable } from 'korvane';
+import { useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, LoadFailure, ScreenLayout } from '@/components';
 import { ManageGuestsFilter } from '@/core/enums/manage';
@@ -35,9 +36,11 @@ function PoolPassesSelection({ navigation, route }: Props) {
   const { listingId } = route.params;
   const { forms, loading, retry } = usePassForms(listingId);
   const otherPasses = useOtherPasses(listingId, 'newer');
+  // Awaited at first, or the rows would push the cards from under a finger.
+  const [isAwaiting, setIsAwaiting] = useState(true);
+  if (isAwaiting && !otherPasses.isLoading) setIsAwaiting(false);
   const hasNoChoice = !forms?.length;
-  // Awaited, or the rows would push the cards from under a finger.
-  if ((loading && hasNoChoice) || otherPasses.isLoading) return <PoolPassesSkeleton />;
+  if ((loading && hasNoChoice) || isAwaiting) return <PoolPassesSkeleton />;
 
   const isMyPasses = hasNoChoice || hasLaunchedPass(forms);
 

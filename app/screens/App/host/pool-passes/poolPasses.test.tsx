@@ -121,6 +121,19 @@ test('passes that did not load can be asked for again', async () => {
   expect(screen.getAllByRole('button', { name: 'Make changes' })).not.toHaveLength(0);
 });
 
+test('passes of other forms that did not load are not taken for none, and leave the cards in sight', async () => {
+  const { marketplace, goTo } = await open('HostView', undefined);
+  marketplace.faults.fail({ operation: 'hostPassesV2' });
+  await goTo('PoolPassesSelection', { listingId: 2 });
+  expect(screen.getByText('Your other passes did not load.')).toBeOnTheScreen();
+  marketplace.faults.clear();
+  marketplace.faults.stall({ operation: 'hostPassesV2' });
+  await press('Try again');
+  expect(screen.getAllByRole('button', { name: 'Create pass' })).not.toHaveLength(0);
+  await settleAfter(() => marketplace.faults.clear());
+  expect(screen.getByRole('button', { name: /^Weekday Pass/ })).toBeOnTheScreen();
+});
+
 test('what a host sees before a launch is what guests then pay', async () => {
   const { passOf } = await open('PoolPassesSelection', POOL, {
     prepare(pool, passes) {
