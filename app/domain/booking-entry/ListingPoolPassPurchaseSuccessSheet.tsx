@@ -4,10 +4,10 @@ import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet, moderateScale, type SheetHandle } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import type { ListingTypeName } from '@/core/enums/listing';
 import type { PassType } from '@/core/enums/passes';
 import { getPoolPassPurchaseSuccessHeroSrc } from '@/domain/passes/kinds/passKindRules';
-import { wordForSpace } from '@/domain/passes/terms/wordForSpace';
 
 const TITLE = 'Monthly pass unlocked!';
 

@@ -13,16 +13,21 @@ const POOL_WORDS: Readonly<Record<string, string>> = {
   multidip: 'multibook',
 };
 
-const ANY_POOL_WORD = new RegExp(Object.keys(POOL_WORDS).join('|'), 'gi');
+const ANY_POOL_WORD = new RegExp(`(?!swimsuit)(?:${Object.keys(POOL_WORDS).join('|')})`, 'gi');
 
-/** Rewords pool copy for a listing that is something else. */
+/** The words of `wordForSpace`, which is what a screen calls. */
 export function replacePoolWords(text: string, listingType?: ListingTypeName): string {
   return !listingType || listingType === ListingType.pool ? text : text.replace(ANY_POOL_WORD, reword);
 }
 
 function reword(word: string) {
-  const initial = word.charAt(0);
-  const other = POOL_WORDS[initial.toLowerCase() + word.slice(1)] ?? POOL_WORDS[word.toLowerCase()] ?? word;
+  const key = word.charAt(0).toLowerCase() + word.slice(1);
+  return inTheCaseOf(word, POOL_WORDS[key] ?? POOL_WORDS[word.toLowerCase()] ?? word);
+}
+
+/** `other` in capitals or with a capital, as `word` has them. */
+export function inTheCaseOf(word: string, other: string) {
   if (word === word.toUpperCase()) return other.toUpperCase();
+  const initial = word.charAt(0);
   return initial === initial.toUpperCase() ? other.charAt(0).toUpperCase() + other.slice(1) : other;
 }

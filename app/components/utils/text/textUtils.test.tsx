@@ -4,6 +4,7 @@ import { parseFansMessage } from './parseFansMessage';
 import { splitFansMessageParts } from './splitFansMessageParts';
 import { template } from './template';
 import { textUtils } from './textUtils';
+import { wordForSpace } from './wordForSpace';
 
 describe('template', () => {
   const hours = { one: '{{count}} hour', other: '{{ count }} hours' };
@@ -36,6 +37,17 @@ test.each([
   ['Your pool', undefined, 'Your pool'],
 ])('%j for a %s reads %j', (text, type, reworded) => {
   expect(textUtils.replacePoolWords(text, type)).toBe(reworded);
+});
+
+test.each([
+  ['Your first swim? Swim with other swimmers!', 'Your first visit? Visit with other guests!'],
+  ['Pool season: the next swim season', 'Season: the next season'],
+  ['The pool gate of your space pool', 'The gate of your space'],
+  ['Weekly swim routines on pool days. Bring a swimsuit', 'Weekly routines on visits. Bring a swimsuit'],
+])('%j is for pools, and reads %j elsewhere', (text, reworded) => {
+  expect(wordForSpace(text, 'pickleball')).toBe(reworded);
+  expect(wordForSpace(text, 'pool')).toBe(text);
+  expect(wordForSpace(text, undefined)).toBe(text);
 });
 
 test.each([

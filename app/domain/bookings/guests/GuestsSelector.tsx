@@ -2,7 +2,7 @@ import pluralize from 'pluralize';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { sumGuests } from '@/components/utils/sumGuests';
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { TIC_OPTIONS } from '@/core/constants';
 import { createPendingCalls } from '@/core/debounce';
 import type { ListingTypeName } from '@/core/enums/listing';
@@ -77,7 +77,7 @@ export function GuestsSelector({
     const next = { ...latest.current, [kind]: value };
     // A party that is too large already may still shrink.
     if (maxGuests && sumGuests(next) > Math.max(maxGuests, sumGuests(latest.current))) {
-      const place = replacePoolWords('pool', listingType);
+      const place = wordForSpace('pool', listingType);
       systemAlert.show(
         'Too many guests',
         `This ${place} only allows up to ${pluralize('guest', maxGuests, true)}.`,

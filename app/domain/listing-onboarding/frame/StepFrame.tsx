@@ -1,4 +1,4 @@
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
@@ -26,10 +26,8 @@ export function StepFrame({ screenName, title, subtitle, heading, tips, ...step 
   const isSecondGeneration = useOnboardingV2();
   const copy = useOnboardingReadPropertiesV2({ screenName, listingId });
   const words = heading ?? {
-    title: copy.loading ? undefined : (copy.title ?? replacePoolWords(title, listingType)),
-    subtitle: copy.loading
-      ? undefined
-      : (copy.subtitle ?? (subtitle && replacePoolWords(subtitle, listingType))),
+    title: copy.loading ? undefined : (copy.title ?? wordForSpace(title, listingType)),
+    subtitle: copy.loading ? undefined : (copy.subtitle ?? (subtitle && wordForSpace(subtitle, listingType))),
   };
 
   return (

@@ -1,4 +1,4 @@
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import type { ListingType } from '@/core/enums/listing';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 
@@ -54,7 +54,7 @@ export function resolveTips(
   return {
     expandLabel: serverLabel || fallback?.expandLabel || own.expandLabel,
     collapseLabel: (!serverTip && !fallback && own.collapseLabel) || 'Hide',
-    description: serverTip || (fallback ? replacePoolWords(fallback.tip, listingType) : own.description),
+    description: serverTip || (fallback ? wordForSpace(fallback.tip, listingType) : own.description),
     buttonLabel: trimmed(find('vexta_ai_button')?.label) || own.buttonLabel,
   };
 }

@@ -1,9 +1,9 @@
 import { findHoursTier, interpolate, poolPassesSelection } from 'korvane';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { PassType, TimeType } from '@/core/enums/passes';
 import { isVipPass } from '@/domain/passes/kinds/passKindRules';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
-import { wordForSpace } from './wordForSpace';
 
 const { early, family, vip } = poolPassesSelection.innerBannerCopy;
 

@@ -1,11 +1,11 @@
 import pluralize from 'pluralize';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { readClockText, writeShortHour } from '@/components/utils/time/clockTimes';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { getPassTagline } from '@/domain/passes/kinds/passKindRules';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { getDailyEnd, MIDNIGHT } from './getDailyEnd';
 import { describeDays, describeValidDays } from './passDays';
-import { wordForSpace } from './wordForSpace';
 
 function timesText(pass: ListingPass, [before, between]: [string, string]) {
   const hours = readClockText(pass.availableTimes?.[0]?.from);

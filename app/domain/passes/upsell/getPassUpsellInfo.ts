@@ -1,9 +1,9 @@
 import { interpolate } from 'korvane';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { Localization } from '@/core/localization/Localization';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { getDiscountedPrice } from '@/domain/passes/prices/getDiscountedPrice';
-import { wordForSpace } from '@/domain/passes/terms/wordForSpace';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { getTrialEnd } from './getTrialEnd';
 import { describeExceptions, getValidity } from './getValidDays';

@@ -1,9 +1,9 @@
 import pluralize from 'pluralize';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { readClockText } from '@/components/utils/time/clockTimes';
 import { TimeType } from '@/core/enums/passes';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getDailyEnd } from '@/domain/passes/terms/getDailyEnd';
-import { wordForSpace } from '@/domain/passes/terms/wordForSpace';
 import { getValidDays } from '@/domain/passes/upsell/getValidDays';
 import type { MembershipBenefitRowProps } from './MembershipBenefitRow';
 

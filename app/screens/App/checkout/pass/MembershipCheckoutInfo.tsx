@@ -14,11 +14,11 @@ import {
 } from '@/components';
 import { CloseCorner } from '@/components/sheet/parts/SheetCross';
 import { WaveCrest } from '@/components/sheet/wave/WaveCrest';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { Localization } from '@/core/localization/Localization';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import { wordForSpace } from '@/domain/passes/terms/wordForSpace';
 import { getPassUpsellInfo } from '@/domain/passes/upsell/getPassUpsellInfo';
 import { getTrialTerms } from '@/domain/passes/upsell/getTrialTerms';
 import { MembershipBenefit } from '@/domain/passes/upsell/MembershipBenefit';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/controls/Checkbox';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { PictureRowLoading } from '@/components/loader/PictureRowLoading';
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { useQuery } from '@/core/graphql/hooks';
@@ -82,7 +82,7 @@ function FansGroupItem({ group, count, listingType }: FansGroupItemProps) {
           {`${title} (${count})`}
         </Text>
         <Text preset="subheadline" color="secondary">
-          {replacePoolWords(subtitle, listingType)}
+          {wordForSpace(subtitle, listingType)}
         </Text>
       </View>
       <Checkbox selected={isChosen} />

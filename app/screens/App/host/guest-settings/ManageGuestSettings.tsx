@@ -2,7 +2,7 @@ import { type RouteProp, StackActions, useRoute } from '@react-navigation/native
 import { presets, Typography } from 'korvane';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { Screen } from '@/core/enums/manage';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -81,7 +81,7 @@ function GuestSettings({ listingId }: { listingId: string }) {
             onChange={capacity.setMaxGuests}
           />
           <Typography role="heading" size="lg" weight="semibold">
-            {replacePoolWords('Who’s allowed at your pool', capacity.listingType)}
+            {wordForSpace('Who’s allowed at your pool', capacity.listingType)}
           </Typography>
           <GuestRules rules={rules} />
         </View>

@@ -10,7 +10,7 @@ import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure'
 import { Loader } from '@/components/loader/modal/Loader';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type {
   GetListingDetailsForPhotosScreenQuery,
@@ -147,7 +147,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
           <BoldBlock
             title="Add photos to your listing"
             // On a short screen, the subtitle would push the "try again" button out of sight.
-            subtitle={hasFailedToLoad ? undefined : replacePoolWords(SUBTITLE, listingType)}
+            subtitle={hasFailedToLoad ? undefined : wordForSpace(SUBTITLE, listingType)}
           />
           <View style={styles.photos}>{drawPhotos()}</View>
         </Animated.ScrollView>

@@ -8,7 +8,7 @@ import { SheetScroll } from '@/components/sheet/parts/SheetScroll';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { ListingType, type ListingTypeName } from '@/core/enums/listing';
 
 type Props = {
@@ -53,7 +53,7 @@ export function PhotoTipsSheet({ listingType, isDue, position }: Props) {
 
 const adviseOn = (listingType: ListingTypeName) =>
   [
-    replacePoolWords(
+    wordForSpace(
       'When taking a photo from a phone, capture your pool shots with your device in a horizontal position. Remember, these photos will also appear on desktop – so anything under 1024 X 683 (2:3) will be too small.',
       listingType,
     ),

@@ -7,7 +7,7 @@ import { TextArea } from '@/components/form/text/TextArea';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { Loader } from '@/components/loader/modal/Loader';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type {
@@ -90,7 +90,7 @@ function HouseRules({ listingId }: { listingId: string | undefined }) {
   return (
     <>
       <FirstEditorFrame
-        title={replacePoolWords("What's allowed at your pool?", listing?.listingType.name ?? knownType)}
+        title={wordForSpace("What's allowed at your pool?", listing?.listingType.name ?? knownType)}
         listingId={listingId}
         loading={loading}
         skeleton={<RulesSkeleton />}

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StaticTextAreaInput } from '@/components/form/text/StaticTextAreaInput';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type {
   GetListingDetailsForProfileScreenQuery,
@@ -74,7 +74,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
   return (
     <FirstEditorFrame
       title="Edit title and description"
-      subtitle={replacePoolWords(SUBTITLE, readListingType(listing) ?? knownType)}
+      subtitle={wordForSpace(SUBTITLE, readListingType(listing) ?? knownType)}
       listingId={listingId}
       loading={loading}
       skeleton={<ProfileSkeleton />}

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
 import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { Footer } from '@/domain/listing-onboarding/frame/Footer';
 import { isPool } from '@/domain/listing-onboarding/isPool';
@@ -57,7 +57,7 @@ export function OnboardingV2Intro() {
             color="white"
             style={styles.title}
           >
-            {replacePoolWords(listYourPool.title, listingType)}
+            {wordForSpace(listYourPool.title, listingType)}
           </Typography>
         </View>
         <View style={[styles.steps, isSmall && styles.tightSteps]}>

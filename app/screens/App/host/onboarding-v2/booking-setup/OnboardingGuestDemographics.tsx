@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useGetDraftHostSettingByFieldName } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
@@ -57,7 +57,7 @@ function GuestDemographics({ listingId }: ListingStepProps) {
       <View style={styles.body}>
         <GuestRules rules={rules} />
         <AttractionGrid
-          heading={replacePoolWords('Types of bookings your pool supports', listingType)}
+          heading={wordForSpace('Types of bookings your pool supports', listingType)}
           cards={bookingKinds.map((kind) => ({ ...suitSpace(kind, listingType), locked: isLocked[kind.id] }))}
         />
       </View>

@@ -6,7 +6,7 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { SegmentedText, type TextSegment } from '@/domain/hosting/SegmentedText';
 import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/SettingSheetButton';
@@ -133,7 +133,7 @@ export function OnboardingRequestOnlySheet({
                 <VerfiedRow
                   icon="user"
                   description={[
-                    { text: replacePoolWords('Your pool will auto accept bookings up to ', listingType) },
+                    { text: wordForSpace('Your pool will auto accept bookings up to ', listingType) },
                     {
                       ...link,
                       text: pluralize('guest', maxGuests, true),
@@ -145,7 +145,7 @@ export function OnboardingRequestOnlySheet({
                 <VerfiedRow
                   icon="timer"
                   description={[
-                    { text: replacePoolWords('Your pool requires at least ', listingType) },
+                    { text: wordForSpace('Your pool requires at least ', listingType) },
                     {
                       ...link,
                       text: `${pluralize('hour', noticeHours, true)} notice`,

@@ -7,7 +7,7 @@ import gallery from '@/assets/gallery/gallery.webp';
 import { BottomSheet } from '@/components/sheet/BottomSheet';
 import { Grip } from '@/components/sheet/parts/Grip';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { isPool } from '@/domain/listing-onboarding/isPool';
 
@@ -44,7 +44,7 @@ export function PhotoGuideInfoSheet({ forwardRef, openPhotGuide, uploadPhoto }: 
           <Typography role="heading" variant="title" size="lg">
             Capture epic photos like a pro host.
           </Typography>
-          <Typography color="secondary">{replacePoolWords(INTRODUCTION, listingType)}</Typography>
+          <Typography color="secondary">{wordForSpace(INTRODUCTION, listingType)}</Typography>
         </View>
         <View style={styles.ways}>
           <Button fullWidth size="lg" buttonStyle="capsule" onPress={openPhotGuide}>

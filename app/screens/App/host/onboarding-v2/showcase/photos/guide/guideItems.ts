@@ -1,5 +1,5 @@
 import { type IconName, photoGuide } from 'korvane';
-import { replacePoolWords } from '@/components/utils/text/replacePoolWords';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import type { ListingType } from '@/core/enums/listing';
 import { isPool } from '@/domain/listing-onboarding/isPool';
 
@@ -58,4 +58,4 @@ const ELSEWHERE: Readonly<Record<string, string>> = {
 };
 
 export const wordFor = (text: string, type?: ListingType) =>
-  isPool(type) ? text : (ELSEWHERE[text] ?? replacePoolWords(text, type));
+  isPool(type) ? text : (ELSEWHERE[text] ?? wordForSpace(text, type));
