@@ -20,7 +20,7 @@ type Props = {
   onChoose(): void;
 };
 
-/** A day to choose. It cannot be pressed before its forecast is known. */
+/** A day to choose. Its weather is only reported. */
 export function DayCard({ label, day, offset, onChoose }: Props) {
   const selectedDate = useFindSpaceStore((state) => state.selectedDate);
   const weather = useFindSpaceStore((state) => state.forecast?.[offset]);
@@ -37,23 +37,24 @@ export function DayCard({ label, day, offset, onChoose }: Props) {
   }, [value, weatherIcon, offset]);
 
   function choose() {
-    if (!value) return;
     haptics.trigger('impactLight', TIC_OPTIONS);
     useFindSpaceStore.setState({ selectedDate: day });
     onChoose();
     SegmentService.client?.userFindASpaceScreenEditWhen({
       date: addDays(new Date(), offset).toISOString(),
-      weatherSelectedDate: {
-        temperatureUnit: Localization().getValuesFromRegion().temperature,
-        temperature: Number.parseInt(value, 10),
-        weatherIcon,
-      },
+      ...(value && {
+        weatherSelectedDate: {
+          temperatureUnit: Localization().getValuesFromRegion().temperature,
+          temperature: Number.parseInt(value, 10),
+          weatherIcon,
+        },
+      }),
     });
   }
 
   const active = day === selectedDate;
   return (
-    <CardFace label={label} active={active} disabled={!value} onPress={choose}>
+    <CardFace label={label} active={active} onPress={choose}>
       <Text preset="subheadline" color={active ? 'white' : 'secondary'}>
         {formatShortDay(readDay(day))}
       </Text>

@@ -120,13 +120,22 @@ test('leaving while it counts ends the search, and takes nothing over', async ()
   expect(store().searchFilters).toBeUndefined();
 });
 
-test('without a forecast the next days rest, and any day is still fine', async () => {
+test('without a forecast a near day can be chosen too, and is reported without weather', async () => {
   useFindSpaceStore.setState({ forecast: undefined, selectedDate: '2031-07-23' });
+  const track = watchEvents();
   await open(Panels.datePanel);
-  expect(button('Today')).toBeDisabled();
+  press('Today');
+  press(/^When/);
   press('Tomorrow');
-  expect(store().selectedDate).toBe('2031-07-23');
+  expect(store().selectedDate).toBe('2031-07-21');
+  expect(track.mock.calls.filter(([name]) => name === 'userFindASpaceScreenEditWhen')).toEqual(
+    [20, 21].map((day) => [
+      'userFindASpaceScreenEditWhen',
+      { date: expect.stringContaining(`2031-07-${day}`) },
+    ]),
+  );
 
+  press(/^When/);
   press('Any day is fine');
   expect(store().selectedDate).toBeUndefined();
   expect(button('What time works best?')).toBeExpanded();
