@@ -28,7 +28,10 @@ const MODES = [
 
 const SYNC_TO = { less: syncMoreToLess, more: syncLessToMore };
 
-export type GuestsFilterProps = {
+/** What a large party can ask a space to allow. */
+type Offers = { offersPets?: boolean; offersChildren?: boolean };
+
+export type GuestsFilterProps = Offers & {
   value: GuestsFilterValue;
   /** Always given a whole new record. */
   onChange(value: GuestsFilterValue): void;
@@ -36,7 +39,7 @@ export type GuestsFilterProps = {
   testID?: string;
 };
 
-export function GuestsFilter({ value, onChange, style, testID }: GuestsFilterProps) {
+export function GuestsFilter({ value, onChange, style, testID, ...offers }: GuestsFilterProps) {
   const shownMode = useRef(value.mode);
 
   // A press may leave a number box focused and its text unreported. It is let go of only after
@@ -72,7 +75,12 @@ export function GuestsFilter({ value, onChange, style, testID }: GuestsFilterPro
             <GuestCountsPanel value={value} onChange={(change) => report('less', change)} testID={testID} />
           ),
           more: (
-            <GuestTotalPanel value={value} onChange={(change) => report('more', change)} testID={testID} />
+            <GuestTotalPanel
+              {...offers}
+              value={value}
+              onChange={(change) => report('more', change)}
+              testID={testID}
+            />
           ),
         }}
       />
@@ -103,7 +111,13 @@ function GuestCountsPanel({ value, onChange, testID }: PanelProps<GuestsFilterVa
 // Larger parties are typed: a longer track would put several guests on every point.
 const SLIDER_END = 200;
 
-function GuestTotalPanel({ value, onChange, testID }: PanelProps<GuestsFilterValue>) {
+function GuestTotalPanel({
+  value,
+  onChange,
+  testID,
+  offersPets = true,
+  offersChildren = true,
+}: PanelProps<GuestsFilterValue> & Offers) {
   const copy = guestsFilter.more;
   const changeTotal = (totalGuests: number) => onChange({ totalGuests });
 
@@ -130,20 +144,24 @@ function GuestTotalPanel({ value, onChange, testID }: PanelProps<GuestsFilterVal
         testID={testID && `${testID}-slider`}
       />
       <View style={styles.checkboxes}>
-        <CheckboxWithIcon
-          label={copy.mustAllowPets}
-          icon="dog"
-          checked={value.mustAllowPets}
-          onChange={(mustAllowPets) => onChange({ mustAllowPets })}
-          testID={testID && `${testID}-must-allow-pets`}
-        />
-        <CheckboxWithIcon
-          label={copy.mustAllowChildren}
-          icon="baby"
-          checked={value.mustAllowChildren}
-          onChange={(mustAllowChildren) => onChange({ mustAllowChildren })}
-          testID={testID && `${testID}-must-allow-children`}
-        />
+        {offersPets && (
+          <CheckboxWithIcon
+            label={copy.mustAllowPets}
+            icon="dog"
+            checked={value.mustAllowPets}
+            onChange={(mustAllowPets) => onChange({ mustAllowPets })}
+            testID={testID && `${testID}-must-allow-pets`}
+          />
+        )}
+        {offersChildren && (
+          <CheckboxWithIcon
+            label={copy.mustAllowChildren}
+            icon="baby"
+            checked={value.mustAllowChildren}
+            onChange={(mustAllowChildren) => onChange({ mustAllowChildren })}
+            testID={testID && `${testID}-must-allow-children`}
+          />
+        )}
       </View>
     </View>
   );

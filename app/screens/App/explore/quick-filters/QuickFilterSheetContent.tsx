@@ -17,7 +17,12 @@ import {
   FilterPriceKey,
 } from '@/domain/search/filters/filterKeys';
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
-import type { SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
+import type { SearchFilter, SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
+import {
+  getMustAllowChoiceKeys,
+  getMustAllowFilter,
+  hasMustAllowPetsChoice,
+} from '@/domain/search/quick-filters/mustAllow';
 import type { QuickFilterSheetKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { FilterHistogram } from '@/domain/search/widgets/FilterHistogram';
 import { FilterMap } from '@/domain/search/widgets/FilterMap';
@@ -52,14 +57,23 @@ export function QuickFilterSheetContent({
 }
 
 function GuestsContent({ draft, edits }: ContentProps) {
+  const definitions = useDefinitionsFor(draft.selectedFilters);
   return (
     <GuestsFilter
+      offersPets={hasMustAllowPetsChoice(definitions)}
+      offersChildren={hasMustAllowChildrenChoice(definitions)}
       key={draft.contentKey}
       value={draft.guests}
       onChange={(value) => edits.change({ guests: value })}
       testID={QuickFilterTestIds.guests}
     />
   );
+}
+
+function hasMustAllowChildrenChoice(definitions: readonly SearchFilter[]) {
+  const filter = getMustAllowFilter(definitions);
+  const { childrenKeys } = getMustAllowChoiceKeys(filter);
+  return filter?.choices.some(({ key }) => childrenKeys.includes(key)) ?? false;
 }
 
 function PriceContent({ draft, edits, histogramData }: ContentProps) {
