@@ -90,7 +90,9 @@ function useLeaveField() {
   return {
     isTyping,
     leaveField(act: () => void) {
-      if (!Keyboard.isVisible() || !isFieldFocused()) return act();
+      const isInField = isTyping && isFieldFocused();
+      // A second press can come while the report is still on its way.
+      if (!isInField && !waiting.current) return act();
       waiting.current = act;
       Keyboard.dismiss();
     },

@@ -1,6 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Keyboard, TextInput } from 'react-native';
 import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
@@ -9,6 +10,7 @@ import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useRefreshSearchFilters } from '@/domain/search/filters/useRefreshSearchFilters';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { QuickFilters } from './QuickFilters';
+import { QuickFilterTestIds } from './QuickFilterTestIds';
 
 const useCase = (slug: string, name: string) => ({ use_case: { id: 1, slug, name }, listing_count: 2 });
 const pools = { space_type: { id: 1, slug: 'pool', name: 'Pools', listing_type: 'pool' }, listing_count: 9 };
@@ -119,4 +121,58 @@ test('a toggle changes the search at once, and shows only where its filter exist
   );
   expect(screen.getAllByRole('button')).toHaveLength(2);
   expect(screen.queryByRole('checkbox')).toBeNull();
+});
+
+test('a number that is still being typed is searched, with or without a keyboard on the screen', async () => {
+  await openExplore();
+  await press('button', /^Guests/);
+  const box = screen.getByLabelText('Adults');
+  const fields = screen.getByTestId(QuickFilterTestIds.guests);
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(box as never);
+  // The phone tells of the lost focus later.
+  const dismiss = jest
+    .spyOn(Keyboard, 'dismiss')
+    .mockImplementation(() => focused.mockReturnValue(null as never));
+  fireEvent(fields, 'focus');
+  fireEvent.changeText(box, '8');
+
+  await press('button', /^Show/);
+  await press('button', /^Show/);
+  expect(input()?.adults).toBe(3);
+  await act(async () => {
+    fireEvent(box, 'blur');
+    fireEvent(fields, 'blur');
+  });
+  expect(input()?.adults).toBe(8);
+  focused.mockRestore();
+  dismiss.mockRestore();
+});
+
+test.each([
+  [
+    ['pets', 'children'],
+    ['Must allow pets', 'Must allow children'],
+  ],
+  [['infants'], ['Must allow children']],
+  [['music'], []],
+])('where spaces can be asked to allow %j, a large party has %j', async (keys, boxes) => {
+  useListingSearchStore.getState().setSearchInput({ input: { adults: 20, space_type_slug: 'pool' } });
+  await openExplore();
+  const choices = keys.map((key, id) => ({ id, key, label: key }));
+  const mustAllow = {
+    id: 1,
+    filter_key: 'must_allow',
+    type: 'MULTISELECT_PILLS',
+    label: 'Must allow',
+    choices,
+  } as const;
+  await act(async () =>
+    useAllSearchFiltersStore
+      .getState()
+      .setAllSearchFilters([{ space_type_slug: 'pool', search_filters: [mustAllow] }]),
+  );
+  await press('button', /^Guests/);
+  expect(screen.queryAllByRole('checkbox', { name: /^Must allow/ })).toEqual(
+    boxes.map((name) => screen.getByRole('checkbox', { name })),
+  );
 });
