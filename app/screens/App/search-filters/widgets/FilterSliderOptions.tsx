@@ -1,7 +1,7 @@
 import { presets, Slider, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/components/theme/scaling';
-import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
+import type { SearchFilter, SearchFilterChoice } from '@/domain/search/filters/SearchFilter';
 import { FilterDescription } from '@/domain/search/widgets/FilterDescription';
 import { useHeldValue } from '@/domain/search/widgets/useHeldValue';
 import { FilterSliderMarker } from './FilterSliderMarker';
@@ -20,10 +20,7 @@ type Props = {
 export function FilterSliderOptions({ filter, value, onValueUpdated }: Props) {
   const { choices } = filter;
   const held = useHeldValue(value, onValueUpdated);
-  const position = Math.max(
-    0,
-    choices.findIndex(({ key }) => key === held.value),
-  );
+  const position = findStop(choices, held.value);
   const hint = choices[position]?.description;
   const labelAt = (index: number) => choices[index]?.label ?? '';
   const keyAt = (index: number) => choices[index]?.key ?? '';
@@ -58,6 +55,14 @@ export function FilterSliderOptions({ filter, value, onValueUpdated }: Props) {
       )}
     </View>
   );
+}
+
+/** The search's map sets distances that are no choice: those stand at the first choice that reaches as far. */
+function findStop(choices: readonly SearchFilterChoice[], value: string) {
+  const exact = choices.findIndex(({ key }) => key === value);
+  if (exact >= 0 || !value || Number.isNaN(Number(value))) return Math.max(0, exact);
+  const reaching = choices.findIndex(({ key }) => Number(key) >= Number(value));
+  return reaching >= 0 ? reaching : Math.max(0, choices.length - 1);
 }
 
 const styles = StyleSheet.create({ container: { gap: presets[2] } });

@@ -126,6 +126,20 @@ test('a choice without a key cannot be made', () => {
   expect(screen.getByText('Private, it says')).toBeOnTheScreen();
 });
 
+test.each([
+  ['10', '10 miles'],
+  ['44', '50 miles'],
+  ['80', '50 miles'],
+  ['0', '1 mile'],
+  ['', '1 mile'],
+])('a distance of "%s" stands at "%s"', (value, label) => {
+  const choices = [choice('1', '1 mile'), choice('10', '10 miles'), choice('50', '50 miles')];
+  setUp(value, (stored, onValueUpdated) => (
+    <FilterSliderOptions filter={define({ choices })} value={stored} onValueUpdated={onValueUpdated} />
+  ));
+  expect(screen.getByText(label)).toBeOnTheScreen();
+});
+
 test("the screen's button gets the price that was just dragged", () => {
   const { reports, pending } = setUp([30, 299], (values, onValueUpdated) => (
     <FilterHistogram filter={price} values={values} onValueUpdated={onValueUpdated} />
