@@ -56,16 +56,19 @@ function countOf(value: SelectedFilterValue, { type, default_value, max_value }:
   const defaults = default_value?.split(',') ?? [];
 
   switch (type) {
+    case 'MULTISELECT_CARDS':
     case 'MULTISELECT_PILLS':
     case 'MULTISELECT_VERTICAL':
       return isDeepEqual(values, defaults) ? 0 : values.length;
     case 'KEYWORD_PILLS':
       return values.length;
+    case 'CARD_SELECT_VERTICAL':
     case 'RADIO_ICON':
     case 'RADIO_PILLS':
     case 'SELECT_VERTICAL':
     case 'SLIDER_OPTIONS':
-      return value === default_value ? 0 : 1;
+      // The search's map sets a distance as a number.
+      return String(value) === default_value ? 0 : 1;
     case 'RANGE_SLIDER':
     case 'HISTOGRAM_RANGE_SLIDER':
       return areRangeSliderFilterValuesEqual(values.map(Number), defaults.map(Number), max_value ?? Infinity)
@@ -73,8 +76,10 @@ function countOf(value: SelectedFilterValue, { type, default_value, max_value }:
         : 1;
     case 'SLIDER':
       return value === Number(default_value) ? 0 : 1;
+    case 'CHECKBOX':
     case 'TOGGLE':
       return value === (default_value === 'true') ? 0 : 1;
+    // "MAP" is not counted: moving the search's map sets the distance by itself.
     default:
       return 0;
   }
