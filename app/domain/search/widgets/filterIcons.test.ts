@@ -5,6 +5,7 @@ test.each([
   ['SHOWER', 'blue-tone/towel', true],
   ['HOT_TUB', 'hot-tub', true],
   ['HARD', 'hardcourt', true],
+  ['WATERFALL', 'waterfall', true],
   ['BAR', 'check', true],
   ['hot_tub', 'hot-tub', false],
   ['BOUNCY_CASTLE', 'check', false],
