@@ -37,9 +37,9 @@ import { searchFiltersAsSearchInput } from './filters/searchFiltersAsSearchInput
 /** The current filters and category as the properties of Explore's search and filter events. */
 export function filterAndCategoryTrackingParameters() {
   const { selectedFilters } = searchFilterStore.getState();
-  const { selectedSpaceType, selectedUseCase } = useCategoryStore.getState();
+  const { selectedSpaceType, getSelectedUseCaseSlugs } = useCategoryStore.getState();
   const spaceType = selectedSpaceType?.space_type.slug;
-  const useCase = selectedUseCase?.use_case.slug ?? CategoryUseCase.All;
+  const useCases = getSelectedUseCaseSlugs();
   const definitions = useAllSearchFiltersStore.getState().searchFiltersForSpaceType(spaceType);
   const filters = searchFiltersAsSearchInput(selectedFilters, definitions);
 
@@ -59,7 +59,7 @@ export function filterAndCategoryTrackingParameters() {
   return {
     cancellationPolicy: sent(FilterCancellationPolicyKey)[0],
     categoryTab: sent(FilterSpaceTypeKey)[0] ?? spaceType ?? UserSubmittedFilterCategoryTab.All,
-    categoryUseCase: useCase,
+    categoryUseCase: useCases[0] ?? CategoryUseCase.All,
     greatForUseCase: selected((key) => key.includes('stickers')),
     privacyPreference: sent(FilterPrivacyKey)[0],
     requirements: {
@@ -86,8 +86,8 @@ export function filterAndCategoryTrackingParameters() {
     maxDistanceMeasurementUnit: mapUnitStringToTrackingType(
       definitions.find(({ filter_key }) => filter_key === FilterDistanceKey)?.unit,
     ),
-    isDeal: useCase === CategoryUseCase.Deal || sent(FilterKeyDeal)[0] === 'true',
-    hasPass: useCase === CategoryUseCase.Pass || passTypes.length > 0,
+    isDeal: useCases.includes(CategoryUseCase.Deal) || sent(FilterKeyDeal)[0] === 'true',
+    hasPass: useCases.includes(CategoryUseCase.Pass) || passTypes.length > 0,
     passIds: null,
     passTypes,
     keywords: keywords.length > 0 ? keywords.join(',') : null,

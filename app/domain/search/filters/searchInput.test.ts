@@ -26,6 +26,10 @@ const pool = define(
   { filter_key: 'privacy', type: 'RADIO_PILLS', default_value: 'no_preference' },
   { filter_key: 'phrases', type: 'KEYWORD_PILLS' },
   { filter_key: 'vibe_stickers', type: 'MULTISELECT_CARDS' },
+  { filter_key: 'top_rated', type: 'CHECKBOX' },
+  { filter_key: 'water', type: 'CARD_SELECT_VERTICAL' },
+  { filter_key: 'reach', type: 'MAP' },
+  { filter_key: 'walk', type: 'SLIDER_OPTIONS', default_value: '5' },
 );
 const tennis = define(
   { filter_key: 'distance', type: 'SLIDER', unit: 'km' },
@@ -48,6 +52,7 @@ describe('from the selection to the search', () => {
       { filter_key: 'price', values: ['0'] },
       { filter_key: 'must_have', values: ['restroom', 'parking'] },
       { filter_key: 'privacy', values: ['no_preference'] },
+      { filter_key: 'walk', values: ['5'] },
     ]);
   });
 
@@ -131,7 +136,9 @@ test.each<[SelectedFilters, number]>([
   [{ price: [0] }, 0],
   [{ price: [0, 500] }, 0],
   [{ price: [0, 300] }, 1],
-  [{ vibe_stickers: ['party'], surface: ['clay'], distance: undefined }, 0],
+  [{ surface: ['clay'], distance: undefined }, 0],
+  [{ vibe_stickers: ['party', 'calm'], top_rated: true, water: 'saltwater', reach: '5' }, 4],
+  [{ vibe_stickers: [], top_rated: false, water: undefined, walk: 5 }, 0],
 ])('%j counts %i active filters', (selection, count) => {
   select({ ...selection, space_type: 'pool' });
   expect(searchFilterStore.getState().activeFilterCount()).toBe(count);
@@ -149,7 +156,10 @@ test.each<[SelectedFilters, string]>([
 test('analytics is told the defaults that were sent and the choices that the guest made', () => {
   useCategoryStore.setState({
     selectedSpaceType: { space_type: { id: 2, slug: 'pool', name: 'Pools' }, listing_count: 9 },
-    selectedUseCase: { use_case: { id: 1, slug: 'deal', name: 'Deals' }, listing_count: 3 },
+    selectedUseCases: ['party', 'deal'].map((slug, id) => ({
+      use_case: { id, slug, name: slug },
+      listing_count: 3,
+    })),
   });
   select({
     price: [20, 500],
@@ -163,6 +173,7 @@ test('analytics is told the defaults that were sent and the choices that the gue
 
   expect(filterAndCategoryTrackingParameters()).toMatchObject({
     categoryTab: 'pool',
+    categoryUseCase: 'party',
     privacyPreference: 'no_preference',
     requirements: { parkingRequired: true, restroomRequired: true, petRequired: false },
     maxDistance: 30,
