@@ -11,12 +11,16 @@ import { OTHER_REASON } from './Reason';
 import { ReasonRow } from './ReasonRow';
 import { shuffleReasons } from './shuffleReasons';
 
-type Labelled = { label: string };
+type Labelled = {
+  label: string;
+  /** What `reasonRef` gets in place of the label. */
+  value?: string;
+};
 
 type Props = {
   /** "Other" asks for a note. */
   reasons: readonly Labelled[];
-  /** Holds the chosen label. The owner reads both holders once it sends them. */
+  /** Holds the chosen reason. The owner reads both holders once it sends them. */
   reasonRef: RefObject<string | undefined>;
   /** Empty unless the reason is "Other". */
   noteRef: RefObject<string>;
@@ -49,13 +53,13 @@ export function Reasons({
   return (
     <View style={[styles.picker, { paddingBottom: isInSheet ? 0 : bottom }]}>
       <View role="radiogroup" aria-label={accessibilityLabel}>
-        {shown.order.map(({ label }) => (
+        {shown.order.map(({ label, value = label }) => (
           <ReasonRow
             key={label}
             isChosen={label === chosen}
             isLast={label === OTHER_REASON}
             onPress={() => {
-              reasonRef.current = label;
+              reasonRef.current = value;
               setChosen(label);
             }}
           >

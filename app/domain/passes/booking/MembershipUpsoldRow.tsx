@@ -1,6 +1,8 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale } from '@/components';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { Localization } from '@/core/localization/Localization';
 import { PassPill } from './PassPill';
 
@@ -8,7 +10,7 @@ type Props = {
   reservation: {
     guestPassName?: string | null;
     guestPass?: { price_no_fees: number } | null;
-    poolPrivate?: { country_code?: string | null } | null;
+    poolPrivate?: { country_code?: string | null; listingType?: { name: ListingTypeName } | null } | null;
   };
   /** Explains what the sale means for the host, who is about to answer. */
   hasToAcceptChanges?: boolean;
@@ -60,7 +62,7 @@ export function MembershipUpsoldRow({ reservation, hasToAcceptChanges = false }:
           </Text>
           {TERMS.map((term) => (
             <Text key={term} preset="subheadline" color="secondary">
-              • {term}
+              • {wordForSpace(term, poolPrivate?.listingType?.name)}
             </Text>
           ))}
         </View>

@@ -14,7 +14,7 @@ import { DetailsStep } from './details/DetailsStep';
 import { AgreementStep } from './rules/AgreementStep';
 import { FunStep } from './rules/FunStep';
 import { RulesStep } from './rules/RulesStep';
-import { safetyRules } from './rules/ruleRows';
+import { getSafetyRules } from './rules/ruleRows';
 import { StepFooter } from './StepFooter';
 import { StepHeader } from './StepHeader';
 
@@ -83,7 +83,7 @@ export function CheckInWizard({ reservation: opened }: { reservation: Reservatio
       <StepHeader step={step} reservation={reservation} />
       {step === 'rules' && <RulesStep {...{ reservation, agreeToRules, setAgreeToRules }} />}
       {step === 'fun' && <FunStep {...{ agreeToCommunityGuidelines, setAgreeToCommunityGuidelines }} />}
-      {step === 'safe' && <SafeStep {...{ agreeToSafe, setAgreeToSafe }} />}
+      {step === 'safe' && <SafeStep {...{ reservation, agreeToSafe, setAgreeToSafe }} />}
       {step === 'details' && <DetailsStep reservation={reservation} />}
       {step === 'amenities' && <AmenitiesStep />}
     </ScreenLayout>
@@ -105,11 +105,15 @@ const withLatest = (opened: Reservation, latest?: BookingInfo): Reservation =>
       }
     : opened;
 
-type SafeStepProps = { agreeToSafe: boolean; setAgreeToSafe(agrees: boolean): void };
+type SafeStepProps = {
+  reservation: Reservation;
+  agreeToSafe: boolean;
+  setAgreeToSafe(agrees: boolean): void;
+};
 
-const SafeStep = ({ agreeToSafe, setAgreeToSafe }: SafeStepProps) => (
+const SafeStep = ({ reservation, agreeToSafe, setAgreeToSafe }: SafeStepProps) => (
   <AgreementStep
-    textList={safetyRules}
+    textList={getSafetyRules(reservation.poolPrivate.listingType.name)}
     text="I agree to these rules"
     isAgreed={agreeToSafe}
     toggle={() => setAgreeToSafe(!agreeToSafe)}

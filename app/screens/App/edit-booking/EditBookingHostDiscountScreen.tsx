@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, LagunexSvg } from '@/components';
 import { useChoiceSheet } from '@/components/picker/useChoiceSheet';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
@@ -20,6 +21,9 @@ const DISCOUNTS = [
   { title: 'Offer 25% off', value: 25 },
   { title: 'Offer 30% off', value: 30 },
 ];
+
+const WHY =
+  'Change requests are often inconvenient for guests and may contribute to a bad experience on Lagunex. Offering an incentive helps prevent bad reviews and keeps your swimmers happy.';
 
 /** A host who moves a booking can offer its guest a discount for that. */
 export function EditBookingHostDiscountScreen() {
@@ -60,10 +64,7 @@ export function EditBookingHostDiscountScreen() {
       <Text weight="bold" style={styles.plans}>
         You're changing plans for {pluralize('guest', adults + children + infants + pets, true)}.
       </Text>
-      <Text color="secondary">
-        Change requests are often inconvenient for guests and may contribute to a bad experience on Lagunex.
-        Offering an incentive helps prevent bad reviews and keeps your swimmers happy.
-      </Text>
+      <Text color="secondary">{wordForSpace(WHY, booking?.pool.listingType.name)}</Text>
       <Touchable role="combobox" aria-label={`Offer ${offer}`} onPress={choose} style={styles.picker}>
         <LagunexSvg icon="DiscountIcon" width={24} height={24} />
         <Text weight="semibold" style={styles.offer}>

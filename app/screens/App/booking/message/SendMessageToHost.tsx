@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenLayout, UserAvatar, useAppNavigation } from '@/components';
 import { PageTitle } from '@/components/text/PageTitle';
 import { sumGuests } from '@/components/utils/sumGuests';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
@@ -32,6 +33,7 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
   const isMessageMissing = !hasMessage && sumGuests(params) > LARGEST_SILENT_PARTY;
   const { user: host, listingType } = listing;
   const place = arenaForListingType(listingType.name);
+  const plan = wordForSpace('a relaxing swim', listingType.name);
 
   return (
     <ScreenLayout
@@ -69,7 +71,7 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
         onlyReasons
         listingId={listing.id}
         bookingConfig={toBookingConfig(params)}
-        placeholder={`Hi ${host.firstname}! Looking forward to a relaxing swim with a few friends. Your ${place} looks great—thanks for hosting!`}
+        placeholder={`Hi ${host.firstname}! Looking forward to ${plan} with a few friends. Your ${place} looks great—thanks for hosting!`}
       />
       <ListingPoolPassPurchaseSuccessOverlay />
     </ScreenLayout>

@@ -484,3 +484,10 @@ test('who needs another day, or was asked by the host, cancels nothing', async (
   expect(screen.queryByRole('button', { name: 'Contact host' })).toBeNull();
   expect(sent()).toEqual([]);
 });
+
+test('who booked a court reads of a space, and the server hears the reason that it knows', async () => {
+  const { sent } = await openSheet({ change: { ...request, listingId: 2 } });
+  await pick('I booked this space by accident');
+  await press('Confirm cancellation');
+  expect(sent()).toMatchObject([{ cancel_reason: 'I booked this pool by accident' }]);
+});

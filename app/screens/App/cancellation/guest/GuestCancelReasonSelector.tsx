@@ -3,8 +3,14 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OTHER_REASON } from '@/components/reasons/Reason';
 import { Reasons } from '@/components/reasons/Reasons';
+import type { ListingTypeName } from '@/core/enums/listing';
+import { BOOKED_BY_ACCIDENT, wordCancelReason } from '@/domain/bookings/reasons/wordCancelReason';
 
-type Props = { reasonRef: RefObject<string | undefined>; noteRef: RefObject<string> };
+type Props = {
+  reasonRef: RefObject<string | undefined>;
+  noteRef: RefObject<string>;
+  listingType: ListingTypeName;
+};
 
 const QUESTION = "What's your reason for canceling?";
 
@@ -17,17 +23,17 @@ const REASONS = [
   HOST_ASKED,
   "I'm uncomfortable with my host",
   "This day didn't work out",
-  'I booked this pool by accident',
+  BOOKED_BY_ACCIDENT,
   OTHER_REASON,
-].map((label) => ({ label, value: label }));
+];
 
-export const GuestCancelReasonSelector = ({ reasonRef, noteRef }: Props) => (
+export const GuestCancelReasonSelector = ({ reasonRef, noteRef, listingType }: Props) => (
   <View style={styles.step}>
     <Text role="heading" preset="title-3" weight="bold">
       {QUESTION}
     </Text>
     <Reasons
-      reasons={REASONS}
+      reasons={REASONS.map((value) => ({ label: wordCancelReason(value, listingType), value }))}
       reasonRef={reasonRef}
       noteRef={noteRef}
       notePlaceholder="Please explain why you are canceling"

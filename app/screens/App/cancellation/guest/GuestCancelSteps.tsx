@@ -210,7 +210,13 @@ export function GuestCancelSteps({
   function drawStep(step: CancelStep) {
     switch (step) {
       case 'reason':
-        return <GuestCancelReasonSelector reasonRef={reasonRef} noteRef={noteRef} />;
+        return (
+          <GuestCancelReasonSelector
+            reasonRef={reasonRef}
+            noteRef={noteRef}
+            listingType={reservation.poolPrivate.listingType.name}
+          />
+        );
       case 'booking-request':
         return <GuestCancelBookingRequest />;
       case 'dont-cancel':

@@ -1,4 +1,4 @@
-import { getHouseRuleRows } from './ruleRows';
+import { getHouseRuleRows, getSafetyRules } from './ruleRows';
 
 test('guests agree to what the host forbids, and to nothing that the host has left open', () => {
   const rule = { icon: 'DIVING', active: true };
@@ -14,4 +14,13 @@ test('guests agree to what the host forbids, and to nothing that the host has le
     jest.fn(),
   );
   expect(rows.map(({ text }) => text)).toEqual(['No Smoking', 'Additional Rules']);
+});
+
+test.each([
+  ...['pool', 'privateLake', 'home', 'nivlo', 'dockedBoat', undefined].map((type) => [type, 1] as const),
+  ...['tennisCourt', 'musicStudio', 'homeGym', 'kitchen'].map((type) => [type, 0] as const),
+])('who checks in at a place of the kind %s is asked about swimming: %i', (type, count) => {
+  const rules = getSafetyRules(type);
+  expect(rules.filter(({ description }) => /knows how to swim/.test(description ?? ''))).toHaveLength(count);
+  expect(rules).toHaveLength(2 + count);
 });

@@ -1,5 +1,7 @@
 import type { IconName } from '@/components';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { additionalRules, type ListingRules } from '@/domain/listings/rules/ruleTexts';
+import { mayHaveWater } from '@/domain/listings/type-names/mayHaveWater';
 
 export type TextRow = {
   icon?: IconName;
@@ -57,19 +59,21 @@ export const communityGuidelines: TextRow[] = [
   },
 ];
 
-export const safetyRules: TextRow[] = [
+const SWIMMING: TextRow = {
+  icon: 'Deze',
+  text: 'Deze responsibly',
+  description:
+    'Make sure everyone in your group knows how to swim. No running, no diving, and please note: all swimming is at your own risk.',
+};
+
+const SAFETY_RULES: TextRow[] = [
   {
     icon: 'Eye',
     text: 'Supervision is a priority',
     description:
       'Always designate an adult to actively supervise all guests, especially children, at all times.',
   },
-  {
-    icon: 'Deze',
-    text: 'Deze responsibly',
-    description:
-      'Make sure everyone in your group knows how to swim. No running, no diving, and please note: all swimming is at your own risk.',
-  },
+  SWIMMING,
   {
     icon: 'Device',
     text: 'Stay protected, Stay on Lagunex',
@@ -77,3 +81,6 @@ export const safetyRules: TextRow[] = [
       'Protect yourself and your host by keeping all communication and payments on Lagunex. Off-platform activity will lead to account suspension.',
   },
 ];
+
+export const getSafetyRules = (listingType: ListingTypeName) =>
+  mayHaveWater(listingType) ? SAFETY_RULES : SAFETY_RULES.filter((rule) => rule !== SWIMMING);

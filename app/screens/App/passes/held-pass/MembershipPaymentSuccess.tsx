@@ -6,6 +6,8 @@ import { Button, horizontalSpacing, type SheetHandle } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { CentredText } from '@/components/text/CentredText';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
+import type { ListingTypeName } from '@/core/enums/listing';
 
 const paymentSuccessVariants = {
   payment: {
@@ -22,10 +24,15 @@ const paymentSuccessVariants = {
   },
 };
 
-type Props = { sheetRef: Ref<SheetHandle>; isPayment?: boolean };
+type Props = {
+  sheetRef: Ref<SheetHandle>;
+  isPayment?: boolean;
+  /** The kind of space that the pass is for. */
+  space: ListingTypeName;
+};
 
 /** A pass can be used again. */
-export function MembershipPaymentSuccess({ sheetRef, isPayment = false }: Props) {
+export function MembershipPaymentSuccess({ sheetRef, isPayment = false, space }: Props) {
   const sheet = useSheetHandle(sheetRef);
   const { bottom } = useSafeAreaInsets();
   const { icon, title, message, button } = paymentSuccessVariants[isPayment ? 'payment' : 'purchase'];
@@ -48,7 +55,7 @@ export function MembershipPaymentSuccess({ sheetRef, isPayment = false }: Props)
           {title}
         </CentredText>
         <CentredText preset="subheadline" color="secondary">
-          {message}
+          {wordForSpace(message, space)}
         </CentredText>
         <Button
           preset="fullWidthBlue"

@@ -3,6 +3,7 @@ import pluralize from 'pluralize';
 import { useEffect, useEffectEvent, useState } from 'react';
 import Duck from '@/assets/duck.svg';
 import { moderateScale, useSubmit } from '@/components';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RefundType, SelectableGuestCompensation } from '@/core/enums/booking';
 import { useQuery } from '@/core/graphql/hooks';
@@ -141,7 +142,9 @@ export function HostCancelledRefund({
         {`${cancelledByHost.subtitle_line1} `}
         <Text weight="bold" color="blue">{`${cancelledByHost.subtitle_line1_emphasis}.`}</Text>
       </Text>
-      <Text color="secondary">{cancelledByHost.subtitle_line2}</Text>
+      <Text color="secondary">
+        {wordForSpace(cancelledByHost.subtitle_line2, reservation.poolPrivate.listingType.name)}
+      </Text>
       {passHours > 0 && (
         <Text weight="bold" color="blue">
           {`${pluralize('hour', passHours, true)} used on this booking will be refunded to your Pass`}

@@ -1,10 +1,20 @@
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { readFirstName, type ServiceInfo } from './readFirstName';
 import { ServicePanel } from './ServicePanel';
 
-type Props = { lifeguardInfo?: ServiceInfo | null; isBooked: boolean; onRequest(): void };
+type Props = {
+  lifeguardInfo?: ServiceInfo | null;
+  isBooked: boolean;
+  listingType?: ListingTypeName;
+  onRequest(): void;
+};
+
+const OFFER =
+  'Deze carefree with a lifeguard on duty. Spend more time being in the moment and let a pro keep an eye on the pool.';
 
 /** Offers the guest a lifeguard, or introduces the one who comes. */
-export function ReservationDetailsLifeguard({ lifeguardInfo, isBooked, onRequest }: Props) {
+export function ReservationDetailsLifeguard({ lifeguardInfo, isBooked, listingType, onRequest }: Props) {
   const name = readFirstName(lifeguardInfo);
   if (isBooked)
     return (
@@ -18,7 +28,7 @@ export function ReservationDetailsLifeguard({ lifeguardInfo, isBooked, onRequest
     <ServicePanel
       icon="Lifebuoy"
       title="Add a lifeguard"
-      text="Deze carefree with a lifeguard on duty. Spend more time being in the moment and let a pro keep an eye on the pool."
+      text={wordForSpace(OFFER, listingType)}
       action={{ label: '+ Add lifeguard', onPress: onRequest }}
     />
   );

@@ -36,6 +36,7 @@ function GuestsLifeguard({ reservation }: Props) {
     <ReservationDetailsLifeguard
       lifeguardInfo={info ?? offer}
       isBooked={isBooked}
+      listingType={reservation.poolPrivate.listingType.name}
       onRequest={() => {
         if (!offer) return;
         const params = { bookingId: Number(reservation.id), lifeguardAvailabilityData: offer };

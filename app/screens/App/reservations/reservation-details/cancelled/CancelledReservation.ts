@@ -1,4 +1,5 @@
 import type { GuestCompensation } from '@/core/enums/booking';
+import type { ListingTypeName } from '@/core/enums/listing';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
 /** The part of a reservation that tells of its cancellation. */
@@ -23,6 +24,7 @@ export type CancelledReservation = Pick<
   user: { id: string };
   poolPrivate: {
     country_code: string;
+    listingType: { name: ListingTypeName };
     user: { id: string };
     cancellation_policy: { hours: number } | null;
   };

@@ -36,7 +36,12 @@ const late: CancelledReservation = {
   cancelRefund: null,
   booking_host_cancellation: null,
   user: { id: BOOKER },
-  poolPrivate: { country_code: 'US', user: { id: HOST }, cancellation_policy: { hours: 48 } },
+  poolPrivate: {
+    country_code: 'US',
+    listingType: { name: 'pickleball' },
+    user: { id: HOST },
+    cancellation_policy: { hours: 48 },
+  },
 };
 const inTime = { start_datetime_utc: '2031-06-20 10:00:00' };
 const byHost = { cancelled_by_role: 'Host' } as const;
@@ -105,6 +110,7 @@ test.each<[reason: string | null, message: string | null, chat: string | null, t
   ['My plans changed', null, 'Sorry!', ['My plans changed', 'Sorry!']],
   ['My plans changed', 'my plans changed', 'Sorry!', ['My plans changed']],
   ['Other', 'We are ill', 'Sorry!', ['We are ill']],
+  ['I booked this pool by accident', null, 'Wrong pool!', ['I booked this space by accident', 'Wrong pool!']],
   [null, null, null, ['']],
 ])('of the reason %s with the words %s and %s, each is told once', (reason, message, chat, told) => {
   const words = { cancel_reason: reason, cancel_reason_message: message, cancel_chat_message: chat };

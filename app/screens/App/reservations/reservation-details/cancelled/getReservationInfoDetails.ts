@@ -6,6 +6,7 @@ import { Localization } from '@/core/localization/Localization';
 import { userStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReservationService } from '@/domain/bookings/ReservationService';
+import { wordCancelReason } from '@/domain/bookings/reasons/wordCancelReason';
 import { readRefund } from '@/domain/reservations/cancellation/readRefund';
 import type { CancelledReservation } from './CancelledReservation';
 import { describeWholeRefund } from './describeWholeRefund';
@@ -79,9 +80,12 @@ function listReasons(reservation: CancelledReservation): DetailItem[] {
   const saysNothing = /other|uncomfortable/i.test(reason ?? '');
   const repeats = saysNothing || same(cancel_chat_message, reason) || same(reason, cancel_reason_message);
   const message = cancel_reason_message || cancel_chat_message;
+  const told = saysNothing
+    ? cancel_reason_message
+    : wordCancelReason(reason, reservation.poolPrivate.listingType.name);
 
   return [
-    { title: 'Reason for cancellation', description: (saysNothing ? cancel_reason_message : reason) ?? '' },
+    { title: 'Reason for cancellation', description: told ?? '' },
     ...(message && !repeats ? [{ title: 'Message', description: message }] : []),
   ];
 }

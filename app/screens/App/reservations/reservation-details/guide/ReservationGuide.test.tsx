@@ -12,7 +12,8 @@ import type { ReservationGuideParams } from './ReservationGuideParams';
 const Stack = createNativeStackNavigator<{ Details: undefined; ReservationGuide: ReservationGuideParams }>();
 
 const show = (isHost: boolean, status = BookingStatuses.Confirmed, bookerId = '1') => {
-  const reservation = { id: '7', status, poolPrivate: {}, user: { id: bookerId } } as Reservation;
+  const poolPrivate = { listingType: { name: 'pickleball' } };
+  const reservation = { id: '7', status, poolPrivate, user: { id: bookerId } } as Reservation;
   return renderWithApp(
     <ReservationDetailsProvider params={{ bookingId: 7, isHost }}>
       <Stack.Navigator>
@@ -41,6 +42,7 @@ test.each([
   const track = watchEvents();
   await show(isHost);
   await press('Read guide');
+  expect(screen.queryByText(/water/)).toBeNull();
   await press('Next');
   expect(screen.getByText(words)).toBeOnTheScreen();
   await press('Next');

@@ -13,6 +13,7 @@ import {
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ReadGuide } from '@/domain/bookings/reservationGuide';
 import { HostRulesSheet } from '@/domain/listings/rules/HostRulesSheet';
+import { mayHaveWater } from '@/domain/listings/type-names/mayHaveWater';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { useReservationActions } from '@/screens/App/reservations/reservation-details/useReservationActions';
@@ -41,6 +42,7 @@ export function ReservationGuide({ route }: Props) {
 
   const bookingId = Number.parseInt(reservation.id, 10);
   const isLast = page === GuidePage.Three;
+  const isDry = !mayHaveWater(reservation.poolPrivate.listingType.name);
   const { Banner, tips } = guidePages[isHost ? 'host' : 'guest'][page];
 
   function turnPage() {
@@ -76,8 +78,8 @@ export function ReservationGuide({ route }: Props) {
       >
         <Banner aria-hidden width="100%" height={width * RATIO} />
         <View style={styles.sections}>
-          {tips?.map((tip) => (
-            <GuideSection key={tip.heading} {...tip} />
+          {tips?.map(({ heading, text, dryText = text }) => (
+            <GuideSection key={heading} heading={heading} text={isDry ? dryText : text} />
           ))}
           {!tips && isHost && <HostProtection />}
           {!tips && !isHost && (

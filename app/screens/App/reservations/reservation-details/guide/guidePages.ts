@@ -16,7 +16,12 @@ export enum GuidePage {
 /** A page without tips is about safety. */
 type Look = { Banner: ComponentType<SvgProps>; tips?: Tip[] };
 
-type Tip = { heading: string; text: string };
+type Tip = {
+  heading: string;
+  text: string;
+  /** For spaces without water, if the text speaks of it. */
+  dryText?: string;
+};
 
 /** The tips beside those on safety. They promise nothing that a reservation does not show. */
 const guideTips = {
@@ -52,6 +57,7 @@ const guideTips = {
     {
       heading: 'Make it sparkle',
       text: 'Clean water, a swept floor and wiped seats are what guests notice first.',
+      dryText: 'A swept floor and wiped seats are what guests notice first.',
     },
     {
       heading: 'Clear the way in',
