@@ -7,6 +7,7 @@ const PHRASES: readonly [RegExp, string][] = [
   [/\bswim routine/gi, 'routine'],
   [/\bspace pool\b/gi, 'space'],
   [/\bpool gate\b/gi, 'gate'],
+  [/\bprivate pool day/gi, 'private visit'],
   [/\bpool day/gi, 'visit'],
   [/\bswim\b/gi, 'visit'],
 ];
