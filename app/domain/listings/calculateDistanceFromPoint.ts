@@ -1,12 +1,21 @@
 import { distanceFromLatLonInMiles } from '@/core/localization/distanceFromLatLonInMiles';
+import { appStore } from '@/core/stores/appStore';
 import { searchStore } from '@/core/stores/searchStore';
-import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
+
+type Position = { lat?: number | null; lng?: number | null };
 
 /** Miles from the user, or else from the place last searched; 0 when either end is unknown. */
-export function calculateDistanceFromPoint({ lat, lng }: { lat?: number | null; lng?: number | null }) {
-  const { userLocation } = useFavoritesStore.getState();
-  const { cachedLocation } = searchStore.getState();
-  const userLat = userLocation?.lat || cachedLocation?.currentLatitude;
-  const userLng = userLocation?.lng || cachedLocation?.currentLongitude;
-  return lat && lng && userLat && userLng ? distanceFromLatLonInMiles(lat, lng, userLat, userLng) : 0;
+export function calculateDistanceFromPoint({ lat, lng }: Position) {
+  const from = devicePosition() ?? searchedPosition();
+  return lat && lng && from ? distanceFromLatLonInMiles(lat, lng, from.lat, from.lng) : 0;
+}
+
+function devicePosition() {
+  const { 'x-geo-lat': lat, 'x-geo-long': lng } = appStore.getState().userLocation ?? {};
+  return lat != null && lng != null ? { lat, lng } : undefined;
+}
+
+function searchedPosition() {
+  const { currentLatitude: lat, currentLongitude: lng } = searchStore.getState().cachedLocation ?? {};
+  return lat && lng ? { lat, lng } : undefined;
 }

@@ -1,7 +1,7 @@
 import { GlobalListingType } from '@/core/analytics/plan/enums';
 import type { PetsRules } from '@/core/enums/listing';
+import { appStore } from '@/core/stores/appStore';
 import { searchStore } from '@/core/stores/searchStore';
-import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import { calculateDistanceFromPoint } from './calculateDistanceFromPoint';
 import { childrenPolicy, petsPolicy, restroomPolicy } from './listingPolicies';
 import { arenaForListingType } from './type-names/arenaForListingType';
@@ -72,6 +72,9 @@ test('a distance is measured from the user, or else from the place last searched
   expect(calculateDistanceFromPoint(losAngeles)).toBeCloseTo(2445.6, 0);
   expect(calculateDistanceFromPoint({ lat: 34, lng: null })).toBe(0);
 
-  useFavoritesStore.setState({ userLocation: losAngeles });
-  expect(calculateDistanceFromPoint(losAngeles)).toBe(0);
+  appStore.setState({ userLocation: { 'x-geo-lat': null, 'x-geo-long': null, error: true } });
+  expect(calculateDistanceFromPoint(losAngeles)).toBeCloseTo(2445.6, 0);
+
+  appStore.setState({ userLocation: { 'x-geo-lat': 34.0195, 'x-geo-long': -118.4912 } });
+  expect(calculateDistanceFromPoint(losAngeles)).toBeCloseTo(14.4, 0);
 });
