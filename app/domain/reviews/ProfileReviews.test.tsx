@@ -6,7 +6,7 @@ import type { UserReview } from './reviewQueries';
 const review = (created_at: string): UserReview => ({
   __typename: 'Review',
   id: '1',
-  comment: 'Left the garden spotless.',
+  comment: '<p>Left towels &amp; garden spotless.</p>',
   rating: 4,
   created_at,
   commentedBy: {
@@ -44,6 +44,7 @@ test.each([
 test.each(['2024-07-04 12:30:00', '2024-07-04T12:30:00'])('a review of %s stays while more load', (date) => {
   renderReviews({ reviews: [review(date)], reviewsLoading: true });
   expect(screen.getByText('July 04, 2024')).toBeOnTheScreen();
+  expect(screen.getByText('Left towels & garden spotless.')).toBeOnTheScreen();
   expect(screen.getByRole('img', { name: 'Rated 4 out of 5' }).children).toHaveLength(4);
 });
 

@@ -8,6 +8,7 @@ import { LoadingText } from '@/components/loader/LoadingText';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { moderateScale } from '@/components/theme/scaling';
 import { toPossesive } from '@/components/utils/text/toPossesive';
+import { unescapeContent } from '@/components/utils/text/unescapeContent';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import type { UserReview } from './reviewQueries';
 
@@ -98,7 +99,7 @@ function ProfileReviewRow({ review }: { review: UserReview | null }) {
         </Text>
       </View>
       <Text preset="subheadline" color="secondary">
-        {comment}
+        {unescapeContent(comment)}
       </Text>
       <View accessible role="img" aria-label={`Rated ${rating} out of ${STARS.length}`} style={styles.stars}>
         {STARS.slice(0, Math.round(rating)).map((star) => (

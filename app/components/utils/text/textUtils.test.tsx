@@ -51,9 +51,12 @@ test.each([
 });
 
 test.each([
-  ['<p>Fish &amp; chips&#39;</p>', 'Fish  chips'],
+  ['<p>Don&#39;t run &amp; don&#X2019;t &quot;dive&QUOT;</p>', 'Don\'t run & don’t "dive"'],
+  ['&lt;b&gt; is bold, and &amp;lt; is a &lt;', '<b> is bold, and &lt; is a <'],
+  ['Tea&constructor;&#0;&#x110000;&#99999999999;&#b;&#;', 'Tea'],
+  ['<p>&nbsp;&#160;</p>', ''],
   ['No glass & no diving; no dogs', 'No glass & no diving; no dogs'],
-  ['<b>Kids</b> < 5&nbsp;free', 'Kids < 5free'],
+  ['<b>Kids</b> < 5&nbsp;free', 'Kids < 5 free'],
   [
     'Kids <12 years only with an adult. Nobody >250 lb.',
     'Kids <12 years only with an adult. Nobody >250 lb.',

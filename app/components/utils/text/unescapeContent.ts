@@ -4,10 +4,34 @@ const ELEMENT =
 const TAG = new RegExp(`</?(?:${ELEMENT})(?:\\s[^<>=]*=[^<>]*|\\s*/?)>|<![^<>]*>`, 'gi');
 const ENTITY = /&[a-z\d#]+;/gi;
 
-export const removeTags = (text: string) => text.replace(TAG, '');
+const CHARACTERS = new Map([
+  ['amp', '&'],
+  ['lt', '<'],
+  ['gt', '>'],
+  ['quot', '"'],
+  ['apos', "'"],
+  ['nbsp', ' '],
+]);
+const HARD_SPACE = 0xa0;
+const LAST_CHARACTER = 0x10ffff;
 
-/** Removes tags and character entities from what a user wrote. Entities are dropped, not decoded. */
-export const unescapeContent = (text?: string | null) => removeTags(text ?? '').replace(ENTITY, '');
+/**
+ * What a user wrote, without its tags, and with the characters that its entities stand for. An unknown entity is left
+ * out. Not for a text that has been through it: "&amp;lt;" is how somebody writes "&lt;".
+ */
+export function unescapeContent(text?: string | null) {
+  const plain = (text ?? '').replace(TAG, '').replace(ENTITY, decode);
+  // An editor's empty paragraph holds a hard space.
+  return plain.trim() ? plain : '';
+}
+
+function decode(entity: string) {
+  const name = entity.slice(1, -1).toLowerCase();
+  if (!name.startsWith('#')) return CHARACTERS.get(name) ?? '';
+  const code = Number(name.startsWith('#x') ? `0${name.slice(1)}` : name.slice(1));
+  if (code === HARD_SPACE) return ' ';
+  return code > 0 && code <= LAST_CHARACTER ? String.fromCodePoint(code) : '';
+}
 
 /** Where to cut a text instead, if a cut here would break a tag or an entity. */
 export function beforeMarkup(text: string, cut: number) {

@@ -26,21 +26,24 @@ test.each([
 });
 
 test.each([
-  [false, 'NotInSpace', 'Pets are not allowed'],
-  [true, 'NotInSpace', 'Pets are allowed in the property, but not in pool'],
-  [true, 'InSpace', 'Pets are allowed '],
-] as const)('pets %s, %s', (guests_pets_allowed, pets_rule, text) => {
-  expect(isPetFriendly({ guests_pets_allowed, pets_rule })).toBe(text);
+  [false, 'NotInSpace', 'pool', 'Pets are not allowed'],
+  [true, 'NotInSpace', 'pool', 'Pets are allowed in the property, but not in pool'],
+  [true, 'NotInSpace', 'pickleball', 'Pets are allowed in the property, but not on court'],
+  [true, 'NotInSpace', undefined, 'Pets are allowed in the property, but not in pool'],
+  [true, 'InSpace', 'pickleball', 'Pets are allowed '],
+] as const)('pets %s, %s at a %s', (guests_pets_allowed, pets_rule, name, text) => {
+  expect(isPetFriendly({ guests_pets_allowed, pets_rule, listingType: { name } })).toBe(text);
 });
 
 test("shows the host's rules as plain text whose words stay apart", async () => {
   await open({
     rules: [{ name: 'No glass' }, { name: 'No diving' }],
-    additional_rules: '<p>Shower&nbsp;<b>first</b></p><p>Kids <12 or >60 in. with an adult</p>',
+    additional_rules:
+      '<p>Shower&nbsp;<b>first</b> &amp; don&#39;t run</p><p>Kids <12 or >60 in. with an adult</p>',
   });
   expect(screen.getByText('No glass. No diving.')).toBeOnTheScreen();
   expect(screen.getByText('ADDITIONAL RULES')).toBeOnTheScreen();
-  expect(screen.getByText('Shower first Kids <12 or >60 in. with an adult')).toBeOnTheScreen();
+  expect(screen.getByText("Shower first & don't run Kids <12 or >60 in. with an adult")).toBeOnTheScreen();
 
   fireEvent.press(screen.getByLabelText('Close'));
   await settleSheets();

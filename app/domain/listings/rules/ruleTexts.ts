@@ -1,6 +1,7 @@
 import { aboutChildren, aboutNoChildren } from '@/components/image/artwork';
-import { removeTags } from '@/components/utils/text/unescapeContent';
-import { PetsRules } from '@/core/enums/listing';
+import { unescapeContent } from '@/components/utils/text/unescapeContent';
+import { ListingType, type ListingTypeName, PetsRules } from '@/core/enums/listing';
+import { formatListingTypeArena } from '@/domain/listings/type-names/formatListingTypeArena';
 
 /** What a listing says about who may come, and how to behave. */
 export type ListingRules = {
@@ -11,6 +12,8 @@ export type ListingRules = {
   rules?: readonly { name: string }[] | null;
   /** May hold markup. */
   additional_rules?: string | null;
+  /** A pool by default. */
+  listingType?: { name?: ListingTypeName } | null;
 };
 
 export function childrenRules({
@@ -24,9 +27,11 @@ export function childrenRules({
 }
 
 /** A sentence, despite the name. */
-export function isPetFriendly({ guests_pets_allowed, pets_rule }: ListingRules) {
+export function isPetFriendly({ guests_pets_allowed, pets_rule, listingType }: ListingRules) {
   if (!guests_pets_allowed) return 'Pets are not allowed';
-  return `Pets are allowed ${pets_rule === PetsRules.NotInSpace ? 'in the property, but not in pool' : ''}`;
+  if (pets_rule !== PetsRules.NotInSpace) return 'Pets are allowed ';
+  const place = formatListingTypeArena(listingType?.name ?? ListingType.pool, { withPreposition: true });
+  return `Pets are allowed in the property, but not ${place}`;
 }
 
 /** What a house forbids: "No glass. No diving." */
@@ -35,8 +40,7 @@ export const chosenRules = ({ rules }: ListingRules) => rules?.map(({ name }) =>
 /** The host's own rules without their markup. What parted words or paragraphs still parts them. */
 export function additionalRules({ additional_rules }: ListingRules) {
   const lines = (additional_rules ?? '').replace(/<(br ?\/?|\/(p|div|li|h\d))>/gi, '\n');
-  return removeTags(lines)
-    .replaceAll('&nbsp;', ' ')
+  return unescapeContent(lines)
     .split('\n')
     .map((line) => line.trim())
     .filter(Boolean)
