@@ -1,12 +1,16 @@
 import { renderInListing } from '@testing/renderInListing';
+import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import type { Listing } from '../../../../../sandbox/data/Listing';
+import { demoUser } from '../../../../../sandbox/data/lookups';
 import { isWellLoved, reviewsOfListing } from '../../../../../sandbox/data/ratings';
 import { type Branch, showcaseOf } from '../../../../../sandbox/data/tables/showcase';
 import { createMarketplace } from '../../../../../sandbox/marketplace';
 import { ListingBasicInfo } from './ListingBasicInfo';
+import { ListingSummerBanner } from './ListingSummerBanner';
 
 const { world } = createMarketplace();
 const showcase = showcaseOf(world);
@@ -86,4 +90,26 @@ test('a pool that may still be closed has the guest ask first', async () => {
       expect.objectContaining({ autoFillMessage: true, ...visit }),
     ),
   );
+});
+
+test.each([
+  ['pool', 'visitor', "Let's kick off the pool season!", "it's open for swimming."],
+  ['pickleball', 'host', "Let's kick off the season!", "it's open."],
+] as const)('a %s that may still be closed, before its %s', async (name, reader, title, end) => {
+  const listing = {
+    id: '2',
+    should_show_guest_banner: true,
+    listingType: { id: '1', name },
+    user: { id: String(demoUser(world, 'host').id) },
+  } as ListingRecord;
+  await renderWithApp(<ListingSummerBanner listing={listing} bookingConfig={visit} />, {
+    as: reader === 'host' ? reader : undefined,
+  });
+  expect(
+    screen.getByText(
+      `${title} This listing may have been closed for winter. Before booking, message the host to confirm ${end}`,
+    ),
+  ).toBeOnTheScreen();
+  // Nobody writes to themselves.
+  expect(screen.queryAllByRole('link', { name: 'Message Host' })).toHaveLength(reader === 'host' ? 0 : 1);
 });
