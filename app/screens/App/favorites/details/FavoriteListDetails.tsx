@@ -12,6 +12,7 @@ import {
   SkeletonLoader,
 } from '@/components';
 import { HeaderDisc } from '@/components/frames/HeaderDisc';
+import { ListingType } from '@/core/enums/listing';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { useUserStore } from '@/core/stores/userStore';
 import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
@@ -59,7 +60,14 @@ function Details({ navigation, route }: Props) {
   const leaveGoneList = useFilterReset(navigation);
 
   const hasFailed = !query.loading && (!!query.error || !collectionId);
-  const invite = { favoriteList: list, isCollaborator, incomingRef: inviteSheet };
+  // "A space" is true of a mixed list, too.
+  const otherThanPool = listings?.data.find(({ listing_type }) => listing_type !== ListingType.pool);
+  const invite = {
+    favoriteList: list,
+    isCollaborator,
+    listingType: otherThanPool?.listing_type,
+    incomingRef: inviteSheet,
+  };
 
   return (
     <ScreenLayout

@@ -85,14 +85,18 @@ test.each<[string, RegExp | undefined, string | null, string]>([
   expect(screen.getByText(mode ? 'How do you want to share' : 'Invite friends!')).toBeOnTheScreen();
 });
 
-test('a text is written for whoever keeps their contacts private, too', async () => {
+test('a text about courts is written for whoever keeps their contacts private, too', async () => {
   simulator.set({ contactsPermission: 'blocked' });
   await renderWithApp(
-    <FavoriteListInvite favoriteList={{ ...list, invite_url: null }} isCollaborator={false} />,
+    <FavoriteListInvite
+      favoriteList={{ ...list, invite_url: null }}
+      isCollaborator={false}
+      listingType="tennisCourt"
+    />,
   );
   await press('Share link');
   await press('Send a text');
-  expect(shared()).toEqual([`${MESSAGE}${list.share_url}`]);
+  expect(shared()).toEqual([`SOS. Help me pick a space on Lagunex!${list.share_url}`]);
 });
 
 function FirstList() {

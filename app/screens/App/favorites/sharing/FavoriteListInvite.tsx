@@ -1,7 +1,9 @@
 import { type Ref, useRef, useState } from 'react';
 import { type SheetHandle, useAppNavigation } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { getCollectionTrackAttributes } from '@/domain/favorites/favoriteTracking';
 import { removeFriends } from '@/domain/favorites/listChanges';
 import { InviteCard } from './InviteCard';
@@ -15,6 +17,8 @@ type Props = {
   /** Absent while it loads. */
   favoriteList?: SharedList;
   isCollaborator?: boolean;
+  /** What friends are asked to help with. A pool by default. */
+  listingType?: ListingTypeName;
   /** Only the sheets, without the card. */
   hideContent?: boolean;
   /** Opens the invite sheet. */
@@ -22,7 +26,13 @@ type Props = {
 };
 
 /** A list's invitation card, with the sheets in which it is shared and its friends are kept. */
-export function FavoriteListInvite({ favoriteList, isCollaborator, hideContent, incomingRef = null }: Props) {
+export function FavoriteListInvite({
+  favoriteList,
+  isCollaborator,
+  listingType,
+  hideContent,
+  incomingRef = null,
+}: Props) {
   const navigation = useAppNavigation();
   const inviteSheet = useSheetHandle(incomingRef);
   const friendsSheet = useRef<SheetHandle>(null);
@@ -32,7 +42,7 @@ export function FavoriteListInvite({ favoriteList, isCollaborator, hideContent, 
 
   // The server alone decides who may invite: by whether it gives a link for that.
   const generateMessage = (shareMode: ShareMode | undefined) => ({
-    messageText: MESSAGE,
+    messageText: wordForSpace(MESSAGE, listingType),
     shareURL: (shareMode === ShareMode.Collaborate && inviteUrl) || favoriteList?.share_url,
   });
 
