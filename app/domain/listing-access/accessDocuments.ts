@@ -19,6 +19,7 @@ export const getListingDetailsForAccessScreen: TypedDocumentNode<
       special_access_instruction
       access_photos { id image_url }
       is_security_cameras
+      listingType { id name }
     }
   }
 `;

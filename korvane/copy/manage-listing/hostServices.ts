@@ -5,8 +5,16 @@ export const hostServices = {
   modal: {
     cta: 'Continue',
     customTitle: 'Custom service',
-    title: { label: 'Title', placeholder: 'e.g. Pool party decorations' },
-    description: { label: 'Description', placeholder: 'I set the pool to 72 degrees in the winter.' },
+    title: {
+      label: 'Title',
+      placeholder: 'e.g. Pool party decorations',
+      placeholderElsewhere: 'e.g. Party decorations',
+    },
+    description: {
+      label: 'Description',
+      placeholder: 'I set the pool to 72 degrees in the winter.',
+      placeholderElsewhere: 'I have everything ready when you arrive.',
+    },
     isFree: {
       label: 'Complimentary or paid?',
       options: { complimentary: 'Complimentary', paid: 'Paid' },

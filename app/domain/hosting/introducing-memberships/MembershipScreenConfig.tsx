@@ -2,6 +2,8 @@ import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { CentredText } from '@/components/text/CentredText';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { HostMembershipMessageCard } from './HostMembershipMessageCard';
 import { Layout } from './Layout';
 import { MembershipBetaBadge } from './MembershipBetaBadge';
@@ -12,10 +14,10 @@ import {
 } from './membershipScreens';
 import { StepCard } from './StepCard';
 
-type Props = { screenType: MembershipScreenType; onClose(): void };
+type Props = { screenType: MembershipScreenType; listingType: ListingTypeName; onClose(): void };
 
 /** One slide on passes. */
-export function MembershipScreenConfig({ screenType, onClose }: Props) {
+export function MembershipScreenConfig({ screenType, listingType, onClose }: Props) {
   const slide: MembershipScreen = MEMBERSHIP_SCREEN_CONFIGURATOR[screenType];
 
   return (
@@ -31,7 +33,7 @@ export function MembershipScreenConfig({ screenType, onClose }: Props) {
       {slide.items && (
         <View style={styles.steps}>
           {slide.items.map((step) => (
-            <StepCard key={step.itemConfig.hours} step={step} />
+            <StepCard key={step.itemConfig.hours} step={step} listingType={listingType} />
           ))}
         </View>
       )}
@@ -58,7 +60,7 @@ export function MembershipScreenConfig({ screenType, onClose }: Props) {
               <View style={styles.text}>
                 <Text weight="bold">{text}</Text>
                 <Text preset="caption" color="secondary">
-                  {description}
+                  {wordForSpace(description, listingType)}
                 </Text>
               </View>
               <Text aria-hidden preset="title-2">

@@ -8,6 +8,8 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { useUserStore } from '@/core/stores/userStore';
 import { profileEntry } from '@/domain/hosting/profileEntry';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { useListingType } from '@/domain/hosting/selected-listing/useListingType';
 import { isListingFinished } from '@/domain/listings/ListingStatus';
 import { getHourBundles } from '@/domain/passes/host/hourBundles';
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
@@ -34,6 +36,8 @@ export function MembershipSwiper({
   onClose,
 }: MembershipSwiperProps) {
   const { listingId, hasPasses, isLoading } = useListingToSell(given);
+  const selectedId = useHostAnalyticsStore((state) => state.selectedListingId);
+  const shared = { listingType: useListingType(listingId ?? selectedId), onClose };
   const isDone = useRef(false);
 
   function openPasses() {
@@ -57,7 +61,7 @@ export function MembershipSwiper({
       component: (
         <MembershipScreenConfig
           screenType={hostHavePasses ? 'MembershipsAreHere_WithPasses' : 'MembershipsAreHere'}
-          onClose={onClose}
+          {...shared}
         />
       ),
       actionLabel: 'Continue',
@@ -65,13 +69,13 @@ export function MembershipSwiper({
     },
     {
       id: 2,
-      component: <MembershipScreenConfig screenType="ChooseMembership" onClose={onClose} />,
+      component: <MembershipScreenConfig screenType="ChooseMembership" {...shared} />,
       actionLabel: 'Continue',
       extraAction: () => trackHostOnNext(PageName.Details),
     },
     {
       id: 3,
-      component: <MembershipScreenConfig screenType="StartSelling" onClose={onClose} />,
+      component: <MembershipScreenConfig screenType="StartSelling" {...shared} />,
       actionLabel: 'Create a Pass',
       actionDisabled: isLoading,
       action: complete,

@@ -2,14 +2,18 @@ import { colors, presets, radius, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CentredText } from '@/components/text/CentredText';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
+import type { ListingTypeName } from '@/core/enums/listing';
 import type { PassStep } from './membershipScreens';
 
 const DISC = 40;
 /** "Instructor", in points at the usual size of type. */
 const LONGEST_WORD = 70;
 
+type Props = { step: PassStep; listingType: ListingTypeName };
+
 /** One of the passes that a host can sell, and for whom it is. */
-export const StepCard = ({ step: { itemConfig, description } }: { step: PassStep }) => (
+export const StepCard = ({ step: { itemConfig, description }, listingType }: Props) => (
   <View style={[styles.step, { minWidth: LONGEST_WORD * useWindowDimensions().fontScale }]}>
     <View style={[styles.tile, { backgroundColor: colors[itemConfig.color] }]}>
       <CentredText preset="headline" color="white">
@@ -25,7 +29,7 @@ export const StepCard = ({ step: { itemConfig, description } }: { step: PassStep
       )}
     </View>
     <CentredText preset="subheadline-small" color="secondary">
-      {description}
+      {wordForSpace(description, listingType)}
     </CentredText>
   </View>
 );

@@ -2,6 +2,7 @@ import { presets, radius } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, LagunexSvg, SkeletonLoader, useSubmit } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
 import { useQuery } from '@/core/graphql/hooks';
 import { openView } from '@/core/links/linkNavigation';
@@ -9,6 +10,7 @@ import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
+import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { HostTabLayout } from './HostTabLayout';
 import type { HostListing } from './myPrivateListing';
 
@@ -57,7 +59,10 @@ export function NoListingsScreen({ listing }: Props) {
       <View style={styles.content}>
         <LagunexSvg icon="ListingEmptyState" />
         <CentredText preset="title-3" weight="regular" style={styles.words}>
-          View insights, earnings, and get performance tips when your pool is listed
+          {wordForSpace(
+            'View insights, earnings, and get performance tips when your pool is listed',
+            readListingType(listing),
+          )}
         </CentredText>
         {loading ? (
           <SkeletonLoader width={200} height={BUTTONS} style={styles.waiting} />

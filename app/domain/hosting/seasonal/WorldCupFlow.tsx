@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import SoccerBall from '@/assets/soccer-ball.svg';
 import { moderateScale, showIconSuccessToast } from '@/components';
+import type { ListingTypeName } from '@/core/enums/listing';
 import type { SeasonalModalHandle } from './SeasonalModalHandle';
 import { WorldCupConfirmModal } from './WorldCupConfirmModal';
 import { WorldCupIntroModal } from './WorldCupIntroModal';
@@ -12,12 +13,13 @@ export type WorldCupFlowHandle = { presentIntro(): void };
 type Props = {
   ref: Ref<WorldCupFlowHandle>;
   listingId?: string | number;
+  listingType?: ListingTypeName;
   /** Once for each `presentIntro`, whichever way the host has gone. */
   onFlowComplete?(): void;
 };
 
 /** Invites a host to the collection for watching the World Cup, and then asks what their place has. */
-export function WorldCupFlow({ ref, listingId, onFlowComplete }: Props) {
+export function WorldCupFlow({ ref, listingId, listingType, onFlowComplete }: Props) {
   const intro = useRef<SeasonalModalHandle>(null);
   const confirm = useRef<SeasonalModalHandle>(null);
   const isUnderWay = useRef(false);
@@ -48,6 +50,7 @@ export function WorldCupFlow({ ref, listingId, onFlowComplete }: Props) {
     <>
       <WorldCupIntroModal
         ref={intro}
+        listingType={listingType}
         onAddMyPool={() => requestAnimationFrame(() => confirm.current?.present())}
         onClose={complete}
       />

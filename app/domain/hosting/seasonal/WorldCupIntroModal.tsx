@@ -4,18 +4,27 @@ import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import watchTheGame from '@/assets/hosting/watch-the-game.webp';
 import { ModalView, moderateScale } from '@/components';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
+import type { ListingTypeName } from '@/core/enums/listing';
 import type { SeasonalModalHandle } from './SeasonalModalHandle';
 
 const TITLE = 'Score big with the World Cup collection!';
+const INVITATION =
+  'Guests are booking pools for World Cup watch parties. Confirm your TV/projector amenities to get featured during this cultural moment.';
 const MARGIN = moderateScale(12);
 const PADDING = moderateScale(16);
 /** Kept free on a small phone, which then shows less of the artwork. */
 const ROOM_FOR_WORDS = 384;
 
-type Props = { ref: Ref<SeasonalModalHandle>; onAddMyPool(): void; onClose?(): void };
+type Props = {
+  ref: Ref<SeasonalModalHandle>;
+  listingType: ListingTypeName;
+  onAddMyPool(): void;
+  onClose?(): void;
+};
 
 /** Invites a host to the spaces where guests watch the games together. */
-export function WorldCupIntroModal({ ref, onAddMyPool, onClose }: Props) {
+export function WorldCupIntroModal({ ref, listingType, onAddMyPool, onClose }: Props) {
   const [isVisible, setIsVisible] = useState(false);
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
@@ -65,8 +74,7 @@ export function WorldCupIntroModal({ ref, onAddMyPool, onClose }: Props) {
             {TITLE}
           </Typography>
           <Typography color="text-on-inverse-secondary" style={styles.words}>
-            Guests are booking pools for World Cup watch parties. Confirm your TV/projector amenities to get
-            featured during this cultural moment.
+            {wordForSpace(INVITATION, listingType)}
           </Typography>
           <Button
             variant="primary"
@@ -77,7 +85,7 @@ export function WorldCupIntroModal({ ref, onAddMyPool, onClose }: Props) {
             labelColor="white"
             onPress={leaveFor(onAddMyPool)}
           >
-            Add my pool
+            {wordForSpace('Add my pool', listingType)}
           </Button>
         </ScrollView>
       </View>

@@ -9,6 +9,7 @@ import { ResponsiveImage } from '@/components/image/ResponsiveImage';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useOpenStripe } from '@/domain/hosting/payouts/useOpenStripe';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { useListingType } from '@/domain/hosting/selected-listing/useListingType';
 import { type TipListing, tipDestinations } from './tipDestinations';
 
 export type TipType = 'Marketing' | 'Performance';
@@ -28,6 +29,7 @@ type Props = {
 /** A tip for the listing that the host has selected, with a button that acts on it. */
 export function TipCard({ title, description, ctaText, slug, image, width, type, listing }: Props) {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
+  const listingType = useListingType(listingId);
   const [isOpeningStripe, setIsOpeningStripe] = useState(false);
   const openStripe = useOpenStripe(setIsOpeningStripe);
 
@@ -36,7 +38,7 @@ export function TipCard({ title, description, ctaText, slug, image, width, type,
     if (!listingId) return;
     const event = type === 'Marketing' ? 'hostMarketingPressedTips' : 'hostPerfPressedPerfTips';
     SegmentService.client?.[event]({ tipName: slug, listingId });
-    tipDestinations[slug]?.(listingId, listing);
+    tipDestinations[slug]?.(listingId, listing, listingType);
   }
 
   return (

@@ -5,12 +5,15 @@ import { localeStore } from '@/core/localization/localeStore';
 import { Region } from '@/core/localization/Region';
 import { VALUES_BY_REGION } from '@/core/localization/regionTables';
 import { appStore } from '@/core/stores/appStore';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { simulator } from '@/platform/simulator';
 import { listingById } from '../../../../sandbox/data/lookups';
 import type { TipType } from './TipCard';
 import { Tips } from './Tips';
 import { tipDestinations } from './tipDestinations';
+
+const COURT = { id: '2', listingType: { id: '1', name: 'pickleball' } } as HostListing;
 
 const tip = (slug: string, button?: string) => ({
   slug,
@@ -28,7 +31,7 @@ async function open(type: TipType, tips: object[], stealth = false) {
   });
   listingById(app.marketplace.world, 2).stealth = stealth;
   expect(onDataLoaded).toHaveBeenLastCalledWith(false);
-  act(() => hostAnalyticsStore.getState().setSelectedListingId('2'));
+  act(() => hostAnalyticsStore.getState().setSelectedListing(COURT));
   await waitFor(() => expect(onDataLoaded).toHaveBeenLastCalledWith(true));
   return app;
 }
@@ -76,7 +79,9 @@ test.each([
     press('Post');
     await waitFor(() => expect(simulator.calls('links', 'open')).toHaveLength(1));
     const opened = `${simulator.calls('links', 'open')[0]?.details}`;
-    expect(opened).toMatch(/body=Hey%20neighbors!.+\?.+Lagunex\.%20https:\/\/au\.test\/poolDetails\/\w+$/);
+    expect(opened).toMatch(
+      /body=Hey%20neighbors!%20Looking%20for%20a%20place.+\?.+space%20on%20Lagunex\.%20https:\/\/au\.test\/poolDetails\/\w+$/,
+    );
     expect(opened).toMatch(new RegExp(`/${id}$`));
     expect(events).toHaveBeenCalledWith('hostMarketingPressedTips', { tipName: 'nextdoor', listingId: '2' });
   },

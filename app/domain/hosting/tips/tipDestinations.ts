@@ -4,6 +4,7 @@ import {
 } from '@/core/analytics/plan/enums';
 import { config } from '@/core/config';
 import { LAGUNEX_ZENDESK } from '@/core/constants';
+import type { ListingType } from '@/core/enums/listing';
 import { askServer } from '@/core/graphql/askServer';
 import { clientRef } from '@/core/graphql/clientRef';
 import type { ListingDetailsForTipsAndPerformanceQuery } from '@/core/graphql/generated';
@@ -13,6 +14,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { showError } from '@/core/toast/showError';
 import { openBusinessKit } from '@/domain/hosting/sharing/openBusinessKit';
+import { isPool } from '@/domain/listing-onboarding/isPool';
 import { listingDetailsForTipsAndPerformance } from '@/domain/listings/tipDocuments';
 import { getPricingScheme } from '@/domain/pricing/getPricingScheme';
 import { links } from '@/platform/links';
@@ -20,7 +22,7 @@ import { returnToTips } from './returnToTips';
 
 export type TipListing = NonNullable<ListingDetailsForTipsAndPerformanceQuery['myPool']>;
 
-type Open = (listingId: string, listing?: TipListing | null) => void;
+type Open = (listingId: string, listing?: TipListing | null, listingType?: ListingType) => void;
 
 const { navigate } = RootNavigation;
 
@@ -35,12 +37,13 @@ const openPage = (address: string) => void links.open(address).catch(() => {});
 
 /** Shares the listing's address by a page of the given one. In stealth mode, it has another than the public one. */
 const shareBy =
-  (toAddress: (link: string) => string): Open =>
-  async (listingId, loaded) => {
+  (toAddress: (link: string, listingType?: ListingType) => string): Open =>
+  async (listingId, loaded, listingType) => {
     const listing = loaded ?? (await askForListing(listingId));
     if (!listing) return showError('Your link could not be shared. Please try again.');
     // Spelled with a capital, unlike the link that guests share.
-    openPage(toAddress(`${site()}poolDetails/${listing.stealth_mode ? 's' : ''}${listingId}`));
+    const link = `${site()}poolDetails/${listing.stealth_mode ? 's' : ''}${listingId}`;
+    openPage(toAddress(link, listingType));
   };
 
 const askForListing = async (listingId: string) =>
@@ -62,6 +65,9 @@ const openGuests: Open = (listingId) => navigate('Guests', { listingId, enteredF
 
 const INVITATION =
   'Hey neighbors! Looking to teach your kids to swim, a place to host a birthday party, or to chill out on a hot day with your friends? Book my pool on Lagunex.';
+/** Where nobody learns to swim. */
+const INVITATION_ELSEWHERE =
+  'Hey neighbors! Looking for a place to host a birthday party, or to chill out on a hot day with your friends? Book my space on Lagunex.';
 
 /** What a tip's button opens. Payouts are missing, since their address has to be asked for. */
 export const tipDestinations: Partial<Record<string, Open>> = {
@@ -99,9 +105,10 @@ export const tipDestinations: Partial<Record<string, Open>> = {
   facebook: shareBy(
     (link) => `https://www.facebook.com/dialog/share?app_id=${config.FB_APP_ID}&display=popup&href=${link}`,
   ),
-  nextdoor: shareBy((link) =>
-    encodeURI(`https://nextdoor.com/sharekit/?source=lagunex&body=${INVITATION} ${link}`),
-  ),
+  nextdoor: shareBy((link, listingType) => {
+    const invitation = isPool(listingType) ? INVITATION : INVITATION_ELSEWHERE;
+    return encodeURI(`https://nextdoor.com/sharekit/?source=lagunex&body=${invitation} ${link}`);
+  }),
   'promotional-postcard': openBusinessKit,
 };
 

@@ -12,6 +12,7 @@ import {
   useSubmit,
 } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { toLocalIsoTime } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
@@ -28,6 +29,7 @@ import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { useLoadPromoCodes } from '@/domain/hosting/promo-codes/useLoadPromoCodes';
 import { useAbandonCartSettings } from '@/domain/hosting/useAbandonCartSettings';
+import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { FansGroupPill } from './FansGroupPill';
 import { FAN_GROUPS } from './fanGroups';
 import { forChosenFans } from './forChosenFans';
@@ -94,7 +96,10 @@ function MessageForm({ listingId }: { listingId: string }) {
             maxLength={LENGTH.most}
             textAlignVertical="top"
             autoCapitalize="sentences"
-            placeholder="We just renovated our pool! Book now and get 30% off"
+            placeholder={wordForSpace(
+              'We just renovated our pool! Book now and get 30% off',
+              readListingType(fans),
+            )}
             value={message}
             onChangeText={setMessage}
             inputStyle={styles.input}

@@ -22,6 +22,7 @@ import {
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
+import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { HostInteraction } from './HostInteraction';
 import { initialState, readAccess, rulesReducer } from './rulesReducer';
 import { SecurityCameras } from './SecurityCameras';
@@ -112,6 +113,7 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
           interaction={interaction}
           instructions={instructions}
           images={images}
+          listingType={readListingType(data?.myPool)}
           dispatch={dispatch}
         />
         <SecurityCameras securityCameras={securityCameras} dispatch={dispatch} />

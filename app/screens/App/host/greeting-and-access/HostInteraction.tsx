@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { TextArea } from '@/components/form/text/TextArea';
 import { moderateScale } from '@/components/theme/scaling';
-import { HostInteractionSettings } from '@/core/enums/listing';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
+import { HostInteractionSettings, type ListingTypeName } from '@/core/enums/listing';
 import { AccessPhotoGrid } from '@/domain/listing-access/AccessPhotoGrid';
 import { ChoiceList } from './ChoiceList';
 import type { AccessAction, AccessState } from './rulesReducer';
@@ -16,13 +17,18 @@ const GREETINGS = [
 ];
 
 const HEADING = 'Add access instructions and photos';
+const EXPLANATION =
+  'Help guests better understand how to enter your pool area. This information is hidden until you confirm a booking request.';
+const EXAMPLE =
+  'For example “Enter through the pool gate on the right side of the house.  The gate code is 4567”';
 
 type Props = Pick<AccessState, 'interaction' | 'instructions' | 'images'> & {
+  listingType: ListingTypeName;
   dispatch: Dispatch<AccessAction>;
 };
 
 /** Whether somebody greets the guests, and the instructions and photos that help them to find their way in. */
-export const HostInteraction = ({ interaction, instructions, images, dispatch }: Props) => (
+export const HostInteraction = ({ interaction, instructions, images, listingType, dispatch }: Props) => (
   <>
     <ChoiceList
       label="Greeting"
@@ -41,13 +47,12 @@ export const HostInteraction = ({ interaction, instructions, images, dispatch }:
           </Text>
         )}
         <Text preset="subheadline" color="secondary">
-          Help guests better understand how to enter your pool area. This information is hidden until you
-          confirm a booking request.
+          {wordForSpace(EXPLANATION, listingType)}
         </Text>
       </View>
       <TextArea
         accessibilityLabel="Access instructions"
-        placeholder="For example “Enter through the pool gate on the right side of the house.  The gate code is 4567”"
+        placeholder={wordForSpace(EXAMPLE, listingType)}
         value={instructions}
         onChangeText={(payload) => dispatch({ type: 'ON_INSTRUCTIONS_CHANGE', payload })}
         style={styles.field}

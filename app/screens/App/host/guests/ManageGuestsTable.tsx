@@ -8,9 +8,13 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, useAppNavigation } from '@/components';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { useAnnouncement } from '@/components/useAnnouncement';
+import type { ListingType } from '@/core/enums/listing';
 import type { ManageGuestsFilter } from '@/core/enums/manage';
 import { hostPassesEntry } from '@/core/links/hostPassesEntry';
 import { openRouteEntry } from '@/core/navigation/RouteEntry';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { useListingType } from '@/domain/hosting/selected-listing/useListingType';
+import { isPool } from '@/domain/listing-onboarding/isPool';
 import { ManageGuestModal } from './details/ManageGuestModal';
 import { ManageGuestsTableRow } from './ManageGuestsTableRow';
 import type { GuestRow } from './manageGuestsDocuments';
@@ -81,6 +85,12 @@ const EMPTY_STATES = {
   PassHolders: { title: title.passholders, description: description.passholders, Picture: passHolders },
 } satisfies Record<ManageGuestsFilter, object>;
 
+/** Other spaces go without their kind: "your space listing" is nothing that one would say. */
+const wordEmptyState = <State extends { description: string }>(state: State, listingType?: ListingType) =>
+  isPool(listingType)
+    ? state
+    : { ...state, description: state.description.replace('your pool listing', 'your listing') };
+
 type ManageGuestsEmptyStateProps = {
   filter: ManageGuestsFilter;
   errorMessage?: string;
@@ -91,10 +101,12 @@ type ManageGuestsEmptyStateProps = {
 /** In the place of the rows. */
 function ManageGuestsEmptyState({ filter, errorMessage, onRetry, listingId }: ManageGuestsEmptyStateProps) {
   const navigation = useAppNavigation();
+  const selectedId = useHostAnalyticsStore((state) => state.selectedListingId);
+  const listingType = useListingType(listingId ?? selectedId);
   const hasFailed = errorMessage !== undefined;
   const { Picture, ...words } = hasFailed
     ? { title: 'Error loading guests', description: errorMessage, Picture: allGuests }
-    : EMPTY_STATES[filter];
+    : wordEmptyState(EMPTY_STATES[filter], listingType);
   useAnnouncement(words.title);
 
   const passesButton = filter === 'PassHolders' &&

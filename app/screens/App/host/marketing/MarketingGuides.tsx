@@ -1,12 +1,15 @@
 import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import {
   ZENDESK_CONNECT_WITH_COMMUNITY,
   ZENDESK_FANS_FEATURE,
   ZENDESK_MARKETING_TIPS,
 } from '@/core/constants';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { useListingType } from '@/domain/hosting/selected-listing/useListingType';
 
 const GUIDES: [title: string, url: string][] = [
   ['Utilizing the fans feature', ZENDESK_FANS_FEATURE],
@@ -18,6 +21,7 @@ const GUIDES: [title: string, url: string][] = [
 /** Articles of the help centre. */
 export function MarketingGuides() {
   const { navigate } = useAppNavigation();
+  const listingType = useListingType(useHostAnalyticsStore((state) => state.selectedListingId));
 
   return (
     <View>
@@ -32,7 +36,7 @@ export function MarketingGuides() {
           style={[styles.row, index > 0 && styles.separated]}
         >
           <Text color="secondary" style={styles.title}>
-            {title}
+            {wordForSpace(title, listingType)}
           </Text>
           <LagunexSvg icon="ChevronRight" color={colors['icon-secondary']} />
         </Touchable>

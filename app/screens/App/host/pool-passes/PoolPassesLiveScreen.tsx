@@ -4,9 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, ScreenLayout, SkeletonLoader, useSubmit } from '@/components';
 import { ListNotice } from '@/components/list/ListNotice';
 import { Confetti } from '@/components/motion/Confetti';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { openNativeShareSheet } from '@/core/share/openNativeShareSheet';
 import { openSmsShare } from '@/core/share/openSmsShare';
+import { useListingType } from '@/domain/hosting/selected-listing/useListingType';
 import { buildPoolPassesLiveShareLinkItems } from '@/domain/hosting/sharing/buildPoolPassesLiveShareLinkItems';
 import { copyLink } from '@/domain/hosting/sharing/copyLink';
 import { openFacebookDialog } from '@/domain/hosting/sharing/openFacebookDialog';
@@ -31,6 +33,7 @@ export const PoolPassesLiveScreen = (props: Props) => (
 function PoolPassesLive({ navigation, route }: Props) {
   const { listingId, passType } = route.params;
   const { forms, loading, retry } = usePassForms(listingId);
+  const listingType = useListingType(listingId);
   const pass = forms?.find(({ type }) => type === passType);
 
   const goToPasses = () => navigation.popTo('PoolPassesSelection', { listingId });
@@ -53,7 +56,7 @@ function PoolPassesLive({ navigation, route }: Props) {
                 {poolPassesLive.title}
               </Typography>
               <Typography color="text-secondary" style={styles.centred}>
-                {poolPassesLive.description}
+                {wordForSpace(poolPassesLive.description, listingType)}
               </Typography>
             </View>
             <AnnounceToFans

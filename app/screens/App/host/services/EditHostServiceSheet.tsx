@@ -9,9 +9,10 @@ import { useIsTyping } from '@/components/frames/useIsTyping';
 import { SheetScroll } from '@/components/sheet/parts/SheetScroll';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import type { PriceTypeEnum } from '@/core/enums/listing';
+import type { ListingType, PriceTypeEnum } from '@/core/enums/listing';
 import { EditorSheetHeader } from '@/domain/listing-editors/EditorSheetHeader';
 import { NumberInputModal } from '@/domain/listing-editors/NumberInputModal';
+import { isPool } from '@/domain/listing-onboarding/isPool';
 import { StaticMultiToggle } from '@/domain/listing-settings/controls/choices/StaticMultiToggle';
 import { SettingSheet } from '@/domain/listing-settings/controls/sheets/SettingSheet';
 import { SettingSheetButton } from '@/domain/listing-settings/controls/sheets/SettingSheetButton';
@@ -22,6 +23,7 @@ import { getPriceUnit, getServiceIcon, type HostService, writePrice } from './Ho
 type Props = {
   serviceDetails: HostService;
   countryCode?: string;
+  listingType?: ListingType;
   onContinue(service: HostService): void;
   /** Called once the sheet has closed. */
   onDismiss(): void;
@@ -62,6 +64,7 @@ export function EditHostServiceSheet({ onContinue, onDismiss, ...service }: Prop
 type HostServiceFormProps = {
   serviceDetails: HostService;
   countryCode?: string;
+  listingType?: ListingType;
   onContinue(service: HostService): void;
   /** Closes the sheet without saving. */
   onClose(): void;
@@ -81,7 +84,13 @@ const MAX_TITLE_LENGTH = 50;
 const MAX_DESCRIPTION_LENGTH = 300;
 
 /** Keeps the host's changes to itself until they press the button. */
-function HostServiceForm({ serviceDetails, countryCode, onContinue, onClose }: HostServiceFormProps) {
+function HostServiceForm({
+  serviceDetails,
+  countryCode,
+  listingType,
+  onContinue,
+  onClose,
+}: HostServiceFormProps) {
   const { bottom } = useSafeAreaInsets();
   const isTyping = useIsTyping();
   const [service, setService] = useState(serviceDetails);
@@ -89,6 +98,7 @@ function HostServiceForm({ serviceDetails, countryCode, onContinue, onClose }: H
   const [isPaid, setIsPaid] = useState(serviceDetails.price_amount > 0);
   const [isPricing, setIsPricing] = useState(false);
   const { title, description, price_amount, price_type } = service;
+  const example = isPool(listingType) ? 'placeholder' : 'placeholderElsewhere';
   const pricePrompt = price_type === 'PerHour' ? 'Set your hourly rate' : 'Set your rate';
 
   function chooseCharge(charge: string) {
@@ -117,7 +127,7 @@ function HostServiceForm({ serviceDetails, countryCode, onContinue, onClose }: H
           <ControlHeading control={copy.title} />
           <SheetTextBox
             label={copy.title.label}
-            placeholder={copy.title.placeholder}
+            placeholder={copy.title[example]}
             maxLength={MAX_TITLE_LENGTH}
             value={title}
             onChangeText={(text) => change({ title: text.replaceAll('\n', ' ') })}
@@ -128,7 +138,7 @@ function HostServiceForm({ serviceDetails, countryCode, onContinue, onClose }: H
           <ControlHeading control={copy.description} />
           <SheetTextBox
             label={copy.description.label}
-            placeholder={copy.description.placeholder}
+            placeholder={copy.description[example]}
             maxLength={MAX_DESCRIPTION_LENGTH}
             value={description ?? ''}
             onChangeText={(text) => change({ description: text })}

@@ -19,6 +19,7 @@ import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
 import { usePostOnboardingReadProperties } from '@/domain/listing-onboarding/usePostOnboardingReadProperties';
 import { readList } from '@/domain/listing-settings/controls/readList';
 import { isTagOf } from '@/domain/listing-settings/controls/tags/tagTexts';
+import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { EditHostServiceSheet } from './EditHostServiceSheet';
 import {
   getDefaultHostService,
@@ -167,6 +168,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
         <EditHostServiceSheet
           serviceDetails={edited}
           countryCode={listing?.country_code}
+          listingType={readListingType(listing)}
           onContinue={finishEdit}
           onDismiss={endEdit}
         />

@@ -11,6 +11,7 @@ export const getHostServices: TypedDocumentNode<GetHostServicesQuery, GetHostSer
     poolPublic(id: $id) {
       id
       country_code
+      listingType { id name }
       enabled_host_services(include_disabled: true) {
         id
         title

@@ -11,6 +11,8 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useFigures } from '@/core/graphql/useFigures';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { useListingType } from '@/domain/hosting/selected-listing/useListingType';
+import { isPool } from '@/domain/listing-onboarding/isPool';
 import GreatStatus from './assets/great-status.svg';
 import OkayStatus from './assets/okay-status.svg';
 import PoorStatus from './assets/poor-status.svg';
@@ -18,6 +20,7 @@ import PoorStatus from './assets/poor-status.svg';
 /** How the selected listing does on the whole. It shows nothing where that is not known. */
 export function StatusBanner({ style }: { style?: StyleProp<ViewStyle> }) {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
+  const listingType = useListingType(listingId);
   const { data, isLoading } = useFigures(performanceOverallScore, {
     variables: { data: { pool_id: Number(listingId), period: 'ALL_TIME' } },
     skip: !listingId,
@@ -27,7 +30,7 @@ export function StatusBanner({ style }: { style?: StyleProp<ViewStyle> }) {
   const rating = data?.performanceOverview?.overall_score_rating;
   const banner = rating && getBannerProps(rating);
   if (!banner) return null;
-  const { Picture, headline, subheadline, gradient } = banner;
+  const { Picture, headline, headlineElsewhere = headline, subheadline, gradient } = banner;
 
   return (
     <LinearGradient
@@ -39,7 +42,7 @@ export function StatusBanner({ style }: { style?: StyleProp<ViewStyle> }) {
       <Picture aria-hidden width={PICTURE} height={PICTURE} />
       <View style={styles.words}>
         <Text role="heading" preset="headline" color="text-on-accent">
-          {headline}
+          {isPool(listingType) ? headline : headlineElsewhere}
         </Text>
         <Text preset="subheadline" color="text-on-accent">
           {subheadline}
@@ -55,6 +58,8 @@ const PICTURE = 72;
 type Banner = {
   Picture: ComponentType<SvgProps>;
   headline: string;
+  /** Where guests don't come for a pool. */
+  headlineElsewhere?: string;
   subheadline: string;
   gradient: readonly [string, string];
 };
@@ -69,6 +74,7 @@ const banners: Record<PerformanceRating, Banner> = {
   FAIR: {
     Picture: OkayStatus,
     headline: 'Just keep swimming.',
+    headlineElsewhere: 'Just keep going.',
     subheadline: 'By following a few more tips you can increase your earnings',
     gradient: [colors['accent-700'], colors['accent-700']],
   },

@@ -5,6 +5,7 @@ import { delay } from '@/core/delay';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
 import { WorldCupFlow, type WorldCupFlowHandle } from '@/domain/hosting/seasonal/WorldCupFlow';
 import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
@@ -17,13 +18,13 @@ const LEAVE_MS = 300;
 /** Invites a pool or yard of the host's to the World Cup collection. Until their listings have loaded, it waits. */
 export function GlobalWorldCupIntroSheet({ onDismiss }: QueuedSheetProps) {
   const flow = useRef<WorldCupFlowHandle>(null);
-  const { isKnown, listingId } = useSuitedListing();
-  const hasCome = useTurn(isKnown ? !!listingId : undefined, onDismiss);
+  const { isKnown, listing } = useSuitedListing();
+  const hasCome = useTurn(isKnown ? !!listing : undefined, onDismiss);
   const { setPopupValue } = useSeePopup();
 
   // Whatever becomes of the listings meanwhile, the answer is for the one that was invited.
-  const [invitedId, setInvitedId] = useState<string>();
-  if (hasCome && !invitedId && listingId) setInvitedId(listingId);
+  const [invited, setInvited] = useState<HostListing>();
+  if (hasCome && !invited && listing) setInvited(listing);
 
   useEffect(() => {
     if (hasCome) flow.current?.presentIntro();
@@ -35,7 +36,16 @@ export function GlobalWorldCupIntroSheet({ onDismiss }: QueuedSheetProps) {
     void delay(LEAVE_MS).then(onDismiss);
   }
 
-  return hasCome && <WorldCupFlow ref={flow} listingId={invitedId} onFlowComplete={finish} />;
+  return (
+    hasCome && (
+      <WorldCupFlow
+        ref={flow}
+        listingId={invited?.id}
+        listingType={invited?.listingType?.name}
+        onFlowComplete={finish}
+      />
+    )
+  );
 }
 
 const POOLS_AND_YARDS: readonly ListingTypeName[] = ['pool', 'largeBackyard', 'pcBackyard'];
@@ -49,6 +59,6 @@ function useSuitedListing() {
   const candidates = [...listings.filter(({ id }) => id === selectedId), ...listings.filter(isOnlyLive)];
   return {
     isKnown: !loading && !error && !loadingServerSelection,
-    listingId: candidates.find(({ listingType }) => POOLS_AND_YARDS.includes(listingType?.name))?.id,
+    listing: candidates.find(({ listingType }) => POOLS_AND_YARDS.includes(listingType?.name)),
   };
 }

@@ -143,7 +143,7 @@ test.each<[string, { selected: string; yard?: number; off?: number }, number | u
   expect(shown()).toEqual(invited ? [WORLD_CUP] : []);
   if (!invited) return;
 
-  await press('Add my pool');
+  await press(invited === yard ? 'Add my space' : 'Add my pool');
   act(() => listingStore.getState().setSelectedListingId(null));
   await press("I can't accommodate");
   expect(sent('setIdempotencyKey')[0]?.variables).toMatchObject({ listingId: invited });

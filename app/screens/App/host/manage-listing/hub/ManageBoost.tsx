@@ -14,6 +14,7 @@ import {
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/components/form/useSubmit';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { readSql, type TimeText } from '@/components/utils/time/readTime';
 import type { UseBoostMutation, UseBoostMutationVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
@@ -23,6 +24,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
+import { useListingType } from '@/domain/hosting/selected-listing/useListingType';
 import { BoostStatusEnum, type BoostStatusInfo, searchBoostQuery } from './boostDocuments';
 
 const { title: titles, descriptionInUse, cta } = main.boost;
@@ -32,6 +34,7 @@ type Props = { listingId: number; boostStatusInfo?: BoostStatusInfo };
 /** How far a listing is from its two weeks at the top of the search, or how much of them is left. */
 export function ManageBoost({ listingId, boostStatusInfo }: Props) {
   const [turnOn, isRunning] = useBoostListing(listingId);
+  const listingType = useListingType(listingId);
   if (!boostStatusInfo || boostStatusInfo.status === BoostStatusEnum.Used) return null;
 
   const { status, preReqs, usedAt } = boostStatusInfo;
@@ -53,7 +56,11 @@ export function ManageBoost({ listingId, boostStatusInfo }: Props) {
         </View>
         <View style={styles.words}>
           <Typography role="heading" weight="bold">
-            {isAvailable ? titles.canBoost : isInUse ? titles.isBoosting : titles.default}
+            {isAvailable
+              ? wordForSpace(titles.canBoost, listingType)
+              : isInUse
+                ? titles.isBoosting
+                : titles.default}
           </Typography>
           <Typography size="sm" color="text-secondary">
             {isInUse ? descriptionInUse : preReqs.userFacingDescription}

@@ -144,7 +144,7 @@ export function MyListingV2({
           presentHostingGuide();
         }}
       />
-      <WorldCupFlow ref={worldCup} listingId={listing.id} />
+      <WorldCupFlow ref={worldCup} listingId={listing.id} listingType={type} />
     </>
   );
 }

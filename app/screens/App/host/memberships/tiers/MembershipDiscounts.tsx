@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components';
+import { useListingType } from '@/domain/hosting/selected-listing/useListingType';
 import { BUNDLE_HOURS, type BundleHours } from '@/domain/passes/host/hourBundles';
 import { MembershipSetup } from './MembershipSetup';
 import { changeDiscount, DEFAULT_MEMBERSHIP_DISCOUNTS, type TierDiscounts } from './tierDiscounts';
@@ -31,6 +32,7 @@ export function MembershipDiscounts({
     selectedDiscountsRef.current = selected;
   }, [discounts, discountsRef, selected, selectedDiscountsRef]);
 
+  const listingType = useListingType(listingID);
   const { previewOf, hasFailed, retry } = useTierPreviews(listingID);
   const toggle = (hours: BundleHours) =>
     setSelected((now) => (now.includes(hours) ? now.filter((each) => each !== hours) : [...now, hours]));
@@ -44,6 +46,7 @@ export function MembershipDiscounts({
           discountPercent={discounts[hours]}
           isSelected={selected.includes(hours)}
           info={previewOf(hours)}
+          listingType={listingType}
           onSelect={toggle}
           onChange={(percent) => setDiscounts((now) => changeDiscount(now, hours, percent))}
         />

@@ -14,6 +14,8 @@ import {
   SkeletonLoader,
 } from '@/components';
 import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { Localization } from '@/core/localization/Localization';
 import type { BundleHours } from '@/domain/passes/host/hourBundles';
 import { calculateTotals } from '@/domain/passes/upsell/calculateTotals';
@@ -25,12 +27,21 @@ type Props = {
   discountPercent: number;
   isSelected: boolean;
   info: TierPreview | undefined;
+  listingType: ListingTypeName;
   onSelect(hours: BundleHours): void;
   onChange(percent: number): void;
 };
 
 /** A tier that the host can tick, with its price and the discount that makes it. */
-export function MembershipSetup({ hours, discountPercent, isSelected, info, onSelect, onChange }: Props) {
+export function MembershipSetup({
+  hours,
+  discountPercent,
+  isSelected,
+  info,
+  listingType,
+  onSelect,
+  onChange,
+}: Props) {
   const picker = useRef<SheetHandle>(null);
   const explanation = useRef<SheetHandle>(null);
   const name = pluralize('hour', hours, true);
@@ -96,6 +107,7 @@ export function MembershipSetup({ hours, discountPercent, isSelected, info, onSe
         hours={hours}
         discount={discountPercent}
         info={info}
+        listingType={listingType}
       />
     </View>
   );
@@ -109,10 +121,17 @@ type MembershipDiscountInfoSheetProps = {
   hours: BundleHours;
   discount: number;
   info: TierPreview | undefined;
+  listingType: ListingTypeName;
 };
 
 /** How the price of a tier comes about. */
-function MembershipDiscountInfoSheet({ sheetRef, hours, discount, info }: MembershipDiscountInfoSheetProps) {
+function MembershipDiscountInfoSheet({
+  sheetRef,
+  hours,
+  discount,
+  info,
+  listingType,
+}: MembershipDiscountInfoSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const { total, totalHours } = calculateTotals(info, discount);
   const rate = Localization().formatCurrency(total);
@@ -120,7 +139,7 @@ function MembershipDiscountInfoSheet({ sheetRef, hours, discount, info }: Member
   const lines: [icon: IconName, text: string][] = [
     ['ClockOutlined', VISITS[hours]],
     ['DollarOutlined', `Your monthly rate: ${rate}/mo*`],
-    ['ClockOutlined', 'Avg swim length: 2 hours'],
+    ['ClockOutlined', wordForSpace('Avg swim length: 2 hours', listingType)],
   ];
 
   return (

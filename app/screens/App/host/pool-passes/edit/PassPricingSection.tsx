@@ -11,6 +11,7 @@ import {
   Typography,
 } from 'korvane';
 import { StyleSheet, View } from 'react-native';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { ListingType, type ListingTypeName } from '@/core/enums/listing';
 import { PassExpirationType } from '@/core/enums/passes';
@@ -121,11 +122,11 @@ function describeSeasonEnd(lastDay: string | null, now = new Date()): string | u
   return parse(defaultSeasonEnd, DAY, now) > now ? `${seasonEndsPrefix} ${defaultSeasonEnd}` : undefined;
 }
 
-/** What the hours of a month are good for. Where guests don't come to swim, it speaks of visits. */
+/** What the hours of a month are good for. Only where guests come to swim, a swimmer stands before it. */
 function describeHours(hoursPerMonth: number, listingType: ListingTypeName): string | undefined {
   const tier = findHoursTier(hoursPerMonth);
   if (!tier || listingType === ListingType.pool) return tier?.description;
-  return `Great for ${tier.descriptionAmount.replace('swim', 'visit')}`;
+  return `Great for ${wordForSpace(tier.descriptionAmount, listingType)}`;
 }
 
 const styles = StyleSheet.create({

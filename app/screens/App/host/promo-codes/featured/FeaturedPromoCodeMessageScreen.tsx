@@ -11,6 +11,7 @@ import {
   useSubmit,
 } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
@@ -20,6 +21,7 @@ import {
   type ListingPromocode,
 } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { useListingType } from '@/domain/hosting/selected-listing/useListingType';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodesRoutes';
 import { FeaturedPromoSuccessSheet } from './FeaturedPromoSuccessSheet';
@@ -36,6 +38,7 @@ const QUESTION = 'Add a short message that will appear to guests on your listing
 
 export function FeaturedPromoCodeMessageScreen({ route }: Props) {
   const { listingId, promo, isNewPromo = false } = route.params;
+  const listingType = useListingType(listingId);
   const [text, setText] = useState('');
   const message = text.trim();
   const scroll = useRef<ScreenScrollHandle>(null);
@@ -80,7 +83,7 @@ export function FeaturedPromoCodeMessageScreen({ route }: Props) {
       <TextArea
         label={QUESTION}
         hideLabel
-        placeholder="We just renovated our pool! Book now and get 30% off"
+        placeholder={wordForSpace('We just renovated our pool! Book now and get 30% off', listingType)}
         maxLength={LENGTH.most}
         value={text}
         onChangeText={setText}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Checkbox } from '@/components/controls/Checkbox';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import type { TimeText } from '@/components/utils/time/readTime';
 import { writeDay } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
@@ -16,6 +17,7 @@ import {
 } from '@/domain/listing-availability/settingsConstants';
 import { isListingPaused, isLiveOrPaused, isOnlyLive } from '@/domain/listings/ListingStatus';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
+import { readListingType } from '@/domain/listings/type-names/readListingType';
 import type { ListingForStatus } from './useListingStatus';
 
 type NoticeActions = { onCancelSchedule?(): void; onChangeDate?(): void; onExitStealth?(): void };
@@ -40,7 +42,7 @@ export function CurrentStatus({ listing, fixedStatus, action, ...noticeActions }
           {title}
         </Text>
         <Text preset="subheadline" color="secondary">
-          {text
+          {wordForSpace(text, readListingType(listing))
             .replace('{space}', arena)
             .replace('{date}', stringifyDate(listing.pause_end, listing.time_zone))}
         </Text>

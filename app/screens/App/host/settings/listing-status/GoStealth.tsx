@@ -10,6 +10,8 @@ import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetStep } from '@/components/sheet/parts/useSheetStep';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
@@ -21,6 +23,7 @@ type Props = {
   /** The word for the space: "pool" */
   arena: string;
   listingId: string;
+  listingType: ListingTypeName;
   settle: Settle;
 };
 
@@ -39,7 +42,13 @@ export function GoStealth({ sheetRef, ...rest }: Props) {
 }
 
 /** Mounted anew each time the sheet opens, so it starts with the reasons. */
-function Steps({ arena, listingId, settle, onClose }: Omit<Props, 'sheetRef'> & { onClose(): void }) {
+function Steps({
+  arena,
+  listingId,
+  listingType,
+  settle,
+  onClose,
+}: Omit<Props, 'sheetRef'> & { onClose(): void }) {
   const [step, setStep] = useState<'confirmation' | 'reasons'>('reasons');
   const reasonRef = useRef<string>(undefined);
   const noteRef = useRef('');
@@ -83,7 +92,7 @@ function Steps({ arena, listingId, settle, onClose }: Omit<Props, 'sheetRef'> & 
     >
       <View style={styles.body}>
         <Reasons
-          reasons={stealthReasons}
+          reasons={stealthReasons.map((value) => ({ value, label: wordForSpace(value, listingType) }))}
           reasonRef={reasonRef}
           noteRef={noteRef}
           notePlaceholder="Let us know why you want to go stealth"
@@ -97,6 +106,7 @@ function Steps({ arena, listingId, settle, onClose }: Omit<Props, 'sheetRef'> & 
 
 const complain = (text1: string, text2?: string) => showToast({ type: ToastTypes.API_ERROR, text1, text2 });
 
+/** The server knows them by these words, whatever the space. */
 const stealthReasons = [
   'I only want reservations from experienced guests',
   'I only want people who I know personally booking my space pool',
@@ -104,7 +114,7 @@ const stealthReasons = [
   'Regulatory Concerns',
   'HOA concerns',
   OTHER_REASON,
-].map((label) => ({ label }));
+];
 
 const styles = StyleSheet.create({
   body: { gap: presets[4], paddingTop: presets[2], paddingBottom: presets[3] },

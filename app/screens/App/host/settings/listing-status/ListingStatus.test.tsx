@@ -214,3 +214,16 @@ test('a host goes stealth once they have said why, and comes back though the ans
   await screen.findByText('Stealth mode successfully saved');
   expect(listing.stealth).toBe(false);
 });
+
+test('the host of a court reads of no pool, and the server gets the reason that it knows', async () => {
+  const { sent } = await openStatus((listing) => {
+    listing.type = 'pickleball';
+  });
+  await screen.findByText('Your court will not be bookable until the next season.');
+  await press(/^Stealth mode/);
+  await press('I only want people who I know personally booking my space', 'radio');
+  await press('Next');
+  await screen.findByText("You're now in stealth mode");
+  const stealthReason = 'I only want people who I know personally booking my space pool';
+  expect(sent('setListingStealthMode')).toMatchObject([{ variables: { stealthReason } }]);
+});

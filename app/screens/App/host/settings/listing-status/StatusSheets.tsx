@@ -3,6 +3,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
+import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { PauseBottomSheet } from '@/screens/App/host/settings/pause/PauseBottomSheet';
 import { DisableBottomSheet } from '@/screens/App/host/settings/unlist/DisableBottomSheet';
 import { WantToGoOffseasonOrBlockDates } from '@/screens/App/host/settings/unlist/WantToGoOffseasonOrBlockDates';
@@ -104,7 +105,13 @@ export function StatusSheets({
         }}
         onUnlist={handleProceedToUnlist}
       />
-      <GoStealth sheetRef={stealthReasons} arena={arena} listingId={listingId} settle={settle} />
+      <GoStealth
+        sheetRef={stealthReasons}
+        arena={arena}
+        listingId={listingId}
+        listingType={readListingType(listing)}
+        settle={settle}
+      />
       <PauseBottomSheet
         pauseSheetRef={offSeasonDates}
         changeDateMode

@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { OffSeasonTips } from '@/domain/listing-availability/off-season/OffSeasonTips';
 import { isOnlyLive } from '@/domain/listings/ListingStatus';
+import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { backButton } from '@/platform/backButton';
 import { useListingStatus } from '@/screens/App/host/settings/listing-status/useListingStatus';
 import { useSaveStatus } from '@/screens/App/host/settings/listing-status/useSaveStatus';
@@ -110,6 +111,7 @@ function Steps({ listing, isDeepLink }: Params) {
           selectedDate={pauseStart}
           setCurrentDate={setPauseStart}
           timeZone={record.time_zone}
+          listingType={readListingType(record)}
         />
       )}
       {isChoosingEnd && (
@@ -118,6 +120,7 @@ function Steps({ listing, isDeepLink }: Params) {
           selectedDate={pauseEnd}
           setCurrentDate={setPauseEnd}
           timeZone={record.time_zone}
+          listingType={readListingType(record)}
         />
       )}
     </ScreenLayout>

@@ -12,6 +12,7 @@ import { HeaderDisc } from '@/components/frames/HeaderDisc';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { PickerCard } from '@/components/picker/PickerCard';
 import { PickerModal } from '@/components/picker/PickerModal';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
@@ -21,7 +22,7 @@ import { useSaveOpening } from './useSaveOpening';
 
 /** Has the host choose the first day on which guests may come. */
 export function OptInNeedMoreTime({ navigation }: OptInProps<'OptInNeedMoreTime'>) {
-  const { arena } = useOptInFlow();
+  const { listing, arena } = useOptInFlow();
   const [day, setDay] = useState<Date>();
   const [isPicking, setIsPicking] = useState(false);
   const [save, isSaving] = useSaveOpening(
@@ -67,11 +68,7 @@ export function OptInNeedMoreTime({ navigation }: OptInProps<'OptInNeedMoreTime'
           <LagunexSvg icon="Alert" width={20} height={20} color={colors['accent-500']} />
           <TextGroup preset="subheadline" color="secondary" style={styles.fill}>
             <Text weight="bold">Note:</Text>
-            <Text>
-              {' '}
-              You can still get bookings that occur after this date. Guests are starting to plan their swims
-              now!
-            </Text>
+            <Text> {wordForSpace(NOTE, listing.listingType.name)}</Text>
           </TextGroup>
         </View>
       </View>
@@ -87,6 +84,9 @@ export function OptInNeedMoreTime({ navigation }: OptInProps<'OptInNeedMoreTime'
     </OptInStep>
   );
 }
+
+const NOTE =
+  'You can still get bookings that occur after this date. Guests are starting to plan their swims now!';
 
 const DISC = 30;
 

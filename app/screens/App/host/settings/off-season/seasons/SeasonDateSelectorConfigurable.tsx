@@ -9,10 +9,12 @@ import { Weekdays } from '@/components/calendar/Weekdays';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { BoldedText } from '@/components/text/BoldedText';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { getSeason } from './getSeason';
 import { SeasonIcon } from './SeasonIcon';
 import { SeasonsOnLagunex } from './SeasonsOnLagunex';
@@ -30,10 +32,17 @@ type Props = {
   selectedDate?: string;
   /** The listing's time zone. */
   timeZone?: Zone;
+  listingType?: ListingTypeName;
 };
 
 /** Lets the host choose a day within the next year, each in the colour of its season. */
-export function SeasonDateSelectorConfigurable({ setCurrentDate, startDate, selectedDate, timeZone }: Props) {
+export function SeasonDateSelectorConfigurable({
+  setCurrentDate,
+  startDate,
+  selectedDate,
+  timeZone,
+  listingType,
+}: Props) {
   const today = useToday(timeZone);
   const reopening = getReopeningDay(today);
   const first = startDate ?? today;
@@ -78,7 +87,11 @@ export function SeasonDateSelectorConfigurable({ setCurrentDate, startDate, sele
           )}
         />
       </View>
-      {selectedDate ? <PickedDayCard startDate={startDate} selectedDate={selectedDate} /> : <LegendCard />}
+      {selectedDate ? (
+        <PickedDayCard startDate={startDate} selectedDate={selectedDate} listingType={listingType} />
+      ) : (
+        <LegendCard listingType={listingType} />
+      )}
     </View>
   );
 }
@@ -122,8 +135,10 @@ const SeasonDay = memo(function SeasonDay({ date, isSelected, disabled, onPress 
   );
 });
 
+type PickedDayCardProps = { startDate?: string; selectedDate: string; listingType: ListingTypeName };
+
 /** Describes the season of the chosen day. A press opens tips for it. */
-function PickedDayCard({ startDate, selectedDate }: { startDate?: string; selectedDate: string }) {
+function PickedDayCard({ startDate, selectedDate, listingType }: PickedDayCardProps) {
   const sheet = useRef<SheetHandle>(null);
   const season = getSeason(selectedDate);
   const info = SEASON_DETAILS[season];
@@ -138,7 +153,11 @@ function PickedDayCard({ startDate, selectedDate }: { startDate?: string; select
         right={<SeasonTile season={season} />}
         onPress={() => sheet.current?.present()}
       >
-        <BoldedText preset="caption" color="secondary" description={info.selectedDescription} />
+        <BoldedText
+          preset="caption"
+          color="secondary"
+          description={wordForSpace(info.selectedDescription, listingType)}
+        />
         <View style={styles.tip}>
           <LagunexSvg icon="LightbulbV2" width={20} height={20} color={colors['blackAlpha-full']} />
           <Text preset="subheadline-small" weight="medium" style={styles.link}>
@@ -146,13 +165,13 @@ function PickedDayCard({ startDate, selectedDate }: { startDate?: string; select
           </Text>
         </View>
       </SeasonCard>
-      <SeasonTips sheetRef={sheet} seasonInfo={info} />
+      <SeasonTips sheetRef={sheet} seasonInfo={info} listingType={listingType} />
     </>
   );
 }
 
 /** Explains the calendar's colours. A press opens the details. */
-function LegendCard() {
+function LegendCard({ listingType }: { listingType: ListingTypeName }) {
   const sheet = useRef<SheetHandle>(null);
 
   return (
@@ -166,7 +185,7 @@ function LegendCard() {
         <SeasonIcon season="off-peak-pre" />
         <SeasonIcon season="off-season" />
       </SeasonCard>
-      <SeasonsOnLagunex sheetRef={sheet} />
+      <SeasonsOnLagunex sheetRef={sheet} listingType={listingType} />
     </>
   );
 }

@@ -4,13 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { BoldedText } from '@/components/text/BoldedText';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { SeasonSheet } from './SeasonSheet';
 import type { SeasonInfo } from './seasonDetails';
 
-type Props = { sheetRef: Ref<SheetHandle>; seasonInfo: SeasonInfo };
+type Props = { sheetRef: Ref<SheetHandle>; seasonInfo: SeasonInfo; listingType: ListingTypeName };
 
 /** Tips for one season. */
-export const SeasonTips = ({ sheetRef, seasonInfo: { tipsContent } }: Props) => (
+export const SeasonTips = ({ sheetRef, seasonInfo: { tipsContent }, listingType }: Props) => (
   <SeasonSheet
     sheetRef={sheetRef}
     title={tipsContent.title}
@@ -21,7 +23,7 @@ export const SeasonTips = ({ sheetRef, seasonInfo: { tipsContent } }: Props) => 
     }
   >
     {tipsContent.tips.map((tip) => (
-      <BoldedText key={tip} description={tip} />
+      <BoldedText key={tip} description={wordForSpace(tip, listingType)} />
     ))}
   </SeasonSheet>
 );

@@ -2,6 +2,8 @@ import { presets, Text } from 'korvane';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { SeasonSheet } from './SeasonSheet';
 import { SEASONAL_COLORS, type Season } from './seasonDetails';
 
@@ -26,8 +28,10 @@ const SEASONS: { season: Season; title: string; description: string }[] = [
   },
 ];
 
+type Props = { sheetRef: Ref<SheetHandle>; listingType: ListingTypeName };
+
 /** What the calendar's colours mean. */
-export const SeasonsOnLagunex = ({ sheetRef }: { sheetRef: Ref<SheetHandle> }) => (
+export const SeasonsOnLagunex = ({ sheetRef, listingType }: Props) => (
   <SeasonSheet sheetRef={sheetRef} title="Seasons on Lagunex">
     {SEASONS.map(({ season, title, description }) => (
       <View key={season} style={styles.season}>
@@ -38,7 +42,7 @@ export const SeasonsOnLagunex = ({ sheetRef }: { sheetRef: Ref<SheetHandle> }) =
           </Text>
         </View>
         <Text preset="subheadline" color="secondary">
-          {description}
+          {wordForSpace(description, listingType)}
         </Text>
       </View>
     ))}
