@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HostingGuidePageVariant as Page } from '../copy/hosting-guide/HostingGuidePageVariant';
-import type { GuidePageProps } from './GuideLayout';
+import type { GuidePageProps, GuideWords } from './GuideLayout';
 import { HostingGuideNavFooter } from './HostingGuideNavFooter';
 import { navFooterCopy } from './navFooterCopy';
 import { type BookingsActions, BookingsPage } from './pages/BookingsPage';
@@ -20,7 +20,7 @@ type Actions = WelcomeActions &
   ListingActions &
   ProHostActions;
 
-const PAGES: Partial<Record<Page, ComponentType<GuidePageProps & Actions>>> = {
+const PAGES: Partial<Record<Page, ComponentType<GuidePageProps & GuideWords & Actions>>> = {
   [Page.Welcome]: WelcomePage,
   [Page.Hosting]: HostingPage,
   [Page.Details]: DetailsPage,
@@ -40,7 +40,7 @@ export function HostingGuidePage({
   onNext,
   onBack,
   ...pageProps
-}: HostingGuidePageProps) {
+}: HostingGuidePageProps & GuideWords) {
   const PageView = PAGES[pageVariant];
 
   return (

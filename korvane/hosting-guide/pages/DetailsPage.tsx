@@ -8,7 +8,7 @@ import parkingPicture from '../../assets/hosting-guide/details-06.jpg';
 import accessPicture from '../../assets/hosting-guide/details-07.jpg';
 import { hostingGuideDetails as copy } from '../../copy/hosting-guide/hostingGuideDetails';
 import { presets } from '../../presets';
-import type { GuidePageProps } from '../GuideLayout';
+import { asWritten, type GuidePageProps, type GuideWords } from '../GuideLayout';
 import { GuideCta } from '../pieces/GuideCta';
 import { GuidePage } from '../pieces/GuidePage';
 import { GuidePicture } from '../pieces/GuidePicture';
@@ -33,8 +33,9 @@ export function DetailsPage({
   onViewAvailabilitySettings,
   onViewParkingDetails,
   onViewAccessInstructions,
+  reword = asWritten,
   ...page
-}: GuidePageProps & DetailsActions) {
+}: GuidePageProps & GuideWords & DetailsActions) {
   return (
     <GuidePage {...page} title={copy.detailsTitle} intro={copy.detailsSubtitle}>
       <Detail
@@ -65,7 +66,7 @@ export function DetailsPage({
         look="large"
         picture={petsPicture}
         title={copy.detailsPetsTitle}
-        body={copy.detailsPetsBody}
+        body={reword(copy.detailsPetsBody)}
         cta={copy.detailsPetsCta}
         onPress={onViewGuestSettingsPets}
       />

@@ -17,7 +17,7 @@ import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
 import { shadows } from '../../tokens/shadows';
-import type { GuidePageProps } from '../GuideLayout';
+import { asWritten, type GuidePageProps, type GuideWords } from '../GuideLayout';
 import { GuideCta } from '../pieces/GuideCta';
 import { GuidePage } from '../pieces/GuidePage';
 import { GuidePicture, overlaidType } from '../pieces/GuidePicture';
@@ -36,15 +36,16 @@ export function HostingPage({
   onTryAutomatedResponses,
   onLagunexStoreFromTip,
   onVisitLagunexShop,
+  reword = asWritten,
   ...page
-}: GuidePageProps & HostingActions) {
+}: GuidePageProps & GuideWords & HostingActions) {
   return (
     <GuidePage {...page} title={copy.hostingTitle} intro={copy.hostingIntro}>
       <View style={styles.timeline}>
         <TimelinePhase icon="chat" label={copy.hostingPhaseReachOut}>
           <GuideTexts title={copy.hostingReachOutHeading} body={copy.hostingReachOutBody} />
           <GuidePicture source={reachOutPicture}>
-            <ChatBubble from="guest">{copy.hostingReachOutImageOverlay}</ChatBubble>
+            <ChatBubble from="guest">{reword(copy.hostingReachOutImageOverlay)}</ChatBubble>
           </GuidePicture>
           <TipLine>{copy.hostingReachOutTip}</TipLine>
         </TimelinePhase>

@@ -10,7 +10,7 @@ import { hostingGuideListing as copy } from '../../copy/hosting-guide/hostingGui
 import { presets } from '../../presets';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
-import type { GuidePageProps } from '../GuideLayout';
+import { asWritten, type GuidePageProps, type GuideWords } from '../GuideLayout';
 import { GuideCta } from '../pieces/GuideCta';
 import { GuideHeading } from '../pieces/GuideHeading';
 import { GuideObject } from '../pieces/GuideObject';
@@ -31,8 +31,9 @@ export function ListingPage({
   onViewPhotos,
   onAddVideo,
   onViewPhotoGuide,
+  reword = asWritten,
   ...page
-}: GuidePageProps & ListingActions) {
+}: GuidePageProps & GuideWords & ListingActions) {
   const windows = [
     {
       object: portrait,
@@ -62,7 +63,7 @@ export function ListingPage({
   const shelf = [
     { object: pencil, title: copy.listingDescTitle, body: copy.listingDescBody },
     { object: rules, title: copy.listingRulesTitle, body: copy.listingRulesBody },
-    { object: flamingo, title: copy.listingAmenitiesTitle, body: copy.listingAmenitiesBody },
+    { object: flamingo, title: copy.listingAmenitiesTitle, body: reword(copy.listingAmenitiesBody) },
   ];
 
   return (

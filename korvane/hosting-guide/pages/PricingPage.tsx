@@ -9,7 +9,7 @@ import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
 import { shadows } from '../../tokens/shadows';
-import type { GuidePageProps } from '../GuideLayout';
+import { asWritten, type GuidePageProps, type GuideWords } from '../GuideLayout';
 import { GuideCta } from '../pieces/GuideCta';
 import { GuideHeading } from '../pieces/GuideHeading';
 import { GuidePage } from '../pieces/GuidePage';
@@ -29,8 +29,9 @@ export function PricingPage({
   onBrowseLocalPools,
   onAskVexta,
   onSetAdvancedPricing,
+  reword = asWritten,
   ...page
-}: GuidePageProps & PricingActions) {
+}: GuidePageProps & GuideWords & PricingActions) {
   const tips = [
     [copy.pricingTip1Title, copy.pricingTip1Body, copy.pricingTip1Cta, onGoToPricing],
     [copy.pricingTip2Title, copy.pricingTip2Body, copy.pricingTip2Cta, onBrowseLocalPools],
@@ -59,7 +60,7 @@ export function PricingPage({
             />
           </View>
         </GuidePicture>
-        <GuideTexts size="base" title={copy.pricingSlowTitle} body={copy.pricingSlowBody} />
+        <GuideTexts size="base" title={reword(copy.pricingSlowTitle)} body={copy.pricingSlowBody} />
       </View>
 
       <View>
@@ -77,8 +78,8 @@ export function PricingPage({
               {index + 1}
             </Typography>
             <View style={styles.texts}>
-              <GuideTexts size="xs" title={title} body={body} />
-              <GuideCta onPress={onPress}>{cta}</GuideCta>
+              <GuideTexts size="xs" title={reword(title)} body={reword(body)} />
+              <GuideCta onPress={onPress}>{reword(cta)}</GuideCta>
             </View>
           </View>
         ))}

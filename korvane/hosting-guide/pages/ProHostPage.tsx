@@ -11,7 +11,7 @@ import { presets } from '../../presets';
 import { Typography } from '../../text/Typography';
 import { colors } from '../../tokens/colors';
 import { radius } from '../../tokens/radius';
-import type { GuidePageProps } from '../GuideLayout';
+import { asWritten, type GuidePageProps, type GuideWords } from '../GuideLayout';
 import { GuideCta } from '../pieces/GuideCta';
 import { GuideHeading } from '../pieces/GuideHeading';
 import { GuideObject } from '../pieces/GuideObject';
@@ -37,14 +37,15 @@ export function ProHostPage({
   onPartnerLocalBusiness,
   onGoToProTab,
   onVisitMarketingGuide,
+  reword = asWritten,
   ...page
-}: GuidePageProps & ProHostActions) {
+}: GuidePageProps & GuideWords & ProHostActions) {
   const items = [
     ['camera', copy.proPhotoTitle, copy.proPhotoBody, copy.proPhotoCta, onLearnMorePhotographer],
     ['rocket-launch', copy.proPromoteTitle, copy.proPromoteBody, copy.proPromoteCta, onPromoteListing],
     ['gift', copy.proAddonsTitle, copy.proAddonsBody, copy.proAddonsCta, onPremiumAddOns],
     ['storefront', copy.proPartnerTitle, copy.proPartnerBody, copy.proPartnerCta, onPartnerLocalBusiness],
-    ['lock-open', copy.proUnlockTitle, copy.proUnlockBody, copy.proUnlockCta, onGoToProTab],
+    ['lock-open', copy.proUnlockTitle, reword(copy.proUnlockBody), copy.proUnlockCta, onGoToProTab],
   ] as const;
 
   return (
@@ -68,7 +69,7 @@ export function ProHostPage({
         <GuideObject source={megaphone} size={120} />
         <View style={styles.centred}>
           <GuideHeading centred>
-            {page.variant === 'mobile' ? copy.proMarketingTitleMobile : copy.proMarketingTitle}
+            {page.variant === 'mobile' ? reword(copy.proMarketingTitleMobile) : copy.proMarketingTitle}
           </GuideHeading>
           <Typography color="text-secondary" style={styles.centredText}>
             {copy.proMarketingBody}

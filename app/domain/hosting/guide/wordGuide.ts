@@ -1,0 +1,19 @@
+import { hostingGuideDetails, hostingGuideHosting, hostingGuideListing, hostingGuideProHost } from 'korvane';
+import { wordForSpace } from '@/components/utils/text/wordForSpace';
+import type { ListingType } from '@/core/enums/listing';
+import { isPool } from '@/domain/listing-onboarding/isPool';
+
+/** Texts that need rewriting for spaces without a pool. In all others, replacing a few words is enough. */
+const ELSEWHERE: Readonly<Record<string, string>> = {
+  [hostingGuideDetails.detailsPetsBody]:
+    'Pet owners often ask to bring the whole family. Say whether pets may come along, and where they should stay.',
+  [hostingGuideHosting.hostingReachOutImageOverlay]: 'Can we order snacks? 🍕',
+  [hostingGuideListing.listingAmenitiesBody]:
+    'Speakers, games, drinks or a place to sit make your listing stand out. Be specific, and leave nothing out.',
+  [hostingGuideProHost.proUnlockBody]:
+    'Your first 10 bookings open the door to monthly and seasonal passes, lessons and ticketed experiences.',
+};
+
+/** One of the guide's texts, for the host of a kind of space. */
+export const wordGuide = (text: string, type?: ListingType | null) =>
+  isPool(type) ? text : (ELSEWHERE[text] ?? wordForSpace(text, type));
