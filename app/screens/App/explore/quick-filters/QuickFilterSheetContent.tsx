@@ -60,11 +60,11 @@ function GuestsContent({ draft, edits }: ContentProps) {
   const definitions = useDefinitionsFor(draft.selectedFilters);
   return (
     <GuestsFilter
-      offersPets={hasMustAllowPetsChoice(definitions)}
-      offersChildren={hasMustAllowChildrenChoice(definitions)}
       key={draft.contentKey}
       value={draft.guests}
       onChange={(value) => edits.change({ guests: value })}
+      offersPets={hasMustAllowPetsChoice(definitions)}
+      offersChildren={hasMustAllowChildrenChoice(definitions)}
       testID={QuickFilterTestIds.guests}
     />
   );
