@@ -1,7 +1,6 @@
 import { hostingGuideDetails, hostingGuideHosting, hostingGuideListing, hostingGuideProHost } from 'korvane';
 import { wordForSpace } from '@/components/utils/text/wordForSpace';
-import type { ListingType } from '@/core/enums/listing';
-import { isPool } from '@/domain/listing-onboarding/isPool';
+import { ListingType, type ListingTypeName } from '@/core/enums/listing';
 
 /** Texts that need rewriting for spaces without a pool. In all others, replacing a few words is enough. */
 const ELSEWHERE: Readonly<Record<string, string>> = {
@@ -15,5 +14,5 @@ const ELSEWHERE: Readonly<Record<string, string>> = {
 };
 
 /** One of the guide's texts, for the host of a kind of space. */
-export const wordGuide = (text: string, type?: ListingType | null) =>
-  isPool(type) ? text : (ELSEWHERE[text] ?? wordForSpace(text, type));
+export const wordGuide = (text: string, type: ListingTypeName) =>
+  !type || type === ListingType.pool ? text : (ELSEWHERE[text] ?? wordForSpace(text, type));
