@@ -2,7 +2,7 @@ import { assign, fromPromise, setup } from 'xstate';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { debounce } from '@/core/debounce';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
-import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { getKeptUseCaseSlugs } from '@/domain/search/categories/keptUseCases';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
@@ -57,9 +57,10 @@ function countFor({ client, input, extraParams, preview }: Context) {
     infants: preview?.infants ?? search.infants,
     pets: preview?.pets ?? search.pets,
   };
+  const spaceType = selectedFilters[FilterSpaceTypeKey];
   return countListings(client, { ...search, ...party }, selectedFilters, {
-    spaceType: selectedFilters[FilterSpaceTypeKey],
-    useCases: preview?.useCaseSlugs ?? useCategoryStore.getState().getSelectedUseCaseSlugs(),
+    spaceType,
+    useCases: preview?.useCaseSlugs ?? getKeptUseCaseSlugs(spaceType),
   });
 }
 

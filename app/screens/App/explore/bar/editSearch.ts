@@ -5,6 +5,7 @@ import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { DefaultSpaceTypeSlug } from '@/domain/search/categories/categoriesConstants';
 import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { keepsUseCases } from '@/domain/search/categories/keptUseCases';
 import { offersUseCases } from '@/domain/search/categories/offersUseCases';
 import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
@@ -42,7 +43,7 @@ function mergeIntoSearch(changes: DynamicSearchInput, newPosition?: { latitude: 
   const current = currentInput();
   const { latitude, longitude } = newPosition ?? current;
   const input = { ...current, ...changes, latitude, longitude };
-  if (!offersUseCases(input.space_type_slug)) {
+  if (!offersUseCases(input.space_type_slug) || !keepsUseCases(input.space_type_slug)) {
     delete input.use_case_slugs;
     useCategoryStore.getState().setSelectedUseCases([]);
   }

@@ -23,19 +23,20 @@ const always = { latitude: 30.3, longitude: -97.7, optInSearchV2: true };
 
 test.each([
   {
-    name: 'a space type that only a filter names is chosen everywhere, with the filters of its own',
+    name: 'a space type that only a filter names is chosen everywhere, with filters and use cases of its own',
     search: {
       __typename: 'DiscoverySearchInput',
       adults: 4,
       pets: 0,
       infants: null,
       space_type_slug: null,
+      use_case_slugs: ['night'],
       filters: filters.map((filter) => ({ __typename: 'DiscoverySearchFilter', ...filter })),
     },
-    input: { adults: 4, pets: 0, space_type_slug: 'tennis', filters },
+    input: { adults: 4, pets: 0, space_type_slug: 'tennis', use_case_slugs: ['night'], filters },
     selection: { space_type: 'tennis', surface: ['clay'] },
     category: tennis,
-    useCases: [],
+    useCases: [night],
   },
   {
     name: "a single use case becomes a list, and the position is the guest's",
@@ -65,6 +66,7 @@ test.each([
     selectedUseCases: [night],
   });
   searchFilterStore.setState({ selectedFilters: { space_type: 'pool', deal: true } });
+  useListingSearchStore.getState().setSearchInput({ input: { space_type_slug: 'pool' } });
 
   applyDiscoverySearch(search);
 

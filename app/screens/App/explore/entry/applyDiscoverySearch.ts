@@ -24,9 +24,10 @@ export function applyDiscoverySearch(searchInput: DiscoverySearchInput & { __typ
   const filters = (input.filters ?? []).map(({ filter_key, values }) => ({ filter_key, values }));
   const spaceType = input.space_type_slug ?? resolveSpaceTypeSlug(filters);
 
+  syncFilterUiFromDiscoverySearch(spaceType, filters);
+  // After it: another space type takes the former use cases away.
   const { useCases, setSelectedUseCases } = useCategoryStore.getState();
   setSelectedUseCases(useCases.filter(({ use_case }) => slugs.includes(use_case.slug)));
-  syncFilterUiFromDiscoverySearch(spaceType, filters);
 
   useListingSearchStore.getState().setSearchInput({
     input: {

@@ -10,12 +10,10 @@ import { categoriesToMarkAsNew, dismissNewBadge } from './newBadge';
 
 const selectedSlug = () => useCategoryStore.getState().selectedSpaceType?.space_type.slug;
 
-/** Without a slug, all spaces. Use cases belong to a category: they survive only the choice of a first one. */
+/** Without a slug, all spaces. */
 export function chooseCategory(slug: string | undefined, { keepsUseCases = true } = {}) {
-  const former = selectedSlug();
-
   setSearchSpaceType(slug);
-  if (!keepsUseCases || (former && slug !== former)) {
+  if (!keepsUseCases) {
     useCategoryStore.getState().setSelectedUseCases();
     useListingSearchStore.getState().setSingleSearchInput('use_case_slugs');
   }
