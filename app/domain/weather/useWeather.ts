@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { distanceFromLatLonInMiles } from '@/core/localization/distanceFromLatLonInMiles';
 import { useLocaleStore } from '@/core/localization/localeStore';
 import { Region } from '@/core/localization/Region';
 import { regionPlaces, VALUES_BY_REGION } from '@/core/localization/regionTables';
@@ -24,25 +25,37 @@ function choosePosition({ incomingLat, incomingLng }: Incoming, region: Region):
   return regionPlaces[region];
 }
 
-/** Today's high: null until the first answer, then the last one known until another arrives. */
+const NEARBY_MILES = 30;
+
+const isNearby = (a: Position, b: Position) =>
+  distanceFromLatLonInMiles(a.latitude, a.longitude, b.latitude, b.longitude) <= NEARBY_MILES;
+
+/** Today's high, or null while it is not known. */
 export function useWeather({ incomingLat, incomingLng }: Incoming = {}): Weather | null {
   const region = useLocaleStore((state) => state.region ?? Region.US);
-  const [weather, setWeather] = useState<Weather | null>(null);
+  const [known, setKnown] = useState<{ position: Position; weather: Weather }>();
 
   useEffect(() => {
     const { temperature, weatherType } = VALUES_BY_REGION[region];
+    const position = choosePosition({ incomingLat, incomingLng }, region);
     const request = new AbortController();
-    fetchForecast(choosePosition({ incomingLat, incomingLng }, region), weatherType, request.signal)
-      .then((days) => {
-        const today = days?.[0];
-        if (!today || request.signal.aborted) return;
-        const { degrees, icon } = today;
-        setWeather({ icon, temp: `${degrees} °${temperature}`, tempWithoutUnit: `${degrees}°` });
-      })
+    // A map that moves a little must not make the number blink.
+    setKnown((former) => (former && isNearby(former.position, position) ? former : undefined));
+
+    fetchForecast(position, weatherType, request.signal)
       // A nicety, not worth a message.
-      .catch(() => {});
+      .catch(() => undefined)
+      .then((days) => {
+        if (request.signal.aborted) return;
+        const today = days?.[0];
+        // What was known before is the weather of another place.
+        if (!today) return setKnown(undefined);
+        const { degrees, icon } = today;
+        const weather = { icon, temp: `${degrees} °${temperature}`, tempWithoutUnit: `${degrees}°` };
+        setKnown({ position, weather });
+      });
     return () => request.abort();
   }, [incomingLat, incomingLng, region]);
 
-  return weather;
+  return known?.weather ?? null;
 }

@@ -38,7 +38,7 @@ test.each([
   expect(requests.map(({ address }) => address.split('/data/2.5/forecast/daily?')[1])).toEqual([query]);
 });
 
-test('shows the newest place only, and keeps it through an answer that makes no sense', async () => {
+test('shows the newest place only', async () => {
   const requests = holdRequests();
   const { result, rerender } = renderHook(
     (incomingLat: number) => useWeather({ incomingLat, incomingLng: 9 }),
@@ -47,9 +47,23 @@ test('shows the newest place only, and keeps it through an answer that makes no 
   rerender(2);
   await requests[1]?.answer(high(-0.4));
   await requests[0]?.answer(high(90));
-  rerender(3);
-  await requests[2]?.answer(high(undefined));
   expect(result.current).toMatchObject({ temp: '0 °F', tempWithoutUnit: '0°' });
+});
+
+test.each([
+  { next: 'nearby', incomingLat: 1.1, meanwhile: '90°' },
+  { next: 'far away', incomingLat: 2, meanwhile: undefined },
+])('a place $next shows $meanwhile until its answer, and nothing if that fails', async (place) => {
+  const requests = holdRequests();
+  const { result, rerender } = renderHook(
+    (incomingLat: number) => useWeather({ incomingLat, incomingLng: 9 }),
+    { initialProps: 1 },
+  );
+  await requests[0]?.answer(high(90));
+  rerender(place.incomingLat);
+  expect(result.current?.tempWithoutUnit).toBe(place.meanwhile);
+  await requests[1]?.answer(high(undefined));
+  expect(result.current).toBeNull();
 });
 
 test('the sandbox gives today and the ten days in the units of the region', async () => {

@@ -17,6 +17,7 @@ import {
   selectSearchParams,
   selectTimeActive,
   selectTotal,
+  selectWeatherActor,
 } from './findASpaceSelectors';
 
 const losAngeles = { address: 'Los Angeles, CA', currentLatitude: 34.05, currentLongitude: -118.24 };
@@ -25,7 +26,7 @@ const pool = { space_type: { id: 1, slug: 'pool', name: 'Pools' }, listing_count
 const opening: DynamicSearchInput = { latitude: 34.05, longitude: -118.24, adults: 3, start_time: '1:00 PM' };
 
 async function start() {
-  const { client, marketplace } = await connectToSandbox({ now: new Date('2031-07-20T19:00Z') });
+  const { client, marketplace, fetch } = await connectToSandbox({ now: new Date('2031-07-20T19:00Z') });
   useCategoryStore.getState().setSelectedSpaceType(pool);
   const machine = createActor(findASpaceMachine, {
     input: { input: opening, location: losAngeles, client, mapLocation: 'Map area' },
@@ -37,7 +38,7 @@ async function start() {
   const settle = () => waitFor(() => expect(selectIsSearching(machine.getSnapshot())).toBe(false));
   const read = <Value>(select: (snapshot: ReturnType<typeof machine.getSnapshot>) => Value) =>
     select(machine.getSnapshot());
-  return { machine, marketplace, counted, settle, read };
+  return { machine, marketplace, fetch, counted, settle, read };
 }
 
 test('a picked place moves search, address and weather, and a reset takes all of it back', async () => {
@@ -64,6 +65,21 @@ test('a picked place moves search, address and weather, and a reset takes all of
   expect([read(selectLocation), read(selectLocationChanged)]).toEqual([losAngeles, false]);
   expect(resets).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(read(selectForecast)).toEqual(before));
+  machine.stop();
+});
+
+test('a place whose forecast fails is not shown with that of another', async () => {
+  const { machine, fetch, settle, read } = await start();
+  await settle();
+  await waitFor(() => expect(read(selectForecast)).toHaveLength(10));
+
+  fetch.mockRejectedValueOnce(new Error('Down'));
+  machine.send({ type: 'location changed', data: honolulu });
+  await waitFor(() => expect(read(selectWeatherActor)?.getSnapshot().value).toBe('success'));
+  expect(read(selectForecast)).toBeUndefined();
+
+  machine.send({ type: 'reset' });
+  expect(read(selectForecast)).toHaveLength(10);
   machine.stop();
 });
 

@@ -4,6 +4,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { categoriesConstants, DEFAULT_GUEST_COUNTS } from '@/domain/search/categories/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { getKeptUseCaseSlugs } from '@/domain/search/categories/keptUseCases';
 import { countListings, mergeFindASpaceSearchInput } from '@/domain/search/count/countListings';
 import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
 import { reconnection } from '@/domain/search/count/reconnection';
@@ -14,6 +15,7 @@ import type { SearchPlace } from '@/domain/search/searchPlace';
 import { type ForecastEntry, type WeatherReport, weatherMachine } from '@/domain/weather/weatherMachine';
 import { NO_DAYS } from './day/searchDays';
 import type { FindASpaceSearchParams, PanelEvent } from './FindASpaceParams';
+import { positionOf } from './positionOf';
 
 type Setup = {
   input: FindASpaceSearchParams;
@@ -31,7 +33,8 @@ type Context = Setup & {
   pickedPlace?: PickedPlace;
   /** The latest count. Unset when it failed: an older one would promise what the search does not find. */
   total?: number;
-  forecast?: ForecastEntry[];
+  /** The latest forecast, and the place that it is for. */
+  forecast?: { days: ForecastEntry[]; position: ReturnType<typeof positionOf> };
 };
 
 type PickedPlace = { address: string; latitude: number; longitude: number };
@@ -169,7 +172,11 @@ export const findASpaceMachine = setup({
       on: {
         'location changed': { actions: 'loadWeather' },
         reset: { guard: ({ context }) => context.pickedPlace !== undefined, actions: 'loadWeather' },
-        'weather loaded': { actions: assign({ forecast: ({ event }) => event.data.tenDay }) },
+        'weather loaded': {
+          actions: assign(({ context, event }) => ({
+            forecast: { days: event.data.tenDay, position: positionOf(context) },
+          })),
+        },
       },
     },
   },
@@ -186,15 +193,15 @@ const reachAround = (address: string) =>
 
 function countFor({ client, input, extraParams }: Context) {
   const { selectedFilters } = searchFilterStore.getState();
-  const { selectedSpaceType, getSelectedUseCaseSlugs } = useCategoryStore.getState();
+  const { selectedSpaceType } = useCategoryStore.getState();
+  const spaceType = input.isFromFilter
+    ? selectedFilters[FilterSpaceTypeKey]
+    : selectedSpaceType?.space_type.slug;
   return countListings(client, mergeFindASpaceSearchInput(input, extraParams), selectedFilters, {
-    spaceType: input.isFromFilter ? selectedFilters[FilterSpaceTypeKey] : selectedSpaceType?.space_type.slug,
-    useCases: getSelectedUseCaseSlugs(),
+    spaceType,
+    useCases: getKeptUseCaseSlugs(spaceType),
   });
 }
-
-const positionOf = ({ pickedPlace, location }: Context) =>
-  pickedPlace ?? { latitude: location.currentLatitude, longitude: location.currentLongitude };
 
 /** The other panels either report by themselves or have nothing to report. */
 type TrackedPanel = 'guests' | 'time' | 'spaceType';

@@ -5,6 +5,7 @@ import { getGuestCounts } from '@/domain/search/guestCounts';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import type { weatherMachine } from '@/domain/weather/weatherMachine';
 import type { findASpaceMachine } from './findASpaceMachine';
+import { positionOf } from './positionOf';
 
 // For `useSelector`. Those that give a new record each time need its `shallowEqual`.
 
@@ -49,6 +50,8 @@ export const selectMapLocation = ({ context }: Snapshot) =>
 export const selectTotal = ({ context }: Snapshot) => context.total;
 export const selectIsSearching = (snapshot: Snapshot) => snapshot.matches({ count: 'searching' });
 
-export const selectForecast = ({ context }: Snapshot) => context.forecast;
+/** Nothing while only that of another place is known. */
+export const selectForecast = ({ context }: Snapshot) =>
+  isDeepEqual(context.forecast?.position, positionOf(context)) ? context.forecast?.days : undefined;
 export const selectWeatherActor = ({ children }: Snapshot) =>
   children.weather as ActorRefFrom<typeof weatherMachine> | undefined;
