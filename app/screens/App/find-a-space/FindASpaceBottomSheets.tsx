@@ -1,7 +1,10 @@
+import { shallowEqual, useSelector } from '@xstate/react';
 import { BottomSheet, CalendarSheet } from '@/components';
 import { LocationFilter } from '@/domain/places/picker/LocationFilter';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
+import { getSearchedDays } from './day/calendarState';
 import { applyDateSelection } from './day/dateSelection';
+import { selectSearchDays } from './day/searchDays';
 import { useFindASpace } from './FindASpaceProvider';
 
 /** The newer day panel holds its own calendar. */
@@ -40,15 +43,14 @@ function LocationSheet() {
   );
 }
 
-const NO_DAYS: string[] = [];
-
 function DaySheet() {
   const { interpreter, calendarRef } = useFindASpace();
+  const days = useSelector(interpreter, selectSearchDays, shallowEqual);
 
   return (
     <CalendarSheet
       forwardRef={calendarRef}
-      selectedDays={NO_DAYS}
+      selectedDays={getSearchedDays(days)}
       backdropBehavior="close"
       dayPress={({ dateString }, option) => {
         applyDateSelection(interpreter, dateString, option);

@@ -15,10 +15,12 @@ const SCREENS = { v1: 'FindASpaceScreen', v2: 'FindASpaceScreenExperiment' } as 
 
 const austin = { address: 'Austin, TX, USA', currentLatitude: 30.27, currentLongitude: -97.74 };
 const opening: DynamicSearchInput = { latitude: 30.27, longitude: -97.74, adults: 3, pets: 1 };
-const spaceTypes = ['Pool', 'Tennis'].map((name, index) => ({
-  space_type: { id: index + 1, slug: name.toLowerCase(), name, icon: 'POOL' },
-  listing_count: 9,
-}));
+const spaceTypes = Object.entries({ pool: 'Pools', tennis: 'Tennis', pet_park: 'Pet parks' }).map(
+  ([slug, name], index) => ({
+    space_type: { id: index + 1, slug, name, icon: 'POOL' },
+    listing_count: 9,
+  }),
+);
 
 async function open(generation: keyof typeof SCREENS, when?: DynamicSearchInput) {
   searchStore.getState().setCachedLocation(austin);
@@ -157,6 +159,46 @@ test.each(['v1', 'v2'] as const)('%s leads from a place to a day to a time', asy
     currentLatitude: miami.latitude,
   });
 });
+
+test('the older calendar marks the days that are searched, and none once they are cleared', async () => {
+  const range = { date: '2031-07-29', flexibleStartDate: '2031-07-28', flexibleEndDate: '2031-07-30' };
+  await open('v1', range);
+  const openCalendar = async (name: string) => {
+    press(/^When/);
+    press(name);
+    await screen.findByRole('button', { name: /July 26/ });
+    return screen
+      .queryAllByRole('button', { name: /^\w+, July/, selected: true })
+      .map((day) => /\d+/.exec(day.props.accessibilityLabel)?.[0]);
+  };
+  const pressDay = () => fireEvent.press(button(/July 26/));
+
+  expect(await openCalendar('Jul 29 ±1')).toEqual(['28', '29', '30']);
+  pressDay();
+  expect(await openCalendar('Jul 26')).toEqual(['26']);
+  pressDay();
+  // The first takes the press back, the second empties the search.
+  press('Clear');
+  press('Clear');
+  expect(await openCalendar('Calendar')).toEqual([]);
+});
+
+test.each([
+  ['v1', 'When would you like to book?'],
+  ['v2', 'When do you want to swim?'],
+] as const)(
+  '%s: the closed panel names the space type as it was pressed, and only pools are swum in',
+  async (generation, question) => {
+    await open(generation);
+    press(/^When/);
+    expect(button(question)).toBeExpanded();
+    press(/^Space type/);
+    fireEvent.press(screen.getByRole('radio', { name: 'Pet parks' }));
+    press(/^When/);
+    expect(button('When would you like to book?')).toBeExpanded();
+    expect(button(/^Space type/)).toHaveTextContent(/Pet parks/);
+  },
+);
 
 test('all spaces can be shown without a count, and clear the tab of the former type', async () => {
   const { onChange, marketplace, counted } = await open('v2');

@@ -90,7 +90,7 @@ export function SpacePanel({ generation }: { generation: SearchGeneration }) {
       onPress={() => interpreter.send({ type: 'select space type' })}
       question="What kind of space?"
       label="Space type"
-      value={chosen ? capitalize(chosen) : 'All'}
+      value={options.find(({ selected }) => selected)?.name ?? nameFromSlug(chosen)}
     >
       <View role="radiogroup" aria-label="Space type" style={[styles.grid, gaps]}>
         {options.map((option) => (
@@ -103,7 +103,9 @@ export function SpacePanel({ generation }: { generation: SearchGeneration }) {
   );
 }
 
-const capitalize = (slug: string) => slug.charAt(0).toUpperCase() + slug.slice(1).toLowerCase();
+/** For a type whose record has not arrived: "Pet park". */
+const nameFromSlug = (slug = '') =>
+  (slug.charAt(0).toUpperCase() + slug.slice(1).toLowerCase()).replace(/_/g, ' ');
 
 function SpaceTypeCircle({ name, icon, color, iconUrl, selected, onPress }: SpaceOption) {
   const backgroundColor = selected ? (color ?? colors['accent-500']) : colors['gray-3'];

@@ -2,6 +2,7 @@ import { presets, SliderToggle } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
+import { useIsForPools } from '@/screens/App/find-a-space/useIsForPools';
 import { DateSelector } from './DateSelector';
 import { InlineDatesCalendar } from './InlineDatesCalendar';
 import { useDayPanel } from './useDayPanel';
@@ -14,12 +15,13 @@ const TABS = [
 export function DayPanel({ generation }: { generation: SearchGeneration }) {
   const { dayActive, dateString, hasTabs, activeTab, setActiveTab, onPress, openCalendar } =
     useDayPanel(generation);
+  const isForPools = useIsForPools();
 
   return (
     <SearchPanel
       open={dayActive}
       onPress={onPress}
-      question={hasTabs ? 'When do you want to swim?' : 'When would you like to book?'}
+      question={hasTabs && isForPools ? 'When do you want to swim?' : 'When would you like to book?'}
       label="When?"
       value={dateString}
       placeholder="Any day"

@@ -1,6 +1,6 @@
 import type { CalendarOption, MarkedDates } from '@/components';
 import { getWeeks } from '@/components/calendar/calendarDays';
-import { CALENDAR_OPTIONS } from '@/components/calendar/widenDay';
+import { CALENDAR_OPTIONS, widenDay } from '@/components/calendar/widenDay';
 import { isWeekendDay, readDay } from '@/domain/search/searchDates';
 import { buildDateSelectionPayload } from './dateSelection';
 import { isDay, type SearchDays } from './searchDays';
@@ -24,6 +24,19 @@ function findPill(date: string, { flexibleStartDate, flexibleEndDate }: SearchDa
 export function deriveInlineDatesCalendarStateFromMachine(days: SearchDays): CalendarState | undefined {
   if (!isDay(days.date)) return undefined;
   return { selectedPill: findPill(days.date, days) ?? 'Exact date', currentMonth: readDay(days.date) };
+}
+
+/** The days that a calendar of many months marks: those that a press on it would have. */
+export function getSearchedDays(days: SearchDays): string[] {
+  if (!isDay(days.date)) return [];
+  const date = readDay(days.date);
+  const pressed = {
+    dateString: days.date,
+    year: date.getFullYear(),
+    month: date.getMonth() + 1,
+    day: date.getDate(),
+  };
+  return widenDay(pressed, findPill(days.date, days) ?? 'Exact date');
 }
 
 export const isDayDisabledForPill = (day: string, pill: CalendarOption) =>
