@@ -6,6 +6,7 @@ import type { RootRoutes } from '@/core/navigation/routes';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
 import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
+import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
@@ -36,7 +37,11 @@ const countedButton = () => screen.findByRole('button', { name: /^Show \d+ listi
 
 async function openFilters(
   stored: SelectedFilters = {},
-  { route = 'CategoriesFiltersScreenExperiment' as Route, failing = '' } = {},
+  {
+    route = 'CategoriesFiltersScreenExperiment' as Route,
+    failing = '',
+    histogramData = undefined as HistogramData | undefined,
+  } = {},
 ) {
   useCategoryStore.setState({ spaceTypes, selectedSpaceType: spaceTypes[0] });
   searchFilterStore.setState({ selectedFilters: { space_type: 'pool', ...stored } });
@@ -53,7 +58,9 @@ async function openFilters(
   if (failing) app.marketplace.faults.fail({ operation: failing, times: 1 });
   const onChange = jest.fn<void, Parameters<RootRoutes[Route]['onChange']>>();
   const input = { ...losAngeles, adults: 3, space_type_slug: 'pool', filters: [] };
-  await act(async () => app.navigation.navigate(route, { input, location: losAngeles, onChange }));
+  await act(async () =>
+    app.navigation.navigate(route, { input, location: losAngeles, histogramData, onChange }),
+  );
 
   const valuesOf = (key: string) =>
     onChange.mock.calls[0]?.[0].filters?.find(({ filter_key }) => filter_key === key)?.values;
@@ -123,6 +130,18 @@ test('another space type brings its own filters, and keeps a price that is still
   expect(onChange.mock.calls[0]?.[0].space_type_slug).toBe('tennis');
   expect([valuesOf('space_type'), valuesOf('court_surface')]).toEqual([['tennis'], ['clay']]);
   expect(useCategoryStore.getState().selectedSpaceType).toBe(spaceTypes[1]);
+});
+
+test('the price reaches as far as the results of the space type that they are for', async () => {
+  await openFilters({}, { histogramData: { data_points: [], x_min: 0, x_max: 60, y_max: 0 } });
+  const dearest = async () =>
+    (await screen.findByRole('adjustable', { name: 'Price per hour, Maximum' })).props.accessibilityValue
+      .text;
+  const ofPools = await dearest();
+  await press('radio', 'Tennis');
+  const ofCourts = await dearest();
+  await press('radio', 'Pools');
+  expect([ofPools, ofCourts, await dearest()]).toEqual(['$60+', '$300+', '$60+']);
 });
 
 test('Close puts back what the screen found, also the filters of a space type that was left', async () => {

@@ -41,6 +41,7 @@ export function FiltersScreen({ generation }: { generation: SearchGeneration }) 
   const spaceType = useDeferredValue(
     useSearchFilterStore((state) => state.selectedFilters[FilterSpaceTypeKey]),
   );
+  const [openingType] = useState(spaceType);
   const definitions = useAllSearchFiltersStore((state) => state.searchFiltersForSpaceType(spaceType));
   const filters = getShownFilters(generation, definitions);
   const hasFilters = filters.length > 0;
@@ -75,7 +76,8 @@ export function FiltersScreen({ generation }: { generation: SearchGeneration }) 
             filters={filters}
             spaceType={spaceType}
             location={location}
-            histogramData={histogramData}
+            // The prices of another space type would end its slider too early.
+            histogramData={spaceType === openingType ? histogramData : undefined}
             onFilterChange={edits.change}
           />
         ) : (
