@@ -6,6 +6,7 @@ import { recordKey } from '../sandbox/hosting/recordedKeys';
 import type { Sandbox } from '../sandbox/startSandbox';
 import { openApp } from './support/openApp';
 import { openLink } from './support/openLink';
+import { poolWords } from './support/poolWords';
 import { press, see, seeNo, tab } from './support/see';
 
 const now = '2031-07-02T10:00-07:00';
@@ -41,11 +42,13 @@ function strayed({ marketplace }: Sandbox, since: number, listingId: number) {
 /** What a row opens: the heading of its screen, and if it shows any, something that only this listing has. */
 type Destination = [heading: string | undefined, own?: string | RegExp];
 
+/** No listing here is a pool, and none is called one. */
 async function open(page: Page, row: string | RegExp, [heading, own]: Destination) {
   await press(page, row);
   // Only what stands still and in front could be clicked.
   if (heading) await page.getByRole('heading', { name: heading, exact: true }).click({ trial: true });
   if (own) await see(page, own);
+  expect([row, await poolWords(page)]).toEqual([row, []]);
 }
 
 /** "Save" without a change leads back, has the app renew what it knows of the listing, and stores what was there. */
@@ -101,6 +104,9 @@ const targets: Record<Exclude<TargetScreen, 'CustomUrl'>, Destination> = {
   Videos: ['Video tour'],
 };
 
+/** Rows are called after what they open, but no name may speak of pools. */
+const rowFor = (target: string) => target.replace('Pool', 'Space');
+
 /** What has no "Save", or keeps nothing of the listing by it. */
 const withoutSave = new Set([
   'AutomatedMessages',
@@ -152,14 +158,14 @@ test('whatever the server names opens for the listing at hand, and leads back to
       listingById(opened.marketplace.world, HOT_TUB).instantTerms = { noticeHours: 5, verifiedOnly: true };
       const row = { category: 'Marketing', icon: 'Star', description: '', searchTerms: '' } as const;
       for (const name of [...Object.keys(targets), 'CustomUrl'])
-        manageItems[name] = { ...row, title: name, targetScreen: name, ...{ customUrl: opened.url } };
+        manageItems[name] = { ...row, title: rowFor(name), targetScreen: name, ...{ customUrl: opened.url } };
     }),
   );
   const since = await openHotTub({ page, sandbox });
   await tab(page, 'Marketing').click();
 
   for (const [target, destination] of Object.entries(targets)) {
-    await open(page, target, destination);
+    await open(page, rowFor(target), destination);
     if (!withoutSave.has(target)) await saveAsItIs(page, sandbox, HOT_TUB, 'Manage your space');
     else if (target === 'Calendar') await press(page, 'Go back');
     else if (target === 'Earnings') await page.getByRole('tab', { name: 'My Space' }).click();
