@@ -8,6 +8,7 @@ export const timeFilter = {
   },
   flexible: {
     hoursTitle: 'How many hours do you want to swim?',
+    bookingHoursTitle: 'How many hours do you want to book?',
     timeWindowAnytime: 'Go anytime of the day',
     timeWindowStartDesktop: {
       morning: 'Start booking in the morning',

@@ -17,16 +17,16 @@ const WINDOWS = [
   { id: 'evening', iconName: 'sun-horizon', ...windows.evening },
 ] as const;
 
-type Props = PanelProps<TimeFilterValue> & { layoutVariant: TimeFilterLayout };
+type Props = PanelProps<TimeFilterValue> & { layoutVariant: TimeFilterLayout; hoursTitle: string };
 
-export function FlexibleTimePanel({ value, onChange, layoutVariant, testID }: Props) {
+export function FlexibleTimePanel({ value, onChange, layoutVariant, hoursTitle, testID }: Props) {
   const { title, sectionGap, windowGap, compactWindows } = TIME_LAYOUTS[layoutVariant];
 
   return (
     <View style={{ gap: sectionGap }}>
       <View style={styles.hoursSection}>
         <Typography {...title} weight="bold" style={styles.title}>
-          {timeFilter.flexible.hoursTitle}
+          {hoursTitle}
         </Typography>
         <HoursStepper
           hours={value.hours}

@@ -21,6 +21,8 @@ export type TimeFilterProps = {
   /** In minutes after midnight. */
   specificTimeSliderMin?: number;
   specificTimeSliderMax?: number;
+  /** Asks for the length of the booking. By default, of a swim. */
+  hoursTitle?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -31,6 +33,7 @@ export function TimeFilter({
   layoutVariant = 'desktop',
   specificTimeSliderMin = 0,
   specificTimeSliderMax = MINUTES_A_DAY,
+  hoursTitle = timeFilter.flexible.hoursTitle,
   style,
   testID,
 }: TimeFilterProps) {
@@ -57,7 +60,7 @@ export function TimeFilter({
           specific: (
             <SpecificTimePanel {...panel} earliest={specificTimeSliderMin} latest={specificTimeSliderMax} />
           ),
-          flexible: <FlexibleTimePanel {...panel} />,
+          flexible: <FlexibleTimePanel {...panel} hoursTitle={hoursTitle} />,
         }}
       />
     </View>

@@ -197,6 +197,9 @@ test.each([
     press(/^When/);
     expect(button('When would you like to book?')).toBeExpanded();
     expect(button(/^Space type/)).toHaveTextContent(/Pet parks/);
+    press(/^What time/);
+    fireEvent.press(screen.getByRole('radio', { name: 'Flexible' }));
+    expect(screen.queryByText(/swim/)).toBeNull();
   },
 );
 

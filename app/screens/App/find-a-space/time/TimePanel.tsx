@@ -1,5 +1,5 @@
 import { shallowEqual, useSelector } from '@xstate/react';
-import { TimeFilter } from 'korvane';
+import { TimeFilter, timeFilter } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CollapsiblePanelHandle } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
@@ -9,6 +9,7 @@ import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { haptics } from '@/platform/haptics';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
 import { selectDate, selectTime, selectTimeActive } from '@/screens/App/find-a-space/findASpaceSelectors';
+import { useIsForPools } from '@/screens/App/find-a-space/useIsForPools';
 import { isOver, suggestTime } from './suggestTime';
 import { TimeRangeFilter } from './TimeRangeFilter';
 import {
@@ -25,6 +26,7 @@ import {
 
 export function TimePanel({ generation }: { generation: SearchGeneration }) {
   const { panelRef, timeActive, day, value, onPress, onChange, headerValue } = useTimeFilterPanel(generation);
+  const isForPools = useIsForPools();
 
   return (
     <SearchPanel
@@ -45,6 +47,7 @@ export function TimePanel({ generation }: { generation: SearchGeneration }) {
           onChange={onChange}
           specificTimeSliderMin={timeFilterSliderMin}
           specificTimeSliderMax={timeFilterSliderMax}
+          hoursTitle={isForPools ? undefined : timeFilter.flexible.bookingHoursTitle}
           testID="find-a-space-time-filter"
         />
       )}
