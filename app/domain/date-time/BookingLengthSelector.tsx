@@ -22,6 +22,7 @@ import {
   withoutMidnight,
 } from './length/bookingLength';
 import { ExperimentalDayTimes } from './length/ExperimentalDayTimes';
+import { useIsLow } from './length/useIsLow';
 import type { PickerListing } from './PickerListing';
 import { useCallersHours } from './useCallersHours';
 import { useDayOffer } from './useDayOffer';
@@ -39,6 +40,8 @@ export type BookingLengthSelectorProps = {
 
 /** Keeps the height of the line until there is a day to show. */
 const EMPTY_LINE = '\u00a0';
+/** Of the heading's row in a low window. */
+const LOW_ROW_HEIGHT = 28;
 
 /** Asks for the length of a booking first, and then for one of the times at which it fits. */
 export function BookingLengthSelector({
@@ -54,6 +57,8 @@ export function BookingLengthSelector({
   useCallersHours({ start, end });
   const sheet = useRef<SheetHandle>(null);
   const [isSliderOpen, setSliderOpen] = useState(false);
+  const isLow = useIsLow();
+  const headingPreset = isLow ? 'subheadline' : 'headline';
   // What the guest sets counts for the day and the wishes that it was set for.
   const wishes = [selectedDate, selectedDuration, start, end].join();
   const [own, setOwn] = useState<{ hours: number; wishes: string }>();
@@ -69,16 +74,17 @@ export function BookingLengthSelector({
   const offer = useDayOffer(offPeakPricing, selectedDate, loading);
 
   return (
-    <View style={styles.body}>
+    <View style={[styles.body, isLow && styles.lowBody]}>
       <View>
         <Touchable
+          drawnHeight={isLow ? LOW_ROW_HEIGHT : undefined}
           aria-expanded={isSheet ? isSliderOpen : undefined}
           onPress={() => (isSheet ? setSliderOpen(!isSliderOpen) : sheet.current?.present())}
-          style={styles.row}
+          style={[styles.row, isLow && styles.lowRow]}
         >
-          <Text preset="headline" weight="bold" style={styles.words}>
+          <Text preset={headingPreset} weight="bold" style={styles.words}>
             Available times for a{' '}
-            <Text preset="headline" weight="bold" color="blue" style={styles.length}>
+            <Text preset={headingPreset} weight="bold" color="blue" style={styles.length}>
               {length} hour {isForSwimming ? 'swim' : 'visit'}
             </Text>
           </Text>
@@ -189,7 +195,9 @@ const LengthSlider = ({ length, minBookingLength, onChange }: LengthSliderProps)
 
 const styles = StyleSheet.create({
   body: { gap: presets[3], paddingHorizontal: horizontalSpacing.midLarge },
+  lowBody: { gap: presets[2] },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 44 },
+  lowRow: { minHeight: LOW_ROW_HEIGHT },
   words: { flexShrink: 1 },
   length: { textDecorationLine: 'underline' },
   sheet: { gap: presets[4], paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },

@@ -4,6 +4,7 @@ import { Divider } from '@/components';
 import { BookingLengthSelector } from './BookingLengthSelector';
 import { DaysFailure } from './DaysFailure';
 import { DaySelector } from './days/DaySelector';
+import { useIsLow } from './length/useIsLow';
 import type { PickerProps } from './PickerProps';
 import { resumeChoice, usePickerTurn } from './pickerTurns';
 import { useDaySlots } from './useDaySlots';
@@ -36,6 +37,7 @@ function DaysAndLengths({
     bookingId,
     selectedDate,
   });
+  const isLow = useIsLow();
   const slots = useDaySlots({ listing, bookingId, day, skip: !nextAvailableDay });
   if (hasFailed) return <DaysFailure onRetry={retry} />;
   const loading = days.length === 0;
@@ -50,7 +52,7 @@ function DaysAndLengths({
         disabledDays={disabledDays}
         generation="experimental"
       />
-      <Divider style={styles.divider} />
+      <Divider style={isLow ? styles.lowDivider : styles.divider} />
       {slots.hasFailed ? (
         <DaysFailure onRetry={slots.retry} />
       ) : (
@@ -69,4 +71,7 @@ function DaysAndLengths({
   );
 }
 
-const styles = StyleSheet.create({ divider: { marginVertical: presets[3] } });
+const styles = StyleSheet.create({
+  divider: { marginVertical: presets[3] },
+  lowDivider: { marginVertical: presets[2] },
+});

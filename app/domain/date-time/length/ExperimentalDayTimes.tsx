@@ -1,4 +1,4 @@
-import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, type LagunexSvgProps, moderateScale, SkeletonLoader } from '@/components';
@@ -8,6 +8,7 @@ import { type SlotSpan, spanSlots, type TimeSlot } from '@/domain/availability/s
 import { dropHours, storeHours } from '@/domain/date-time/storeHours';
 import { haptics } from '@/platform/haptics';
 import { SpannedSlot } from './SpannedSlot';
+import { useIsLow } from './useIsLow';
 
 type Props = {
   /** In hours. */
@@ -33,6 +34,7 @@ export function ExperimentalDayTimes({ bookingLength, timeSlots, loading, offer 
   const start = useSelectDateTimeStore((state) => state.startTime);
   const end = useSelectDateTimeStore((state) => state.endTime);
   const [turnedTo, setTurnedTo] = useState<DayPeriod>();
+  const isLow = useIsLow();
 
   const spans = spanSlots(timeSlots, bookingLength);
   const isChosen = ({ startNumber, endNumber }: SlotSpan) => startNumber === start && endNumber === end;
@@ -84,10 +86,11 @@ export function ExperimentalDayTimes({ bookingLength, timeSlots, loading, offer 
   }
 
   return (
-    <View style={styles.body}>
+    <View style={[styles.body, isLow && styles.lowBody]}>
       <PeriodTabs
         shown={shown}
         available={available}
+        isLow={isLow}
         onPress={(period) => {
           tap();
           setTurnedTo(period);
@@ -105,10 +108,12 @@ type PeriodTabsProps = {
   shown?: DayPeriod;
   /** The parts of the day that have times. */
   available: ReadonlySet<DayPeriod>;
+  /** Leaves out the icons, so that more of the times show below. */
+  isLow: boolean;
   onPress(period: DayPeriod): void;
 };
 
-const PeriodTabs = ({ shown, available, onPress }: PeriodTabsProps) => (
+const PeriodTabs = ({ shown, available, isLow, onPress }: PeriodTabsProps) => (
   <View role="tablist" style={styles.tabs}>
     {PERIODS.map(({ period, title, icon }) => {
       const isShown = period === shown;
@@ -120,9 +125,14 @@ const PeriodTabs = ({ shown, available, onPress }: PeriodTabsProps) => (
           aria-selected={isShown}
           disabled={!available.has(period)}
           onPress={() => onPress(period)}
-          style={[styles.tab, isShown && styles.shown, !available.has(period) && styles.empty]}
+          style={[
+            styles.tab,
+            isLow && styles.lowTab,
+            isShown && styles.shown,
+            !available.has(period) && styles.empty,
+          ]}
         >
-          <LagunexSvg icon={icon} width={24} height={24} color={ink} />
+          {!isLow && <LagunexSvg icon={icon} width={24} height={24} color={ink} />}
           <Text
             preset="subheadline-small"
             weight="semibold"
@@ -140,6 +150,7 @@ const PeriodTabs = ({ shown, available, onPress }: PeriodTabsProps) => (
 
 const styles = StyleSheet.create({
   body: { gap: presets[3] },
+  lowBody: { gap: presets[2] },
   spans: { gap: presets[2] },
   placeholder: { borderRadius: radius.sm },
   none: { paddingVertical: presets[4], textAlign: 'center' },
@@ -153,6 +164,7 @@ const styles = StyleSheet.create({
     borderColor: colors['border-secondary'],
     borderRadius: radius.md,
   },
+  lowTab: { minHeight: MIN_TARGET, justifyContent: 'center', paddingVertical: 0 },
   shown: { borderColor: colors['border-accent'], backgroundColor: colors['accent-50'] },
   empty: { opacity: 0.5 },
 });
