@@ -101,7 +101,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   roomBelow: { paddingBottom: presets[3] },
-  button: { minWidth: '40%' },
+  // At the foot, which stays where it is from step to step, while the price beside it grows and shrinks.
+  button: { alignSelf: 'flex-end', minWidth: '40%' },
   wide: { flex: 1 },
   band: { backgroundColor: colors['green-100'] },
 });
