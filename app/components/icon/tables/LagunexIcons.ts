@@ -116,7 +116,7 @@ export const LagunexIcons = {
   Hourglass: drawing(() => require('@phosphor-icons/core/regular/hourglass-medium.svg')),
   HouseTour: shared.house,
   Info: shared.info,
-  InstantBook: drawing(() => require('@phosphor-icons/core/fill/lightning-fill.svg'), [16, 16]),
+  InstantBook: sized(shared.clock, 16),
   InviteFriends: InviteFriends as Drawing,
   KorvaneSummerPassCardSmall: emblems.LagunexSummerPass,
   LagunexCalendar: drawing(() => require('@phosphor-icons/core/regular/calendar-star.svg')),
