@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { openApp } from './support/openApp';
 import { findExhibit, openGallery } from './support/openGallery';
+import { openLink } from './support/openLink';
 import { press, see, tab } from './support/see';
 
 const UNFOLDED = { width: 700, height: 844 };
@@ -13,6 +14,14 @@ const seePhoto = (page: Page, number: number) =>
     const box = document.querySelector(selector)?.getBoundingClientRect();
     return box?.x === 0 && box.width === innerWidth && Math.abs(box.height - innerHeight) < 1;
   }, `[role="dialog"] [role="img"][aria-label="Photo ${number}"]`);
+
+/** Waits until the one stands above the other, and whole. */
+const seeAbove = async (page: Page, upper: Locator, lower: Locator) =>
+  page.waitForFunction(
+    ([above, below]) =>
+      above && below && above.getBoundingClientRect().bottom <= below.getBoundingClientRect().top,
+    await Promise.all([upper.elementHandle(), lower.elementHandle()]),
+  );
 
 test('the lightbox stays on its picture when the window changes its size, and pages on from there', async () => {
   const page = await openGallery();
@@ -59,7 +68,7 @@ test('a phone that was opened sideways and then turned shows what any other does
   expect(await placesOn(page)).toEqual(await placesOn(upright));
 });
 
-test("on a narrow phone the membership offer shows the card's last digits", async () => {
+test("on a small phone the membership offer shows both plans' prices, and the card's last digits", async () => {
   const { page } = await openApp({
     as: 'guest',
     now: '2027-06-01T12:00-07:00',
@@ -67,10 +76,33 @@ test("on a narrow phone the membership offer shows the card's last digits", asyn
   });
   await tab(page, 'Profile').click();
   await press(page, /Get the Zerazi Ziro/);
+  const footer = page.getByRole('button', { name: 'Pay with Visa ending in 4242' });
+  for (const price of ['$79', '$19.99']) {
+    await seeAbove(page, page.getByRole('radio').getByText(price, { exact: true }), footer);
+  }
+
   const card = page.getByText('Pay with Visa ending in 4242');
   const isCut = (text: Element) =>
     text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight;
   expect(await card.evaluate(isCut)).toBe(false);
+});
+
+test('on a small phone a free time shows whole, and "Continue" stays where it is once the time is chosen', async () => {
+  const { page } = await openApp({
+    as: 'guest',
+    now: '2031-07-02T10:00-07:00',
+    viewport: { width: 320, height: 568 },
+  });
+  await openLink(page, 'pooldetails/5');
+  await press(page, 'Continue');
+  const button = page.getByRole('button', { name: 'Continue', exact: true });
+  const time = page.getByRole('radiogroup', { name: 'Available times' }).getByRole('radio').first();
+  await seeAbove(page, time, button);
+  const place = await button.boundingBox();
+
+  await time.click();
+  await see(page, 'Subtotal');
+  expect(await button.boundingBox()).toEqual(place);
 });
 
 test('on a small phone each question of a search opens between the header and the footer', async () => {

@@ -26,6 +26,8 @@ export type SummerPassContentProps = SummerPassSelection & {
   paddingTopOverride?: number;
   /** The space under the card's picture. */
   imageMarginBottomOverride?: number;
+  /** For a window that is too low for the card's picture: the title takes its place, beside the close button. */
+  hidesImage?: boolean;
 };
 
 export function SummerPassContent(props: SummerPassContentProps) {
@@ -41,6 +43,7 @@ function SummerPassScrollContent({
   onClose,
   paddingTopOverride: paddingTop = 60,
   imageMarginBottomOverride: marginBottom = 28,
+  hidesImage = false,
 }: SummerPassContentProps & { illustration: ReactNode }) {
   const copy = getShownCopy({ selectedVersion, passCopy, monthlyCopy });
 
@@ -64,9 +67,11 @@ function SummerPassScrollContent({
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingTop }]}
       >
-        <View aria-hidden style={[styles.illustration, { marginBottom }]}>
-          {illustration}
-        </View>
+        {!hidesImage && (
+          <View aria-hidden style={[styles.illustration, { marginBottom }]}>
+            {illustration}
+          </View>
+        )}
         {copy && (
           <View style={styles.offer}>
             <Typography
@@ -75,7 +80,7 @@ function SummerPassScrollContent({
               size="lg"
               weight="bold"
               color="text-on-inverse-primary"
-              style={[styles.title, evenLines]}
+              style={[styles.title, hidesImage && styles.titleBesideClose, evenLines]}
             >
               {copy.modalTitle}
             </Typography>
@@ -198,6 +203,7 @@ const styles = StyleSheet.create({
   illustration: { alignSelf: 'center', pointerEvents: 'none' },
   offer: { gap: presets[3] },
   title: { textAlign: 'center' },
+  titleBesideClose: { paddingHorizontal: presets[5] },
   options: { flexDirection: 'row', gap: 12, marginTop: presets[1] },
   special: {
     flexDirection: 'row',

@@ -10,6 +10,7 @@ import {
 import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomSheet, type SheetHandle } from '@/components';
+import { useClearHeight } from '@/components/utils/device/useClearHeight';
 import { writeForRegion } from '@/components/utils/time/writeTime';
 import { PremiumType, PurchaseSource } from '@/core/enums/membership';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
@@ -146,6 +147,12 @@ function getHeight({ passCopy, monthlyCopy }: SummerPassCopies) {
   return passCopy?.earlyBirdSpecial ? '90%' : '80%';
 }
 
+/** The plans on offer have to stand above the footer, or one could be bought without a look at the other. */
+function fitWindow(height: number) {
+  if (height >= 740) return undefined;
+  return { paddingTopOverride: 12, imageMarginBottomOverride: 4, hidesImage: height < 680 };
+}
+
 function LagunexSummerPass({
   sheetRef,
   summerPass,
@@ -155,6 +162,7 @@ function LagunexSummerPass({
   onClose,
   onDismiss,
 }: LagunexSummerPassProps) {
+  const fit = fitWindow(useClearHeight());
   const { payment, onPayWith } = usePaymentMethodSelection({ sheetRef, isOneTime: false });
   const drawPaymentMark = () => <PaymentMark icon={payment.icon} color={colors.white} />;
 
@@ -175,6 +183,7 @@ function LagunexSummerPass({
     >
       <SummerPass
         {...summerPass}
+        {...fit}
         initialVersion={version}
         paymentIcon={drawPaymentMark}
         paymentCopy={payment.description}
