@@ -1,6 +1,6 @@
-import { evenLines, presets, Text } from 'korvane';
+import { Button, evenLines, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Button, type IconName, LagunexSvg, moderateScale, ScreenLayout } from '@/components';
+import { type IconName, LagunexSvg, moderateScale, ScreenLayout } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type {
@@ -69,7 +69,9 @@ export function AbandonCartIntro() {
       errorComponent={<NoListingChosen />}
       footer={
         <LinedFooter>
-          <Button preset="fullWidthPrimary" text="Get started" onPress={start} />
+          <Button fullWidth size="xl" buttonStyle="capsule" onPress={start}>
+            Get started
+          </Button>
         </LinedFooter>
       }
     >
