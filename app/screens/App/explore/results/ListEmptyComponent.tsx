@@ -27,14 +27,14 @@ export const ListEmptyComponent = ({ failed, onRetry }: { failed: boolean; onRet
 
 function NothingFound() {
   const spaceType = useCategoryStore((state) => state.selectedSpaceType?.space_type);
-  const hasWaitlistedUseCase = useCategoryStore((state) => Boolean(state.waitlistedUseCase));
+  const waitlistedUseCase = useCategoryStore((state) => state.waitlistedUseCase?.use_case.slug);
   const { slug, waitlist_listing_type } = spaceType ?? DEFAULT_SPACE_TYPE;
-  const isFilteredOut = useIsFilteredOut(spaceType?.slug);
+  const isFilteredOut = useIsFilteredOut(spaceType?.slug, waitlistedUseCase);
+  const hasWaitlist = Boolean(waitlist_listing_type || waitlistedUseCase);
 
-  if (hasWaitlistedUseCase) return <WaitlistCard key={slug} isEmptyList />;
   if (isFilteredOut === undefined) return <DotsLoader />;
   // The waitlist says "coming soon", which is wrong for spaces that are only filtered out.
-  if (waitlist_listing_type && !isFilteredOut) return <WaitlistCard key={slug} isEmptyList />;
+  if (hasWaitlist && !isFilteredOut) return <WaitlistCard key={slug} isEmptyList />;
   return <NothingHere />;
 }
 
@@ -42,11 +42,11 @@ function NothingFound() {
  * Whether there are listings around here that only the guest's filters, day or party leave out. Asked once the
  * list has come up empty; undefined until the answer.
  */
-function useIsFilteredOut(spaceType?: string) {
+function useIsFilteredOut(spaceType?: string, useCase?: string) {
   const client = useApolloClient();
   const { latitude, longitude } = searchCentre(useSearchStore((state) => state.cachedLocation));
   const [answer, setAnswer] = useState<{ for: string; isFilteredOut: boolean }>();
-  const question = [spaceType, latitude, longitude].join();
+  const question = [spaceType, useCase, latitude, longitude].join();
 
   useEffect(() => {
     let isLate = false;
@@ -57,7 +57,7 @@ function useIsFilteredOut(spaceType?: string) {
       client,
       { latitude, longitude },
       { [FilterSpaceTypeKey]: spaceType },
-      { spaceType, useCases: [] },
+      { spaceType, useCases: useCase ? [useCase] : [] },
     ).then(
       (total) => tell(total > 0),
       () => tell(true),
@@ -65,7 +65,7 @@ function useIsFilteredOut(spaceType?: string) {
     return () => {
       isLate = true;
     };
-  }, [client, question, spaceType, latitude, longitude]);
+  }, [client, question, spaceType, useCase, latitude, longitude]);
 
   return answer?.for === question ? answer.isFilteredOut : undefined;
 }
