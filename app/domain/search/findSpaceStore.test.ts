@@ -1,6 +1,9 @@
+import { comeToFront } from '@testing/comeToFront';
 import { useFindSpaceStore } from './findSpaceStore';
 
 const store = () => useFindSpaceStore.getState();
+
+afterEach(() => jest.useRealTimers());
 
 beforeEach(() => useFindSpaceStore.setState(useFindSpaceStore.getInitialState(), true));
 
@@ -33,4 +36,19 @@ test('a choice counts once promoted, outlives clearing the form, and goes with a
 
   store().reset();
   expect(store()).toMatchObject({ searchFilters: undefined, plpParams: undefined, count: 7 });
+});
+
+test('when the app comes to the front, a day that is over no longer narrows the list', async () => {
+  jest.useFakeTimers({ now: new Date('2031-07-04T20:00:00') });
+  store().setSelectedDate('2031-07-04');
+  store().setSelectedGuests({ adults: 3 });
+  store().promoteFilters();
+  await comeToFront();
+  expect(store().plpParams?.selectedDate).toBe('2031-07-04');
+
+  jest.setSystemTime(new Date('2031-07-05T08:00:00'));
+  await comeToFront();
+  expect(store().selectedDate).toBeUndefined();
+  expect(store().searchFilters).toMatchObject({ selectedDate: undefined, selectedGuests: { adults: 3 } });
+  expect(store().plpParams).toStrictEqual({ adults: 3, children: 0, infants: 0, pets: 0 });
 });

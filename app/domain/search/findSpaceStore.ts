@@ -1,9 +1,11 @@
 import type { RefObject } from 'react';
+import { AppState } from 'react-native';
 import type { CalendarOption, SheetHandle } from '@/components';
 import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { DEFAULT_GUEST_COUNTS } from './categories/categoriesConstants';
 import { type GuestCounts, getGuestCounts } from './guestCounts';
+import { isDayOver } from './searchDates';
 
 export enum Panels {
   spacePanel,
@@ -53,6 +55,8 @@ type FindSpaceState = FindSpaceSelection & {
   clear(): void;
   reset(): void;
   promoteFilters(): void;
+  /** A day that is over counts as any day, in the form and in the results. */
+  dropPastDay(): void;
 };
 
 const EMPTY_SELECTION: FindSpaceSelection = {
@@ -75,11 +79,20 @@ export function parseSearchFiltersToPlpParams(
   };
 }
 
+const asResults = (searchFilters: FindSpaceSelection) => ({
+  searchFilters,
+  plpParams: parseSearchFiltersToPlpParams(
+    searchFilters.selectedDate,
+    searchFilters.selectedGuests,
+    searchFilters.selectedTimes,
+  ),
+});
+
 /**
  * The form with which a list of favourites is narrowed to a day, a time and a party. The screen "Find a space"
  * has a statechart instead.
  */
-export const useFindSpaceStore = createUserStore<FindSpaceState>((set) => ({
+export const useFindSpaceStore = createUserStore<FindSpaceState>((set, get) => ({
   ...EMPTY_SELECTION,
   count: 0,
 
@@ -95,9 +108,19 @@ export const useFindSpaceStore = createUserStore<FindSpaceState>((set) => ({
   clear: () => set(EMPTY_SELECTION),
   // Otherwise the next list, which shows no filter, would open its listings on this one's day.
   reset: () => set({ ...EMPTY_SELECTION, searchFilters: undefined, plpParams: undefined }),
-  promoteFilters: () =>
-    set(({ selectedDate, selectedGuests, selectedTimes, selectedDateOffset }) => ({
-      searchFilters: { selectedDate, selectedGuests, selectedTimes, selectedDateOffset },
-      plpParams: parseSearchFiltersToPlpParams(selectedDate, selectedGuests, selectedTimes),
-    })),
+  promoteFilters() {
+    get().dropPastDay();
+    const { selectedDate, selectedGuests, selectedTimes, selectedDateOffset } = get();
+    set(asResults({ selectedDate, selectedGuests, selectedTimes, selectedDateOffset }));
+  },
+  dropPastDay() {
+    const { selectedDate, searchFilters } = get();
+    if (isDayOver(selectedDate)) set({ selectedDate: undefined });
+    if (searchFilters && isDayOver(searchFilters.selectedDate))
+      set(asResults({ ...searchFilters, selectedDate: undefined }));
+  },
 }));
+
+AppState.addEventListener('change', (state) => {
+  if (state === 'active') useFindSpaceStore.getState().dropPastDay();
+});

@@ -1,7 +1,9 @@
+import { AppState } from 'react-native';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { createUserStore } from '@/core/stores/createUserStore';
 import type { SearchPool } from '@/domain/search-records/SearchPool';
 import type { DynamicSearchInput } from './DynamicSearchInput';
+import { withoutPastDays } from './searchDates';
 
 type InputKey = keyof DynamicSearchInput;
 
@@ -30,6 +32,8 @@ type ListingSearchState = {
   /** Like `setMultipleSearchInput`, does nothing before the first search. */
   setSingleSearchInput<Key extends InputKey>(key: Key, value?: DynamicSearchInput[Key] | null): void;
   setMultipleSearchInput(changes: SearchInputChange[]): void;
+  /** The store takes no day that is over. This drops those that have passed since they were written. */
+  dropPastDays(): void;
   setSelectedListing(selection?: Omit<ListingSelection, 'selectionSessionId'> | null): void;
   storeOriginalLocation(): void;
   resetOriginalLocation(): void;
@@ -47,17 +51,22 @@ export const useListingSearchStore = createUserStore<ListingSearchState>(
         if (value == null) delete input[key];
         else Object.assign(input, { [key]: value });
       }
-      set({ searchInput: { input } });
+      set({ searchInput: { input: withoutPastDays(input) } });
     }
 
     return {
       originalLocation: {},
 
-      setSearchInput({ input: { center: _center, distance: _distance, ...input } }) {
+      setSearchInput({ input: { center: _center, distance: _distance, ...search } }) {
+        const input = withoutPastDays(search);
         if (!isDeepEqual(input, get().searchInput?.input)) set({ searchInput: { input } });
       },
       setSingleSearchInput: (key, value) => changeInput([{ key, value }]),
       setMultipleSearchInput: changeInput,
+      dropPastDays() {
+        const { searchInput, setSearchInput } = get();
+        if (searchInput) setSearchInput(searchInput);
+      },
 
       setSelectedListing(selection) {
         if (!selection) return set({ selectedListing: undefined });
@@ -83,3 +92,7 @@ export const useListingSearchStore = createUserStore<ListingSearchState>(
     keep: (search) => (search.searchInput?.input.favorite_collection_id ? {} : search),
   },
 );
+
+AppState.addEventListener('change', (state) => {
+  if (state === 'active') useListingSearchStore.getState().dropPastDays();
+});

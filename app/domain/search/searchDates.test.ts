@@ -9,6 +9,7 @@ import {
   getWeekendRanges,
   isWeekendDay,
   isWeekendFlexibleSearch,
+  withoutPastDays,
 } from './searchDates';
 
 afterEach(() => jest.useRealTimers());
@@ -57,6 +58,27 @@ test('the coming weekend is that of the place where the phone is now', () => {
   simulator.set({ timeZone: 'Pacific/Kiritimati' });
   expect(getWeekendRanges('this_weekend')?.flexibleStartDate).toBe('2027-08-07');
   simulator.set({ timeZone: undefined });
+});
+
+test.each([
+  [{ date: '2027-07-03' }, {}],
+  [
+    { date: '2027-07-04', weekend: 'this_weekend' },
+    { date: '2027-07-04', weekend: 'this_weekend' },
+  ],
+  [
+    { flexibleStartDate: '2027-07-01', flexibleEndDate: '2027-07-03', date: '2027-07-02', adults: 3 },
+    { adults: 3 },
+  ],
+  [
+    { flexibleStartDate: '2027-07-02', flexibleEndDate: '2027-07-04', date: '2027-07-03' },
+    { flexibleStartDate: '2027-07-02', flexibleEndDate: '2027-07-04', date: '2027-07-03' },
+  ],
+  // The search goes by half a range, too.
+  [{ flexibleStartDate: '2027-07-03', date: '2027-07-09' }, {}],
+])('late on July 4, a search for %j is one for %j', (search, expected) => {
+  jest.useFakeTimers({ now: new Date('2027-07-04T23:30:00') });
+  expect(withoutPastDays(search)).toEqual(expected);
 });
 
 test.each([

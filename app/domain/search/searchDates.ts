@@ -60,6 +60,20 @@ function weekendOf(day: Date) {
 
 export const getWeekendRange = (day: string) => weekendOf(readDay(day));
 
+/** Whether nobody can come on that day any more. */
+export const isDayOver = (day: DayText) => !!day && day < toDayText(readDeviceClock());
+
+type SearchedDays = { date?: string; flexibleStartDate?: string; flexibleEndDate?: string };
+
+/** A day that is over would leave no listing, so it counts as any day, and so does a range that has ended. */
+export function withoutPastDays<Search extends SearchedDays>(search: Search): Search {
+  const { date, flexibleStartDate, flexibleEndDate } = search;
+  const lastDay = flexibleStartDate ? flexibleEndDate || flexibleStartDate : date;
+  return isDayOver(lastDay)
+    ? { ...search, date: undefined, flexibleStartDate: undefined, flexibleEndDate: undefined }
+    : search;
+}
+
 export function getWeekendRanges(weekend?: string | null) {
   if (weekend !== 'this_weekend' && weekend !== 'next_weekend') return undefined;
   const { saturday, sunday } = weekendOf(addDays(readDeviceClock(), weekend === 'next_weekend' ? 7 : 0));

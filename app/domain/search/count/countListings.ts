@@ -8,6 +8,7 @@ import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFilte
 import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
 import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
 import { getGuestCounts } from '@/domain/search/guestCounts';
+import { withoutPastDays } from '@/domain/search/searchDates';
 
 export const dynamicSearchTotalCountQuery: TypedDocumentNode<
   DynamicSearchTotalQuery,
@@ -38,6 +39,8 @@ export async function countListings(
   { spaceType, useCases }: Categories,
 ) {
   const definitions = useAllSearchFiltersStore.getState().searchFiltersForSpaceType(spaceType);
+  // A search that is being edited may be older than today.
+  const { date, flexibleStartDate, flexibleEndDate } = withoutPastDays(search);
   const input: DynamicSearchInput = {
     filters: searchFiltersAsSearchInput(selectedFilters, definitions),
     page: 1,
@@ -48,11 +51,11 @@ export async function countListings(
     latitude: search.latitude,
     longitude: search.longitude,
     favorite_collection_id: search.favorite_collection_id,
-    date: search.flexibleStartDate ? undefined : search.date,
+    date: flexibleStartDate ? undefined : date,
     start_time: search.start_time,
     end_time: search.end_time,
-    flexibleStartDate: search.flexibleStartDate,
-    flexibleEndDate: search.flexibleEndDate,
+    flexibleStartDate,
+    flexibleEndDate,
     flexibleDuration: search.flexibleDuration,
     flexibleStartRangeHours: search.flexibleStartRangeHours,
     weekend: search.weekend,

@@ -1,8 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import { emptyUserStores } from '@/core/stores/createUserStore';
 import { searchStore } from '@/core/stores/searchStore';
 import { userStore } from '@/core/stores/userStore';
@@ -83,6 +85,38 @@ test('sends a range without its day, no stray keys, and the cached place whateve
   expect(Object.keys(searches()[0] ?? {}).filter((key) => key in stray || key === 'date')).toEqual([]);
 });
 
+test.each([
+  ['when the app comes to the front again', comeToFront],
+  ['after midnight on the screen', () => act(() => jest.advanceTimersByTimeAsync(60_000))],
+])('a searched day that is over counts as any day %s', async (_, letTimePass) => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  const date = toDayText(new Date());
+  stored().setSearchInput({ input: { date, adults: 3 } });
+  const { searches } = await openExplore();
+  await screen.findByText(/^Today •/);
+  await waitFor(() => expect(searches()).toHaveLength(1));
+
+  jest.setSystemTime(Date.now() + 24 * 3_600_000);
+  await letTimePass();
+  await screen.findByText(/^Any day •/);
+  await screen.findByText(/^Showing/);
+  expect(searches().map((each) => [each.date, each.adults])).toEqual([
+    [date, 3],
+    [undefined, 3],
+  ]);
+});
+
+test('a kind of space that is only tried out on another screen searches nothing', async () => {
+  const { searches } = await openExplore();
+  await screen.findByText(/^Showing/);
+
+  for (const kind of ['tennis', undefined]) {
+    await act(async () => searchFilterStore.getState().updateSingleFilter('space_type', kind));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  }
+  expect(searches()).toHaveLength(1);
+});
+
 test('a further page joins the list without a new search; a failed one offers a retry', async () => {
   const events = watchEvents();
   const { marketplace } = await openExplore();
@@ -157,12 +191,26 @@ test('a failed search is told apart from an empty one, and a late answer replace
   expect(screen.getByText('Spaces coming soon!')).toBeOnTheScreen();
 });
 
-test('where only the party is too large, the area is not said to have nothing yet', async () => {
-  await openExplore();
+test.each([{}, { initialTab: 'pool', initialUseCase: 'hot_tub' }])(
+  'opened with %j, only the party being too large, the area is not said to have nothing yet',
+  async (params) => {
+    await openExplore(params);
+    await screen.findByText(/^Showing/);
+    act(() => stored().setSingleSearchInput('adults', 990));
+    await screen.findByText('Nothing in this area');
+    expect(screen.queryByText(/coming soon/)).toBeNull();
+  },
+);
+
+test('a vibe that none of the pools around has is coming soon', async () => {
+  const { marketplace } = await openExplore({ initialTab: 'pool' });
   await screen.findByText(/^Showing/);
-  act(() => stored().setSingleSearchInput('adults', 990));
-  await screen.findByText('Nothing in this area');
-  expect(screen.queryByText(/coming soon/)).toBeNull();
+  for (const listing of marketplace.world.listings) listing.amenities = [];
+  const { useCases, selectUseCase } = useCategoryStore.getState();
+  await act(async () =>
+    useCases.filter(({ use_case }) => use_case.slug === 'hot_tub').forEach(selectUseCase),
+  );
+  await screen.findByText('Hot tubs coming soon!');
 });
 
 test('the selected listing stays as long as the answers hold it', async () => {

@@ -1,15 +1,15 @@
 import { useLayoutEffect, useState } from 'react';
+import { useToday } from '@/components/utils/time/deviceClock';
 import { type CachedLocation, searchStore, useSearchStore } from '@/core/stores/searchStore';
 import { resolveEntrySpaceTypeSlug, SEARCH_PAGE_SIZE } from '@/domain/search/categories/categoriesConstants';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
-import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import type { SearchFilterDefinition } from '@/domain/search/filters/SearchFilter';
-import { useSearchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
 import { useRefreshSearchFilters } from '@/domain/search/filters/useRefreshSearchFilters';
 import { getGuestCounts } from '@/domain/search/guestCounts';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { withoutPastDays } from '@/domain/search/searchDates';
 import { searchCentre } from '@/domain/search/searchPlace';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
 
@@ -19,19 +19,19 @@ import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment'
 export function useExploreSearchInput(showEntryScreen: boolean) {
   const stored = useListingSearchStore((state) => state.searchInput?.input);
   const cachedLocation = useSearchStore((state) => state.cachedLocation);
-  const selectedType = useSearchFilterStore((state) => state.selectedFilters[FilterSpaceTypeKey]);
   const spaceType = showEntryScreen
     ? resolveEntrySpaceTypeSlug(stored?.space_type_slug)
     : stored?.space_type_slug;
-  const definitions = useAllSearchFiltersStore((state) =>
-    state.searchFiltersForSpaceType(spaceType ?? selectedType),
-  );
+  const definitions = useAllSearchFiltersStore((state) => state.searchFiltersForSpaceType(spaceType));
 
   const { isExperimentLoading } = useExperimentSearchV2Status();
   const hasDefinitions = useAllSearchFiltersStore((state) => state.allSearchFilters.length > 0);
   const { loading } = useRefreshSearchFilters(true);
 
   useLayoutEffect(keepStoredInput, []);
+  const today = useToday();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the searched day may end while its listings are shown
+  useLayoutEffect(() => useListingSearchStore.getState().dropPastDays(), [today]);
 
   // Only the first search waits for the experiment: a sign-in must not cost the guest their place in the list.
   const [hasBegun, setHasBegun] = useState(false);
@@ -76,6 +76,7 @@ type Sources = {
 
 /** Picks its fields by name: other screens leave keys in the stored input that the server would refuse. */
 function buildSearchInput({ stored = {}, cachedLocation, spaceType, definitions }: Sources) {
+  const { date, flexibleStartDate, flexibleEndDate } = withoutPastDays(stored);
   const input: DynamicSearchInput = {
     ...getGuestCounts(stored),
     first: SEARCH_PAGE_SIZE,
@@ -84,11 +85,11 @@ function buildSearchInput({ stored = {}, cachedLocation, spaceType, definitions 
     filters: stored.filters ?? (definitions && searchFiltersAsSearchInput({}, definitions)),
     space_type_slug: spaceType,
     use_case_slugs: stored.use_case_slugs,
-    date: stored.flexibleStartDate ? undefined : stored.date,
+    date: flexibleStartDate ? undefined : date,
     start_time: stored.start_time,
     end_time: stored.end_time,
-    flexibleStartDate: stored.flexibleStartDate,
-    flexibleEndDate: stored.flexibleEndDate,
+    flexibleStartDate,
+    flexibleEndDate,
     flexibleDuration: stored.flexibleDuration,
     flexibleStartRangeHours: stored.flexibleStartRangeHours,
     weekend: stored.weekend,
