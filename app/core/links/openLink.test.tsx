@@ -52,7 +52,7 @@ async function expectTargets(view: 'guest' | 'host', targets: Target[]) {
 }
 
 test("a guest's links", async () => {
-  await start('guest');
+  const { world } = (await start('guest')).marketplace;
   await expectTargets('guest', [
     [
       '/pooldetails/s12?booking=membership&lfl=a',
@@ -95,6 +95,12 @@ test("a guest's links", async () => {
     ['/host/4/photos', 'Invite'],
     ['/reservations/past/host', 'Invite'],
   ]);
+
+  // Another server may count nobody as a host before their first listing is live.
+  const hostId = demoUser(world, 'guest').id;
+  Object.assign(listingById(world, 5), { hostId, type: 'tennisCourt' });
+  await expectTargets('guest', [['/hosts/onboarding/v2/5', 'Onboarding_V2_AddPhotos']]);
+  expect(onboardingStore.getState()).toMatchObject({ listingId: '5', listingType: 'tennisCourt' });
 });
 
 const linkHandlingID = expect.any(Number);
@@ -142,7 +148,7 @@ test.each<[string, Flags, Target[]]>([
   ],
 ])("a host's links in the %s generation, starting from the guest view", async (_, flags, targets) => {
   const { marketplace } = await start('host', flags);
-  listingById(marketplace.world, 3).onboardingPercent = 20;
+  Object.assign(listingById(marketplace.world, 3), { onboardingPercent: 20, type: 'tennisCourt' });
   await expectTargets('guest', [['/favs', 'FavoritesList']]);
   await expectTargets('host', [
     ...targets,
@@ -157,7 +163,7 @@ test.each<[string, Flags, Target[]]>([
     ['/hosts/onboarding/v2/5', 'ListingPhotosScreen', { listingId: '5' }],
     ['/hosts/onboarding/v2/3', 'Onboarding_V2_AddPhotos'],
   ]);
-  expect(onboardingStore.getState().listingId).toBe('3');
+  expect(onboardingStore.getState()).toMatchObject({ listingId: '3', listingType: 'tennisCourt' });
 
   // By way of the availability settings, which lead on to the step that the link names.
   const availability = '/host?listingId=4&subMenu=availability&forwardScreen=GeneralSettings';

@@ -113,14 +113,18 @@ function editPhotos(listingId?: string) {
 async function addPhotos({ listingIdForOnboarding: listingId }: LinkParams[LinkType.HostOnboardingPhotosV2]) {
   if (!listingId) return;
   const hasSignedOut = watchSession();
-  const isLive = isHost() && !(await isBeingListed(listingId));
+  const listing = await askProgress(listingId);
   await whenLinksCanOpen();
   if (hasSignedOut()) return;
 
-  if (isLive) return editPhotos(listingId);
-  if (isHost()) openView('host');
+  if (isHost()) {
+    // Where the server doesn't say, too: a step would lead a live listing through the onboarding again.
+    if (!isBeingListed(listing)) return editPhotos(listingId);
+    openView('host');
+  }
   navigateToOnboardingScreen({
     listingId,
+    listingType: listing?.listingType?.name,
     screenName: 'Onboarding_V2_AddPhotos',
     enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom.HostExistingListingManagement,
   });
@@ -131,19 +135,25 @@ const listingProgressQuery: TypedDocumentNode<ListingProgressQuery, ListingProgr
     myPool(id: $id) {
       id
       onboardingPercentageComplete
+      listingType {
+        id
+        name
+      }
     }
   }
 `;
 
-/** False when the server does not say: a step would lead a live listing through the onboarding again. */
-async function isBeingListed(listingId: string): Promise<boolean> {
+async function askProgress(listingId: string) {
   const id = Number(listingId);
-  if (!Number.isInteger(id)) return false;
+  if (!Number.isInteger(id)) return undefined;
   const { client } = clientRef;
   const answer = client && (await askServer(client, listingProgressQuery, { id }, 'no-cache'));
-  // Only listings from before there were steps lack the figure.
-  return (answer?.myPool?.onboardingPercentageComplete ?? 100) < 100;
+  return answer?.myPool;
 }
+
+/** Only listings from before there were steps lack the figure. */
+const isBeingListed = (listing: ListingProgressQuery['myPool'] | undefined) =>
+  (listing?.onboardingPercentageComplete ?? 100) < 100;
 
 async function openReservation(link: LinkParams[LinkType.ReservationDetails]) {
   const { reservationId: bookingId, openInitiateRefundModal, openRequestRefundModal } = link;

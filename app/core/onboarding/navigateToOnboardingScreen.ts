@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
-import type { ListingType } from '@/core/enums/listing';
+import type { ListingType, ListingTypeName } from '@/core/enums/listing';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RouteName } from '@/core/navigation/routes';
 import { appStore } from '@/core/stores/appStore';
@@ -12,7 +12,8 @@ type OnboardingRouteName = Extract<RouteName, `Onboarding_${string}`>;
 
 type Step<Name extends OnboardingRouteName> = {
   listingId: string | number;
-  listingType?: ListingType | null;
+  /** Undefined only where nobody knows it: the steps take the space for a pool then. */
+  listingType: ListingTypeName;
   screenName: Name;
   enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom;
   screenParams?: RootRoutes[Name];
@@ -24,9 +25,8 @@ export function navigateToOnboardingScreen<Name extends OnboardingRouteName>(ste
 
   hostSettingsStore.getState().setCustomListingType(undefined);
   if (step.screenName === 'Onboarding_V2_ReadyToContinue') restFromAsking();
-  onboardingStore
-    .getState()
-    .restoreOnboarding(step.listingId, step.listingType ?? undefined, [], step.enteredFrom);
+  const listingType = (step.listingType ?? undefined) as ListingType | undefined;
+  onboardingStore.getState().restoreOnboarding(step.listingId, listingType, [], step.enteredFrom);
   RootNavigation.dispatch(CommonActions.navigate(step.screenName, step.screenParams));
   return true;
 }

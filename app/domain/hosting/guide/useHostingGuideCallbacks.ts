@@ -1,7 +1,7 @@
 import type { HostingGuidePageProps } from 'korvane';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { config } from '@/core/config';
-import type { ListingType, ListingTypeName } from '@/core/enums/listing';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { openView } from '@/core/links/linkNavigation';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
@@ -29,7 +29,7 @@ export function useHostingGuideCallbacks({ listingId, listingType, onDismissShee
   const typedListing = { listingId, listingType: listingType ?? undefined };
   const step = {
     listingId,
-    listingType: listingType as ListingType | null | undefined,
+    listingType,
     enteredFrom: EnteredFrom.HostExistingListingManagementV2,
   };
 

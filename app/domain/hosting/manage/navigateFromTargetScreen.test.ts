@@ -14,7 +14,7 @@ function open(targetScreen: string | undefined, options: Partial<TargetOptions> 
     targetScreen: targetScreen as TargetScreen,
     idempotencyKey: 'seen',
     selectedListingId: '7',
-    selectedListing: { id: '8', listingType: { name: 'pool' } },
+    selectedListing: { id: '8', listingType: { name: 'pickleball' } },
     navigation: { navigate },
     setIdempotencyKey,
     isProTab: false,
@@ -43,7 +43,7 @@ test.each<[TargetScreen, Partial<TargetOptions>, unknown[] | undefined]>([
   ['Title', {}, ['ManageListingTitleDescription', { listingId: '8' }]],
   ['Title', { selectedListing: null }, ['ManageListingTitleDescription', { listingId: '7' }]],
   ['HostServices', { selectedListing: null, selectedListingId: null }, undefined],
-  ['HostServices', {}, ['ManageHostServices', { listingId: '8', listingType: 'pool' }]],
+  ['HostServices', {}, ['ManageHostServices', { listingId: '8', listingType: 'pickleball' }]],
   ['SecurityDeposits', {}, ['SecurityDepositSetup', { listingId: '7' }]],
   ['Membership', {}, ['MembershipSetup', { listingID: 7 }]],
   ['Membership', { selectedListingId: null }, undefined],
@@ -70,7 +70,7 @@ test('a setting opens on its step, for the listing that the caller holds', () =>
   const opened = jest.mocked(navigateToOnboardingScreen).mock.calls;
   open('Parking');
   open('GuestCheckInFlow');
-  const parking = { listingId: '7', listingType: null, screenName: 'Onboarding_V2_GuestParking' };
+  const parking = { listingId: '7', listingType: 'pickleball', screenName: 'Onboarding_V2_GuestParking' };
   expect(opened).toEqual([
     [{ ...parking, enteredFrom: 'HostExistingListingManagementV2' }],
     [{ ...parking, enteredFrom: 'HostOnboardingFlow' }],

@@ -34,7 +34,7 @@ const EDITS = EnteredFrom.HostExistingListingManagementV2;
  * not know.
  */
 export function navigateFromTargetScreen(options: TargetOptions): boolean {
-  const { targetScreen, selectedListingId } = options;
+  const { targetScreen, selectedListingId, selectedListing } = options;
   if (!targetScreen) return false;
 
   if (isKeyOf(onboardingStepOf, targetScreen)) {
@@ -42,7 +42,7 @@ export function navigateFromTargetScreen(options: TargetOptions): boolean {
     if (selectedListingId)
       navigateToOnboardingScreen({
         listingId: selectedListingId,
-        listingType: null,
+        listingType: selectedListing?.listingType?.name,
         screenName: onboardingStepOf[targetScreen],
         // Here parking is the first of the steps that follow each other.
         enteredFrom: targetScreen === 'GuestCheckInFlow' ? EnteredFrom.HostOnboardingFlow : EDITS,

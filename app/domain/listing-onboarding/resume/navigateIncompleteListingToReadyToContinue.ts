@@ -9,7 +9,7 @@ export const shouldNavigateIncompleteListingToReadyToContinue = () => appStore.g
 /** Greets a host who comes back to a listing. False in the first generation, which goes on without a greeting. */
 export function navigateIncompleteListingToReadyToContinue(listing: {
   listingId: string | number;
-  listingType?: ListingType | null;
+  listingType: ListingType | null | undefined;
 }): boolean {
   return (
     shouldNavigateIncompleteListingToReadyToContinue() &&

@@ -90,7 +90,7 @@ test('without a listing in its link, the hub waits for the one that the server r
   // Screens hear of a change in the cache a moment later.
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   await press('Reservation settings');
-  expect(onboardingStore.getState().listingId).toBe('2');
+  expect(onboardingStore.getState()).toMatchObject({ listingId: '2', listingType: 'pickleball' });
 });
 
 test('a hub that could not ask for its listing asks again', async () => {

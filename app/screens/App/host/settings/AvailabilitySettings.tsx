@@ -5,6 +5,7 @@ import { LoadFailure } from '@/components/loader/LoadFailure';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type { ListingTypeName } from '@/core/enums/listing';
 import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { PostOnboardingStepName } from '@/core/enums/onboarding';
 import type { GetCalendarLinkQuery, GetCalendarLinkQueryVariables } from '@/core/graphql/generated';
@@ -57,7 +58,7 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
   const syncSheet = useRef<SheetHandle>(null);
   useOnWayBack(onNavigateBack);
 
-  const openStep = useOpenStep(listingId);
+  const openStep = useOpenStep(listingId, listing?.listingType?.name);
   const openDaysAndHours = () =>
     openStep('Onboarding_V2_AvailabilitySettings', 'hostCalendarSettingPressedAvailabilitySetting');
   const openReservationRules = () =>
@@ -206,13 +207,13 @@ type Step = `Onboarding_V2_${'AvailabilitySettings' | 'BookingPreferences' | 'In
 type Event = `hostCalendarSettingPressed${'Availability' | 'Reservation' | 'InstantBooking'}Setting`;
 
 /** Opens an onboarding step to edit the answers given there. Saving it leads back here. */
-function useOpenStep(listingId: string | undefined) {
+function useOpenStep(listingId: string | undefined, listingType: ListingTypeName) {
   const navigation = useNavigation();
 
   return (screenName: Step, event: Event) => {
     if (!listingId || !navigation.isFocused()) return;
     SegmentService.client?.[event]({ listingId });
     const enteredFrom = EnteredFrom.HostExistingListingManagementV2;
-    navigateToOnboardingScreen({ listingId, screenName, enteredFrom });
+    navigateToOnboardingScreen({ listingId, listingType, screenName, enteredFrom });
   };
 }
