@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { presets, Typography } from 'korvane';
-import { Fragment, use, useState } from 'react';
+import { Fragment, type ReactNode, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BACK_LABEL } from '@/components/frames/header-scaffold/leftLabels';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
@@ -57,6 +57,8 @@ export type SpaceSettingsDynamicFormProps = {
   totalSteps?: number;
   /** Lets the form load before there is a listing. */
   listingType?: ListingType;
+  /** Stands above the settings, also before they have loaded. */
+  children?: ReactNode;
 };
 
 /** One category of a listing's settings, as the server describes it. */
@@ -69,6 +71,7 @@ export function SpaceSettingsDynamicForm({
   progressStep,
   totalSteps = 10,
   listingType: givenType,
+  children,
 }: SpaceSettingsDynamicFormProps) {
   const params = (use(NavigationRouteContext)?.params ?? {}) as SettingsFormParams;
   const formKey = givenKey ?? params.screen;
@@ -188,6 +191,7 @@ export function SpaceSettingsDynamicForm({
       errorComponent={<NoListingChosen />}
     >
       <SpacedContainer>
+        {children}
         <FailedPageContext value>
           {status === 'failed' && !isLoading && (
             <LoadFailure message="We could not load these settings." onRetry={retry} />

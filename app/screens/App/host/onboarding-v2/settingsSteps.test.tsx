@@ -25,7 +25,12 @@ const SCREENS = {
   Onboarding_V2_BookingPreferences: OnboardingBookingPreferences,
   Onboarding_V2_CancellationPolicy: OnboardingCancellationPolicy,
 } satisfies { [Name in RouteName]?: unknown };
-const OTHERS: RouteName[] = ['IntroScreen', 'Onboarding_V2_BasicsIntro', 'Onboarding_V2_ListingDescription'];
+const OTHERS: RouteName[] = [
+  'IntroScreen',
+  'Onboarding_V2_ListingType',
+  'Onboarding_V2_BasicsIntro',
+  'Onboarding_V2_ListingDescription',
+];
 const Other = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
 
 async function open(as: 'guest' | 'host' = 'host') {
@@ -92,6 +97,17 @@ test('the first answer makes one listing, however its saving goes', async () => 
   expect(sent('createListing')).toHaveLength(1);
   expect(world.listings).toHaveLength(count + 1);
   expect(world.listings.at(-1)?.details).toMatchObject({ poolType: 'Lap pool' });
+});
+
+test('whoever has no pool goes back to all kinds of space', async () => {
+  const { navigation, goTo } = await open();
+  await act(async () => navigation.navigate('Onboarding_V2_ListingType'));
+  await goTo('Onboarding_V2_ListingSubType');
+  await act(async () => void fireEvent.press(screen.getByRole('link', { name: 'Not a pool?' })));
+  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual([
+    'HostView',
+    'Onboarding_V2_ListingType',
+  ]);
 });
 
 test('a listing that is made after its host has signed out makes no host of the next person', async () => {

@@ -1,6 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
+import { StackActions, useIsFocused } from '@react-navigation/native';
+import { Touchable, Typography } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { findField, useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { onboardingStore, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { showError } from '@/core/toast/showError';
@@ -75,6 +78,28 @@ function SubType({ listingId }: ListingStepProps) {
         saving,
       }}
       screenProps={{ onLeftPress: saveAndExit }}
-    />
+    >
+      <Touchable
+        role="link"
+        drawnHeight={24}
+        disabled={saving}
+        onPress={askForKind}
+        style={styles.otherKinds}
+      >
+        <Typography weight="semibold" color="text-accent">
+          Not a pool?
+        </Typography>
+      </Touchable>
+    </SpaceSettingsDynamicForm>
   );
 }
+
+/** Back to "What are you listing?", which lies beneath this step. */
+const askForKind = () =>
+  RootNavigation.dispatch(
+    StackActions.popTo('Onboarding_V2_ListingType', { omitPending: true }, { merge: true }),
+  );
+
+const styles = StyleSheet.create({
+  otherKinds: { alignSelf: 'flex-start' },
+});
