@@ -11,7 +11,7 @@ type InfoHighlightCardProps = {
   leftIcon?: IconName;
   leftIconColor?: IconProps['color'];
   title?: string | TitleSegment[];
-  description: string;
+  description?: string;
 };
 
 /** A tinted card for advice, parts of whose title can be pressed. */
@@ -28,13 +28,15 @@ export function InfoHighlightCard({
       <Icon name={leftIcon ?? topIcon} color={leftIcon ? leftIconColor : topIconColor} />
       <View style={styles.words}>
         {!!title?.length && <Title title={title} />}
-        <Typography
-          size="sm"
-          weight={leftIcon ? 'medium' : undefined}
-          color={leftIcon ? 'primary' : 'secondary'}
-        >
-          {description}
-        </Typography>
+        {!!description && (
+          <Typography
+            size="sm"
+            weight={leftIcon ? 'medium' : undefined}
+            color={leftIcon ? 'primary' : 'secondary'}
+          >
+            {description}
+          </Typography>
+        )}
       </View>
     </Card>
   );

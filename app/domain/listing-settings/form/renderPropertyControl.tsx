@@ -40,7 +40,15 @@ export function renderPropertyControl(
     case 'NumericSlider':
       return <NumericSlider {...control} rules={rules} />;
     case 'HorizontalRadioSelector':
-      return <HorizontalRadioSelector {...control} options={options} rules={rules} listingId={listingId} />;
+      return (
+        <HorizontalRadioSelector
+          {...control}
+          options={options}
+          rules={rules}
+          listingType={listingType}
+          listingId={listingId}
+        />
+      );
     case 'RadioSelector':
       return <RadioSelector {...control} options={options} rules={rules} listingType={listingType} />;
     case 'MultiRadioSelector':

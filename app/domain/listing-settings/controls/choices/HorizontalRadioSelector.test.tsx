@@ -1,6 +1,7 @@
 import { renderSettings } from '@testing/renderSettings';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ListingType } from '@/core/enums/listing';
 import { Localization } from '@/core/localization/Localization';
 import { Region } from '@/core/localization/Region';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
@@ -110,6 +111,22 @@ describe('a season', () => {
     );
     await act(() => jest.advanceTimersByTimeAsync(100));
     expect(season()).toEqual(kept);
+  });
+
+  test.each<[ListingType, string, number]>([
+    ['pool', '', 1],
+    ['pool', 'Busy in August.', 0],
+    ['tennisCourt', '', 0],
+    ['nivlo', '', 0],
+  ])('of a %s, with "%s" from the server, names the usual demand %i times', async (type, demand, times) => {
+    await renderSettings(
+      [...availability('Everyday', 'Seasonally')],
+      { listingId: 5, listingType: type },
+      { answers: { listingSeasonalAvailability: () => ({ ...known, peak_demand_message: demand }) } },
+    );
+    await act(() => jest.advanceTimersByTimeAsync(100));
+    expect(screen.getByRole('button', { name: 'May 1' })).toBeOnTheScreen();
+    expect(screen.queryAllByText(/demand for pool bookings/)).toHaveLength(times);
   });
 
   test('is kept as shown once the host picks a day', async () => {

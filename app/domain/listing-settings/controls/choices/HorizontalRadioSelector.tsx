@@ -85,7 +85,9 @@ export function HorizontalRadioSelector({
           isRound={getRules(rules, 'HorizontalRadioSelectorRules')?.rounded}
         />
       )}
-      {fieldName === 'v2_pool_open' && chosen === 'Seasonally' && <OpenSeason listingId={listingId} />}
+      {fieldName === 'v2_pool_open' && chosen === 'Seasonally' && (
+        <OpenSeason listingId={listingId} listingType={listingType} />
+      )}
     </View>
   );
 }

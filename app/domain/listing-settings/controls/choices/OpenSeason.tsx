@@ -11,11 +11,15 @@ import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
+import type { ListingType } from '@/core/enums/listing';
 import { Localization } from '@/core/localization/Localization';
+import { isPool } from '@/domain/listing-onboarding/isPool';
 import { type Season, useSeasonDates } from './useSeasonDates';
 
+type Props = { listingId?: string | number | null; listingType?: ListingType };
+
 /** Tells when a seasonal space is open; a press on either date changes it. */
-export function OpenSeason({ listingId }: { listingId?: string | number | null }) {
+export function OpenSeason({ listingId, listingType }: Props) {
   const { season, demand, pick, loading, reload } = useSeasonDates({ listingId });
   const calendar = useRef<SheetHandle>(null);
   const [side, setSide] = useState<keyof Season>('start');
@@ -44,7 +48,8 @@ export function OpenSeason({ listingId }: { listingId?: string | number | null }
           { text: ' to ' },
           { text: season.end, highlighted: true, onPress: change('end') },
         ]}
-        description={demand || describeUsualDemand()}
+        // The usual demand is that for a swim.
+        description={demand || (isPool(listingType) ? describeUsualDemand() : undefined)}
       />
       <CalendarSheet
         forwardRef={calendar}
