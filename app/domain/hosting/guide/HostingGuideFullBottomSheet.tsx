@@ -18,6 +18,7 @@ import {
 } from './hostingGuideScreens';
 import { useHostingGuideStore } from './hostingGuideStore';
 import { type GuidedListing, useHostingGuideCallbacks } from './useHostingGuideCallbacks';
+import { wordGuide } from './wordGuide';
 
 export type HostingGuideFullBottomSheetProps = GuidedListing & {
   /** The sheet has gone. */
@@ -50,7 +51,7 @@ export function HostingGuideFullBottomSheet({ onDismiss, ...listing }: HostingGu
 
 function Guide({ close, ...listing }: GuidedListing & { close(): void }) {
   const [screen, setScreen] = useState<HostingGuideLabel>(HostingGuideLabel.Welcome);
-  const { listingId } = listing;
+  const { listingId, listingType } = listing;
   const hasSeenScreen = useHostingGuideStore(({ seen }) => seen[listingId]) ?? NOTHING_SEEN;
   const markSeen = useHostingGuideStore((state) => state.markSeen);
   useFinishedGuide(listingId, Object.values(hasSeenScreen).every(Boolean));
@@ -77,6 +78,7 @@ function Guide({ close, ...listing }: GuidedListing & { close(): void }) {
         onNext={() => turn(1)}
         onBack={() => turn(-1)}
         onReachedPageEnd={() => markSeen(listingId, screen)}
+        reword={(text) => wordGuide(text, listingType)}
       />
     </View>
   );

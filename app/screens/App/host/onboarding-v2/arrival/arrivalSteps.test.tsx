@@ -99,6 +99,13 @@ test('whatever is stored about the way in is chosen, and saving it without a cha
   expect(listing).toEqual(stored);
 });
 
+test('where the server has no words for it, the way in leads to a court, not to a pool', async () => {
+  const { marketplace, goTo } = await renderListingSteps(STEPS, { draft: { type: 'tennisCourt' } });
+  marketplace.faults.fail({ operation: 'ScreenProperties', times: 9 });
+  await goTo('HostView', 'Onboarding_V2_GuestAccess');
+  expect(await screen.findByText('How will guests access your space?')).toBeOnTheScreen();
+});
+
 test('what is refused keeps the host on the step, with all that they wrote', async () => {
   const { listing, routeName } = await openFromHub('Onboarding_V2_GuestAccess');
   const track = watchEvents();
