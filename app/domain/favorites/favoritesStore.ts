@@ -16,8 +16,6 @@ export type FavCollection = {
   listing_ids: number[];
 };
 
-type Position = { lat: number; lng: number };
-
 type FavoritesState = {
   collections: FavCollection[];
   /** Until then, no lists does not mean that the guest has none. */
@@ -27,15 +25,12 @@ type FavoritesState = {
   /** Once the guest has chosen a list, a heart adds to that one without asking. */
   hasCompletedFavoriteSelectionThisSession: boolean;
   lastSelectedCollectionId: number | null;
-  /** When set, distances to listings are measured from here instead of from the search position. */
-  userLocation?: Position;
   setCollections(list: FavCollection[]): void;
   /** Merges each change into the stored list of its id. Adds no lists. */
   updateMultipleCollections(changes: (Pick<FavCollection, 'id'> & Partial<FavCollection>)[]): void;
   removeCollection(id: number): void;
   setSavedFromSheetCollection(list: FavCollection[]): void;
   setSessionFavoriteSelection(collectionId: number | null): void;
-  setUserLocation(location?: Position): void;
   reset(): void;
 };
 
@@ -45,7 +40,6 @@ const defaults = {
   savedFromSheetCollection: [],
   hasCompletedFavoriteSelectionThisSession: false,
   lastSelectedCollectionId: null,
-  userLocation: undefined,
 };
 
 export const useFavoritesStore = createUserStore<FavoritesState>((set, get) => ({
@@ -63,6 +57,5 @@ export const useFavoritesStore = createUserStore<FavoritesState>((set, get) => (
   setSavedFromSheetCollection: (savedFromSheetCollection) => set({ savedFromSheetCollection }),
   setSessionFavoriteSelection: (lastSelectedCollectionId) =>
     set({ lastSelectedCollectionId, hasCompletedFavoriteSelectionThisSession: true }),
-  setUserLocation: (userLocation) => set({ userLocation }),
   reset: () => set(defaults),
 }));

@@ -8,15 +8,13 @@ type Props = {
   /** The label, and what the footer shows. */
   name?: string;
   active: boolean;
-  /** The card cannot be chosen just now. */
-  disabled?: boolean;
   onPress(): void;
   /** The footer. */
   children?: ReactNode;
 };
 
 /** A square that is chosen, or leads to a choice. */
-export function CardFace({ label, name = label, active, disabled = false, onPress, children }: Props) {
+export function CardFace({ label, name = label, active, onPress, children }: Props) {
   const { side, inset } = useCardSize();
 
   return (
@@ -25,14 +23,8 @@ export function CardFace({ label, name = label, active, disabled = false, onPres
       aria-selected={active}
       // Browsers announce a button as pressed, not as selected.
       aria-pressed={active}
-      disabled={disabled}
       onPress={onPress}
-      style={[
-        styles.card,
-        { width: side, height: side, paddingHorizontal: inset },
-        active && styles.active,
-        disabled && !active && styles.disabled,
-      ]}
+      style={[styles.card, { width: side, height: side, paddingHorizontal: inset }, active && styles.active]}
     >
       <Text preset="subheadline" weight="bold" color={active ? 'white' : 'primary'}>
         {label}
@@ -54,7 +46,6 @@ const styles = StyleSheet.create({
     boxShadow: shadows.control,
   },
   active: { backgroundColor: colors['background-accent'] },
-  disabled: { opacity: 0.4 },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -120,6 +120,12 @@ export function togglePetFriendlyInSelectedFilters(selectedFilters: SelectedFilt
 export const hasMustAllowPetsChoice = (filters: Filters) =>
   getMustAllowFilter(filters)?.choices?.some((choice) => choice?.key && isPetsChoice(choice)) ?? false;
 
+export function hasMustAllowChildrenChoice(filters: Filters) {
+  const filter = getMustAllowFilter(filters);
+  const { childrenKeys } = getMustAllowChoiceKeys(filter);
+  return filter?.choices.some(({ key }) => childrenKeys.includes(key)) ?? false;
+}
+
 export function isPetFriendlyFilterActive(selectedFilters: SelectedFilters, filters: Filters) {
   return getMustAllowCheckboxes(selectedFilters, filters).mustAllowPets;
 }

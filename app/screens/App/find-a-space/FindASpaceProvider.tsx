@@ -5,6 +5,9 @@ import { createPendingCalls, type PendingCalls } from '@/core/debounce';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { PendingCallsContext } from '@/core/useDebouncedCall';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { withoutPastDays } from '@/domain/search/searchDates';
+import { useEachDay } from '@/domain/search/useEachDay';
+import { NO_DAYS, selectSearchDays } from './day/searchDays';
 import type { FindASpaceParams } from './FindASpaceParams';
 import { type FindASpaceActor, findASpaceMachine } from './findASpaceMachine';
 
@@ -49,6 +52,10 @@ export function FindASpaceProvider({ children, ...search }: Props) {
       }),
     [interpreter],
   );
+  useEachDay(() => {
+    const days = selectSearchDays(interpreter.getSnapshot());
+    if (withoutPastDays(days) !== days) interpreter.send({ type: 'update', data: NO_DAYS });
+  });
   const [dayPanelActiveTab, setDayPanelActiveTab] = useState<DayPanelTab>('spontaneous');
   const [pendingEdits] = useState(createPendingCalls);
   const locationRef = useRef<SheetHandle>(null);

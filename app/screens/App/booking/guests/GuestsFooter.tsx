@@ -132,7 +132,7 @@ function InstantNote({ isInstant, isChecking }: InstantNoteProps) {
       style={[styles.note, answer === undefined ? styles.unseen : isChecking && styles.old]}
     >
       {answer === false ? (
-        <BookingNotice icon="ClockOutlined" color={colors['accent-500']}>
+        <BookingNotice icon="Hourglass" color={colors['accent-500']}>
           The host is asked first
         </BookingNotice>
       ) : (

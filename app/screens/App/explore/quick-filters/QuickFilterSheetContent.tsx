@@ -17,12 +17,8 @@ import {
   FilterPriceKey,
 } from '@/domain/search/filters/filterKeys';
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
-import type { SearchFilter, SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
-import {
-  getMustAllowChoiceKeys,
-  getMustAllowFilter,
-  hasMustAllowPetsChoice,
-} from '@/domain/search/quick-filters/mustAllow';
+import type { SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
+import { hasMustAllowChildrenChoice, hasMustAllowPetsChoice } from '@/domain/search/quick-filters/mustAllow';
 import type { QuickFilterSheetKey } from '@/domain/search/quick-filters/quickFilterDefinitions';
 import { FilterHistogram } from '@/domain/search/widgets/FilterHistogram';
 import { FilterMap } from '@/domain/search/widgets/FilterMap';
@@ -68,12 +64,6 @@ function GuestsContent({ draft, edits }: ContentProps) {
       testID={QuickFilterTestIds.guests}
     />
   );
-}
-
-function hasMustAllowChildrenChoice(definitions: readonly SearchFilter[]) {
-  const filter = getMustAllowFilter(definitions);
-  const { childrenKeys } = getMustAllowChoiceKeys(filter);
-  return filter?.choices.some(({ key }) => childrenKeys.includes(key)) ?? false;
 }
 
 function PriceContent({ draft, edits, histogramData }: ContentProps) {

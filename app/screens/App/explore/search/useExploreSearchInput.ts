@@ -1,5 +1,4 @@
 import { useLayoutEffect, useState } from 'react';
-import { useToday } from '@/components/utils/time/deviceClock';
 import { type CachedLocation, searchStore, useSearchStore } from '@/core/stores/searchStore';
 import { resolveEntrySpaceTypeSlug, SEARCH_PAGE_SIZE } from '@/domain/search/categories/categoriesConstants';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
@@ -12,6 +11,7 @@ import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { withoutPastDays } from '@/domain/search/searchDates';
 import { searchCentre } from '@/domain/search/searchPlace';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
+import { useEachDay } from '@/domain/search/useEachDay';
 
 /**
  * The search as the stores describe it, or nothing while something that would change it is about to arrive.
@@ -29,9 +29,7 @@ export function useExploreSearchInput(showEntryScreen: boolean) {
   const { loading } = useRefreshSearchFilters(true);
 
   useLayoutEffect(keepStoredInput, []);
-  const today = useToday();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the searched day may end while its listings are shown
-  useLayoutEffect(() => useListingSearchStore.getState().dropPastDays(), [today]);
+  useEachDay(useListingSearchStore.getState().dropPastDays);
 
   // Only the first search waits for the experiment: a sign-in must not cost the guest their place in the list.
   const [hasBegun, setHasBegun] = useState(false);

@@ -22,7 +22,12 @@ import { selectSearchedCategories } from './selectSearchedCategories';
 export type NextPage = 'none' | 'due' | 'loading' | 'failed';
 
 /** The last search that came to an end. It has no `pages` if it failed. */
-type Outcome = { search?: string; pages?: ListingsSearchQuery['dynamicSearch']; nextPage: NextPage };
+type Outcome = {
+  search?: string;
+  spaceType?: string;
+  pages?: ListingsSearchQuery['dynamicSearch'];
+  nextPage: NextPage;
+};
 
 const NO_LISTINGS: SearchPool[] = [];
 
@@ -31,11 +36,13 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
   const client = useApolloClient();
   const { setSearchId } = useSearchAnalytics();
   const search = input && JSON.stringify(input);
+  const spaceType = input?.space_type_slug;
   const request = useLatestRequest(search);
   const [outcome, setOutcome] = useState<Outcome>({ nextPage: 'none' });
   const { pages, nextPage } = outcome;
   const loading = !search || outcome.search !== search;
   const failed = !loading && !pages;
+  const finish = (found: Pick<Outcome, 'pages' | 'nextPage'>) => setOutcome({ search, spaceType, ...found });
 
   // Past the cache: it keeps one record a listing, but price and distance belong to the search.
   async function ask(page: number) {
@@ -58,22 +65,22 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
     } else {
       useListingSearchStore.getState().setSelectedListing(undefined);
     }
-    setOutcome({ search, pages: data?.dynamicSearch, nextPage: nextPageAfter(data) });
+    finish({ pages: data?.dynamicSearch, nextPage: nextPageAfter(data) });
   }
 
   async function loadNextPage() {
     if (!pages) return;
     const isLate = request.begin();
-    setOutcome({ search, pages, nextPage: 'loading' });
+    finish({ pages, nextPage: 'loading' });
     const data = await ask(pages.current_page + 1);
     if (isLate()) return;
-    if (!data) return setOutcome({ search, pages, nextPage: 'failed' });
+    if (!data) return finish({ pages, nextPage: 'failed' });
 
     // A listing that appeared meanwhile pushes one from the last page onto this one.
     const shown = new Set(pages.data.map(({ id }) => id));
     const added = data.dynamicSearch.data.filter(({ id }) => !shown.has(id));
     const joined = { ...data.dynamicSearch, data: [...pages.data, ...added] };
-    setOutcome({ search, pages: joined, nextPage: nextPageAfter(data) });
+    finish({ pages: joined, nextPage: nextPageAfter(data) });
   }
 
   function retry() {
@@ -92,7 +99,8 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
   return {
     listings: pages?.data ?? NO_LISTINGS,
     total: pages?.total ?? 0,
-    histogramData: pages?.histogram_data,
+    // The prices of another kind of space would say nothing about this one.
+    histogramData: outcome.spaceType === spaceType ? pages?.histogram_data : undefined,
     loading,
     failed,
     nextPage: loading ? 'none' : nextPage,

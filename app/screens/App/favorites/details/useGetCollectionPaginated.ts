@@ -4,6 +4,7 @@ import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { useUserStore } from '@/core/stores/userStore';
 import { getFavoriteCollection } from '@/domain/favorites/favoriteDocuments';
 import { type FindSpaceSelection, useFindSpaceStore } from '@/domain/search/findSpaceStore';
+import { useEachDay } from '@/domain/search/useEachDay';
 import type { FavoriteListRecord } from './FavoriteListRecord';
 
 const PAGE_SIZE = 50;
@@ -11,6 +12,7 @@ const PAGE_SIZE = 50;
 /** A list with those of its listings that suit the applied filters, a page at a time. */
 export function useGetCollectionPaginated({ collectionId }: { collectionId?: number }) {
   const searchFilters = useFindSpaceStore((state) => state.searchFilters);
+  useEachDay(useFindSpaceStore.getState().dropPastDay);
   const variables = { id: collectionId ?? 0, first: PAGE_SIZE, page: 1, ...toVariables(searchFilters) };
   const {
     data,

@@ -21,5 +21,7 @@ export function useListForecast(listing?: Listing) {
       // Days without weather can be chosen all the same.
       () => {},
     );
+    // The weather of this place says nothing about the next one.
+    return () => useFindSpaceStore.getState().setForecast([]);
   }, [latitude, longitude, loadWeather, request]);
 }

@@ -14,6 +14,7 @@ import { getFavoriteCollectionCount } from '@/domain/favorites/favoriteDocuments
 import { getCollectionTrackAttributes, type TrackedList } from '@/domain/favorites/favoriteTracking';
 import { Panels, parseSearchFiltersToPlpParams, useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { SearchForm } from '@/domain/search/panels/SearchForm';
+import { useEachDay } from '@/domain/search/useEachDay';
 import { Content } from './Content';
 import { Footer } from './Footer';
 
@@ -132,6 +133,7 @@ function Filter({ id }: { id: number }) {
   const date = useFindSpaceStore((state) => state.selectedDate);
   const times = useFindSpaceStore((state) => state.selectedTimes);
   const guests = useFindSpaceStore((state) => state.selectedGuests);
+  useEachDay(useFindSpaceStore.getState().dropPastDay);
 
   useEffect(() => {
     const { setCount, setSearching } = useFindSpaceStore.getState();

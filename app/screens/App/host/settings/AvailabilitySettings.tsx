@@ -124,7 +124,7 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
       <MenuOption
         {...row}
         headline="Reservation settings"
-        icon="ClockOutlined"
+        icon="CalendarCheck"
         wakeUpStepName={WakeupChecklistItemName.ReviewAdvancedAvailabilitySettings}
         onPress={openReservationRules}
       />

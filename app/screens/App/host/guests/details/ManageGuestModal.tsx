@@ -21,6 +21,7 @@ import {
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { SheetCross } from '@/components/sheet/parts/SheetCross';
 import { sheetCorners } from '@/components/sheet/parts/sheetLook';
+import { unescapeContent } from '@/components/utils/text/unescapeContent';
 import type { GetManageGuestQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { useUserStore } from '@/core/stores/userStore';
@@ -143,7 +144,7 @@ const toPanelReview = (review: GuestReview): ManageGuestReviewProps => ({
   name: review.name,
   userProfileImage: review.profileImage || undefined,
   stars: review.rating,
-  description: review.comment,
+  description: unescapeContent(review.comment),
   timeString: review.relativeTime,
   reason: toPanelReason(review),
 });
