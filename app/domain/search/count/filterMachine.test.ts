@@ -8,6 +8,7 @@ import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
 import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { filterMachine } from './filterMachine';
 
 const place = { latitude: 34, longitude: -118 };
@@ -41,6 +42,7 @@ beforeEach(() => {
   useAllSearchFiltersStore.getState().setAllSearchFilters([{ space_type_slug: 'tennis', search_filters }]);
   searchFilterStore.setState({ selectedFilters: { space_type: 'tennis' } });
   useCategoryStore.getState().setSelectedUseCases([]);
+  useListingSearchStore.setState({ searchInput: undefined });
 });
 afterEach(() => jest.useRealTimers());
 

@@ -167,20 +167,25 @@ test('the older calendar marks the days that are searched, and none once they ar
     press(/^When/);
     press(name);
     await screen.findByRole('button', { name: /July 26/ });
-    return screen
-      .queryAllByRole('button', { name: /^\w+, July/, selected: true })
-      .map((day) => /\d+/.exec(day.props.accessibilityLabel)?.[0]);
   };
+  const seeMarked = (...expected: string[]) =>
+    waitFor(() => {
+      const days = screen.queryAllByRole('button', { name: /^\w+, July/, selected: true });
+      expect(days.map((day) => /\d+/.exec(day.props.accessibilityLabel)?.[0])).toEqual(expected);
+    });
   const pressDay = () => fireEvent.press(button(/July 26/));
 
-  expect(await openCalendar('Jul 29 ±1')).toEqual(['28', '29', '30']);
+  await openCalendar('Jul 29 ±1');
+  await seeMarked('28', '29', '30');
   pressDay();
-  expect(await openCalendar('Jul 26')).toEqual(['26']);
+  await openCalendar('Jul 26');
+  await seeMarked('26');
   pressDay();
   // The first takes the press back, the second empties the search.
   press('Clear');
   press('Clear');
-  expect(await openCalendar('Calendar')).toEqual([]);
+  await openCalendar('Calendar');
+  await seeMarked();
 });
 
 test.each([
