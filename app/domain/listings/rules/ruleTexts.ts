@@ -31,7 +31,8 @@ export function isPetFriendly({ guests_pets_allowed, pets_rule, listingType }: L
   if (!guests_pets_allowed) return 'Pets are not allowed';
   if (pets_rule !== PetsRules.NotInSpace) return 'Pets are allowed ';
   const place = formatListingTypeArena(listingType?.name ?? ListingType.pool, { withPreposition: true });
-  return `Pets are allowed in the property, but not ${place}`;
+  const exception = 'in the property, but not in pool'.replace('in pool', place);
+  return `Pets are allowed ${exception}`;
 }
 
 /** What a house forbids: "No glass. No diving." */

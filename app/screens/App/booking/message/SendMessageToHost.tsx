@@ -33,7 +33,10 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
   const isMessageMissing = !hasMessage && sumGuests(params) > LARGEST_SILENT_PARTY;
   const { user: host, listingType } = listing;
   const place = arenaForListingType(listingType.name);
-  const plan = wordForSpace('a relaxing swim', listingType.name);
+  const greeting = wordForSpace(
+    '! Looking forward to a relaxing swim with a few friends. Your ',
+    listingType.name,
+  );
 
   return (
     <ScreenLayout
@@ -71,7 +74,7 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
         onlyReasons
         listingId={listing.id}
         bookingConfig={toBookingConfig(params)}
-        placeholder={`Hi ${host.firstname}! Looking forward to ${plan} with a few friends. Your ${place} looks great—thanks for hosting!`}
+        placeholder={`Hi ${host.firstname}${greeting}${place} looks great—thanks for hosting!`}
       />
       <ListingPoolPassPurchaseSuccessOverlay />
     </ScreenLayout>
