@@ -7,7 +7,7 @@ import { PendingCallsContext } from '@/core/useDebouncedCall';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { withoutPastDays } from '@/domain/search/searchDates';
 import { useEachDay } from '@/domain/search/useEachDay';
-import { NO_DAYS, selectSearchDays } from './day/searchDays';
+import { selectSearchDays } from './day/searchDays';
 import type { FindASpaceParams } from './FindASpaceParams';
 import { type FindASpaceActor, findASpaceMachine } from './findASpaceMachine';
 
@@ -54,7 +54,8 @@ export function FindASpaceProvider({ children, ...search }: Props) {
   );
   useEachDay(() => {
     const days = selectSearchDays(interpreter.getSnapshot());
-    if (withoutPastDays(days) !== days) interpreter.send({ type: 'update', data: NO_DAYS });
+    const left = withoutPastDays(days);
+    if (left !== days) interpreter.send({ type: 'update', data: left });
   });
   const [dayPanelActiveTab, setDayPanelActiveTab] = useState<DayPanelTab>('spontaneous');
   const [pendingEdits] = useState(createPendingCalls);

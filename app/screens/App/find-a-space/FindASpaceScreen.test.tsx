@@ -208,6 +208,17 @@ test.each([
   },
 );
 
+test('a searched day that ends while the screen is open counts as any day', async () => {
+  const { counted } = await open('v2', { date: '2031-07-23' });
+  await ready();
+  expect(button(/^When/)).toHaveTextContent(/Today/);
+
+  jest.setSystemTime(new Date('2031-07-24T10:00:00'));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(button(/^When/)).toHaveTextContent(/Any day/);
+  await waitFor(() => expect(counted().map(({ date }) => date)).toEqual(['2031-07-23', undefined]));
+});
+
 test('all spaces can be shown without a count, and clear the tab of the former type', async () => {
   const { onChange, marketplace, counted } = await open('v2');
   await ready();

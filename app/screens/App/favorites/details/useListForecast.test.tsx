@@ -12,7 +12,7 @@ function Probe({ latitude }: { latitude: number }) {
   return null;
 }
 
-test('the weather at a listing that is no longer the first one comes too late', async () => {
+test('only the weather at the first listing counts, and it goes with that listing', async () => {
   const answers: ((degrees: number) => void)[] = [];
   jest.mocked(fetchForecast).mockImplementation(
     () =>
@@ -25,4 +25,7 @@ test('the weather at a listing that is no longer the first one comes too late', 
   await act(async () => answers[1]?.(60));
   await act(async () => answers[0]?.(90));
   expect(useFindSpaceStore.getState().forecast?.[0]?.value).toBe('60°F');
+
+  await screen.rerenderAsync(<Probe latitude={25} />);
+  expect(useFindSpaceStore.getState().forecast).toEqual([]);
 });
