@@ -1,4 +1,5 @@
 import type { AppView } from '@/core/stores/appStore';
+import { isAboutSame } from './isAboutSame';
 
 /** The root stack, bottom first. */
 export type Routes = readonly Route[];
@@ -67,13 +68,13 @@ export const inPlaceOf = (routes: Routes, steps: readonly string[], route: Route
 ];
 
 /**
- * Like `inPlaceOf`, but a screen that already lies beneath the steps stays, with the parameters that it was opened
- * with.
+ * Like `inPlaceOf`, but a screen about the same thing that already lies beneath the steps stays, with the parameters
+ * that it was opened with.
  */
 export function backFrom(routes: Routes, steps: readonly string[], route: Route): Routes {
   const others = routes.filter(({ name }) => !steps.includes(name));
   const below = others.at(-1);
-  return below?.name === route.name
+  return below?.name === route.name && isAboutSame(route.name, below.params, route.params)
     ? [...others.slice(0, -1), { ...below, params: { ...below.params, ...route.params } }]
     : [...others, route];
 }

@@ -24,6 +24,15 @@ export const whereabouts = {
   /** Changes when another screen comes to the front. */
   frontKey: () => stack().at(-1)?.key,
 
+  /**
+   * Tells from now on whether the person has gone to another screen or tab. Whatever opens something after a wait asks
+   * it first.
+   */
+  watch() {
+    const [key, tab] = [whereabouts.frontKey(), whereabouts.tab()];
+    return () => key !== whereabouts.frontKey() || tab !== whereabouts.tab();
+  },
+
   /** Resolves as soon as the condition holds, in this navigator or a later one. */
   when: (condition: () => boolean) =>
     new Promise<void>((resolve) => {
