@@ -1,17 +1,13 @@
 import { createUserStore } from '@/core/stores/createUserStore';
 
 type MessageState = {
-  /** What is typed and not sent yet. Both composers write it. */
-  message?: string;
-  setMessage(message?: string): void;
-  recipientId?: string;
-  /** Drops what was typed for somebody else. */
-  writeTo(recipientId: string): void;
+  /** What is typed and not sent yet, by the id of the person whom it is for. Both composers write it. */
+  drafts: Readonly<Record<string, string | undefined>>;
+  setDraft(personId: string, message?: string): void;
 };
 
+/** Only in memory: what people write to each other is not stored before it is sent. */
 export const useMessageStore = createUserStore<MessageState>((set) => ({
-  message: undefined,
-  setMessage: (message) => set({ message }),
-  writeTo: (recipientId) =>
-    set((state) => (state.recipientId === recipientId ? state : { recipientId, message: undefined })),
+  drafts: {},
+  setDraft: (personId, message) => set(({ drafts }) => ({ drafts: { ...drafts, [personId]: message } })),
 }));

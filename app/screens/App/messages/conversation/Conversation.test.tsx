@@ -8,6 +8,7 @@ import { TIME_SHOW_ALERT } from '@/core/constants';
 import { delay } from '@/core/delay';
 import { connectionStore } from '@/core/graphql/connectionStore';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { initPusher } from '@/core/realtime/initPusher';
 import { pusherConnection } from '@/core/realtime/pusherConnection';
 import { userStore } from '@/core/stores/userStore';
@@ -37,7 +38,7 @@ async function openConversation(before?: (marketplace: Marketplace) => void) {
   const app = await renderWithApp(
     <>
       <ConnectionBanner />
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator {...stackDefaults}>
         <Stack.Screen name="SplashScreen">{() => null}</Stack.Screen>
         <Stack.Screen name="ConversationScreen" component={ConversationScreen} />
       </Stack.Navigator>
@@ -181,12 +182,22 @@ test('what comes while the phone sleeps is read once it is looked at', async () 
   await waitFor(() => expect(messagesOf(marketplace.world).at(-1)?.readAt).not.toBeNull());
 });
 
-test('what was typed for one person is not there for the next', async () => {
-  const { write, findOther } = await openConversation();
+test('what is typed for one person waits for them alone, and goes once it is sent', async () => {
+  const { write, findOther, host, navigation } = await openConversation();
   await screen.findByRole('heading', { name: 'Daniel Okafor' });
   fireEvent.changeText(field(), 'Is the gate open?');
+
   await write(findOther());
   expect(field().props.value).toBe('');
+  fireEvent.changeText(field(), 'Thank you!');
+  press('Send');
+  expect(field().props.value).toBe('');
+
+  await act(async () => navigation.goBack());
+  expect(field().props.value).toBe('Is the gate open?');
+  await act(async () => navigation.goBack());
+  await write(host.id);
+  expect(field().props.value).toBe('Is the gate open?');
 });
 
 async function markUnread() {

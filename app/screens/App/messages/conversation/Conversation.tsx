@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { colors, presets } from 'korvane';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -63,7 +62,11 @@ export function Conversation(params: ConversationParams) {
     booking,
   });
   const { otherPartyIsTyping, sendTyping, clearTypingIndicator } = useTypingIndicator(loadedRoomId);
-  const { quickReplies, openQuickReplies } = useQuickReplies({ booking, otherParticipant: person });
+  const { quickReplies, openQuickReplies } = useQuickReplies({
+    booking,
+    otherParticipantId,
+    otherParticipant: person,
+  });
   const markConversationUnread = useMarkUnread(otherParticipantId, params.onUnread);
   const isUnknownPerson = useConversation(otherParticipantId, (known) => known.isUnknownPerson);
   const blockNotice = useBlockNotice(otherParticipantId, person?.firstName) ?? blockedMessage;
@@ -77,10 +80,6 @@ export function Conversation(params: ConversationParams) {
     openInquiry: () => setInquiryOpen(true),
   });
 
-  const writeTo = useMessageStore((state) => state.writeTo);
-  const setMessage = useMessageStore((state) => state.setMessage);
-  useFocusEffect(useCallback(() => writeTo(otherParticipantId), [writeTo, otherParticipantId]));
-
   const scrollToBottom = useCallback(
     (isAnimated = false) => list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: isAnimated }),
     [],
@@ -88,9 +87,10 @@ export function Conversation(params: ConversationParams) {
 
   function sendMessage(text: string) {
     // A second tap can come before the field is drawn empty.
-    if (!useMessageStore.getState().message) return;
+    const { drafts, setDraft } = useMessageStore.getState();
+    if (!drafts[otherParticipantId]) return;
     longMessage.current?.dismiss();
-    setMessage(undefined);
+    setDraft(otherParticipantId, undefined);
     scrollToBottom();
     send(text);
   }
@@ -153,6 +153,7 @@ export function Conversation(params: ConversationParams) {
           {blockNotice && <NoComposer reason={blockNotice} />}
           {!blockNotice && !isUnknownPerson && (
             <ConversationComposer
+              personId={otherParticipantId}
               onChange={sendTyping}
               onSend={sendMessage}
               onExpand={() => longMessage.current?.present()}
@@ -184,7 +185,12 @@ export function Conversation(params: ConversationParams) {
         />
       </BottomSheet>
       <ReportConversationSheet forwardRef={report} otherParticipant={person} />
-      <ConversationMessageSheet sheetRef={longMessage} onChange={sendTyping} onSendMessage={sendMessage} />
+      <ConversationMessageSheet
+        personId={otherParticipantId}
+        sheetRef={longMessage}
+        onChange={sendTyping}
+        onSendMessage={sendMessage}
+      />
       <QuickRepliesSheet {...quickReplies} />
       {isInquiryOpen && booking && (
         <InquirySheet

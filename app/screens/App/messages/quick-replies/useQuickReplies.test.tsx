@@ -14,10 +14,14 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
+const GUEST = '1';
+const typed = () => useMessageStore.getState().drafts[GUEST];
+
 function Conversation() {
-  const { booking } = useBookingChat({ otherParticipantId: '1' });
+  const { booking } = useBookingChat({ otherParticipantId: GUEST });
   const { quickReplies, openQuickReplies } = useQuickReplies({
     booking,
+    otherParticipantId: GUEST,
     otherParticipant: { firstName: 'Maya' },
   });
   return (
@@ -40,9 +44,9 @@ test('after a failed load, a reply filled for this guest goes behind what is typ
   await press('Open');
   await press('Try again');
 
-  act(() => useMessageStore.getState().setMessage('Glad you liked it. '));
+  act(() => useMessageStore.getState().setDraft(GUEST, 'Glad you liked it. '));
   await press(/^Thank you/);
-  expect(useMessageStore.getState().message).toMatch(/^Glad you liked it\. Thank you .*, Maya\./);
+  expect(typed()).toMatch(/^Glad you liked it\. Thank you .*, Maya\./);
   expect(screen.queryByText('Quick replies')).toBeNull();
 });
 
@@ -56,7 +60,7 @@ test('a guest whose request is still open is not told the way in', async () => {
   await settleSheets();
   await press('Open');
   await press(/^Check-in/);
-  expect(useMessageStore.getState().message).toBe('Hi Maya!');
+  expect(typed()).toBe('Hi Maya!');
 });
 
 test('a host without any is led to where templates are made', async () => {

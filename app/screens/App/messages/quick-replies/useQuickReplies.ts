@@ -17,6 +17,7 @@ import type { QuickRepliesSheetProps } from './QuickRepliesSheet';
 type Options = {
   booking?: ChatBooking | null;
   /** The guest. */
+  otherParticipantId: string;
   otherParticipant?: Partial<Pick<UserEntity, 'firstName'>> | null;
 };
 
@@ -24,7 +25,7 @@ type Options = {
  * For a host: `openQuickReplies` presents the sheet, which takes `quickReplies` as its props. What is chosen
  * there goes into the composer, to be read before it is sent. Absent without a listing.
  */
-export function useQuickReplies({ booking, otherParticipant }: Options) {
+export function useQuickReplies({ booking, otherParticipantId, otherParticipant }: Options) {
   const sheet = useRef<SheetHandle>(null);
   const navigation = useAppNavigation();
   const [isOpen, setIsOpen] = useState(false);
@@ -62,8 +63,9 @@ export function useQuickReplies({ booking, otherParticipant }: Options) {
   }
 
   function onUse({ messageContent }: ListingMessageTemplate) {
-    const { message, setMessage } = useMessageStore.getState();
-    setMessage(message?.trim() ? `${message.trimEnd()} ${messageContent}` : messageContent);
+    const { drafts, setDraft } = useMessageStore.getState();
+    const typed = drafts[otherParticipantId]?.trimEnd();
+    setDraft(otherParticipantId, typed ? `${typed} ${messageContent}` : messageContent);
     close();
   }
 

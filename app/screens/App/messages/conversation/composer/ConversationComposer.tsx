@@ -14,6 +14,8 @@ const MAX_LINES = 5;
 const PADDING = (BUTTON - lineHeight) / 2;
 
 type Props = {
+  /** Whom the message is for. */
+  personId: string;
   onChange(): void;
   onSend(text: string): void;
   onExpand(): void;
@@ -22,8 +24,9 @@ type Props = {
 };
 
 /** Where a message is written. Nothing else is drawn anew while one types. */
-export function ConversationComposer({ onChange, onSend, onExpand, onQuickReplies }: Props) {
-  const { message = '', setMessage } = useMessageStore();
+export function ConversationComposer({ personId, onChange, onSend, onExpand, onQuickReplies }: Props) {
+  const message = useMessageStore(({ drafts }) => drafts[personId] ?? '');
+  const setDraft = useMessageStore((state) => state.setDraft);
   const [isTall, setTall] = useState(false);
   const canSend = message.trim() !== '';
   const send = () => {
@@ -45,7 +48,7 @@ export function ConversationComposer({ onChange, onSend, onExpand, onQuickReplie
           placeholderTextColor={colors['text-tertiary']}
           value={message}
           onChangeText={(text) => {
-            setMessage(text);
+            setDraft(personId, text);
             onChange();
           }}
           // Tall enough for two buttons beside it.

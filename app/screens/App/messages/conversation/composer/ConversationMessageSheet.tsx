@@ -6,6 +6,8 @@ import { CustomSheet, horizontalSpacing, LagunexSvg, type SheetHandle, TextField
 import { useMessageStore } from '@/screens/App/messages/messageStore';
 
 type Props = {
+  /** Whom the message is for. */
+  personId: string;
   sheetRef: RefObject<SheetHandle | null>;
   handleDismiss?(): void;
   onChange?(): void;
@@ -13,7 +15,13 @@ type Props = {
 };
 
 /** Room for a long message. It edits the same text as the conversation's own field. */
-export function ConversationMessageSheet({ sheetRef, handleDismiss, onChange, onSendMessage }: Props) {
+export function ConversationMessageSheet({
+  personId,
+  sheetRef,
+  handleDismiss,
+  onChange,
+  onSendMessage,
+}: Props) {
   const { bottom } = useSafeAreaInsets();
   const close = () => {
     Keyboard.dismiss();
@@ -32,7 +40,7 @@ export function ConversationMessageSheet({ sheetRef, handleDismiss, onChange, on
       accessibilityLabel="Message"
       handleComponent={() => <Handle onPress={close} />}
     >
-      <LongMessage onChange={onChange} onSend={onSendMessage} />
+      <LongMessage personId={personId} onChange={onChange} onSend={onSendMessage} />
     </CustomSheet>
   );
 }
@@ -43,8 +51,11 @@ const Handle = ({ onPress }: { onPress(): void }) => (
   </Touchable>
 );
 
-function LongMessage({ onChange, onSend }: { onChange?(): void; onSend?(text: string): void }) {
-  const { message = '', setMessage } = useMessageStore();
+type LongMessageProps = { personId: string; onChange?(): void; onSend?(text: string): void };
+
+function LongMessage({ personId, onChange, onSend }: LongMessageProps) {
+  const message = useMessageStore(({ drafts }) => drafts[personId] ?? '');
+  const setDraft = useMessageStore((state) => state.setDraft);
   const isEmpty = message.length === 0;
 
   return (
@@ -59,7 +70,7 @@ function LongMessage({ onChange, onSend }: { onChange?(): void; onSend?(text: st
         textAlignVertical="top"
         value={message}
         onChangeText={(text) => {
-          setMessage(text);
+          setDraft(personId, text);
           onChange?.();
         }}
         wrapperStyle={styles.filling}
