@@ -1,6 +1,5 @@
 import { parseISO } from 'date-fns';
 import { presets, Text } from 'korvane';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   Button,
@@ -49,7 +48,7 @@ const LENGTH = { least: 3, most: 250 };
 
 function MessageForm({ listingId }: { listingId: string }) {
   const guestTypes = useFansStore((state) => state.guestTypes);
-  const [message, setMessage] = useState('');
+  const message = useFansStore(({ messages }) => messages[listingId] ?? '');
   const { data, loading, reload } = useQuery(getFans, {
     variables: { id: Number(listingId) },
     notifyOnNetworkStatusChange: true,
@@ -101,7 +100,7 @@ function MessageForm({ listingId }: { listingId: string }) {
               readListingType(fans),
             )}
             value={message}
-            onChangeText={setMessage}
+            onChangeText={(text) => fansStoreStore.getState().setMessage(listingId, text)}
             inputStyle={styles.input}
           />
         </View>
@@ -136,7 +135,7 @@ function useSendToFans({ listingId, fans, promo, message }: Draft) {
 
   return useSubmit(async (isInFront) => {
     if (!promo) return;
-    const { guestTypes, reset } = fansStoreStore.getState();
+    const { guestTypes, reset, setMessage } = fansStoreStore.getState();
     SegmentService.client?.fansComposeMessageCTAPressed({
       discountPercentage: promo.discountPercent,
       groupTypes: guestTypes,
@@ -163,7 +162,9 @@ function useSendToFans({ listingId, fans, promo, message }: Draft) {
     showToast({ type: ToastTypes.FANS_SUCCESS, position, props: { total } });
     if (isInFront()) await openMarketingTab(listingId);
     // Cleared last, since this step shows the choice. Whoever went back may have begun another message meanwhile.
-    if (fansStoreStore.getState().guestTypes === guestTypes) reset();
+    const latest = fansStoreStore.getState();
+    if (latest.guestTypes === guestTypes) reset();
+    if (latest.messages[listingId] === message) setMessage(listingId, undefined);
   });
 }
 

@@ -180,6 +180,35 @@ test('only codes that are worth a message are offered, and one that is used up m
   expect(screen.getByRole('button', { name: 'Send message' })).toBeDisabled();
 });
 
+test('a message waits for its own listing until it is sent', async () => {
+  const { navigation, routeName } = await open(({ world }) => {
+    const redeemBy = new Date(Date.now() + 200 * 3_600_000);
+    const code = { code: 'H-COURT', percentOff: 20, redeemBy, maxRedemptions: 5 };
+    addCode(world, listingById(world, Number(COURT)), code);
+  });
+  const field = () => screen.findByLabelText('Your message');
+  await write('The water is warm!');
+  await act(async () => navigation.goBack());
+  await press(/H-SUNNY15/, 'checkbox');
+  expect(await field()).toHaveProp('value', 'The water is warm!');
+
+  const begin = async (listingId: string) => {
+    await act(async () => navigation.resetRoot({ index: 0, routes: [{ name: 'HostView' }] }));
+    await act(async () => navigation.navigate('FansChooseAudience', { listingId }));
+    await press('Continue');
+    await press(/H-(SUNNY15|COURT)/, 'checkbox');
+  };
+  await begin(COURT);
+  expect(await field()).toHaveProp('value', '');
+  await begin(POOL);
+  expect(await field()).toHaveProp('value', 'The water is warm!');
+
+  await press('Send message');
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+  await begin(POOL);
+  expect(await field()).toHaveProp('value', '');
+});
+
 test('who switches to another listing meanwhile chooses its fans anew', async () => {
   const { routeName, sent } = await open();
   await write('The water is warm!');
