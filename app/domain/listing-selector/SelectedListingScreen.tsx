@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { LoadFailure } from '@/components';
+import { Loader } from '@/components/loader/modal/Loader';
 import { openHostHome } from '@/core/links/hostTargets';
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
 import { ListingSkeleton } from '@/domain/hosting/my-listings/ListingSkeleton';
@@ -52,7 +53,7 @@ export function SelectedListingScreen({
     if (followed) clearRoute();
   }, [followed]);
 
-  const { resume } = useResumeListing();
+  const { resume, isResuming } = useResumeListing();
   const select = async (id: string) => {
     // What the host picks is not replaced by a listing that could not be shown before.
     if (listingIdFromRoute) clearListingIdFromRoute();
@@ -61,7 +62,14 @@ export function SelectedListingScreen({
   };
 
   const listing = allManageable.find(({ id }) => id === selectedListingId);
-  if (listing) return children(listing, allManageable, select);
+  const loader = <Loader loading={isResuming} transparent />;
+  if (listing)
+    return (
+      <>
+        {children(listing, allManageable, select)}
+        {loader}
+      </>
+    );
 
   const isWaiting = !initialized || selection.loading || selection.isResolvingSelection;
   if (!isWaiting && selection.shouldShowListingSelectorOnly) {
@@ -74,6 +82,7 @@ export function SelectedListingScreen({
           onSelectListingId={select}
           onSelectorDismissed={openHostHome}
         />
+        {loader}
       </HostTabLayout>
     );
   }

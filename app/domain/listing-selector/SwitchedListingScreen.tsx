@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { LoadFailure } from '@/components';
+import { Loader } from '@/components/loader/modal/Loader';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { HostTabLayout } from '@/domain/hosting/my-listings/HostTabLayout';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
@@ -45,28 +46,34 @@ export function SwitchedListingScreen({
   const selection = useLinkedListingSelection({ listingIdFromRoute, linkHandlingID });
   const { allManageable, inactive, selectedListingId = '', initialized, error } = selection;
 
-  const { displayedListing, selectorListing, isListingSwitching, handleSelectListingId } =
+  const { displayedListing, selectorListing, isListingSwitching, isResuming, handleSelectListingId } =
     useHostListingSwitchFlow({ ...selection, refetchOnSwitch: () => fetchListing(selectedListingId) });
   const goToHostHome = useNavigateToHostHome();
 
   if (!initialized || selection.loading) return <HostTabLayout>{skeleton}</HostTabLayout>;
 
+  const loader = <Loader loading={isResuming} transparent />;
   if (displayedListing)
-    return children({
-      listing: displayedListing,
-      isListingSwitching,
-      listingSelector: allManageable.length > 1 && (
-        <ListingSelectorV2
-          directSelection
-          compactTrigger={hasCompactSelector}
-          showListingStatus
-          listings={allManageable}
-          selectedListing={selectorListing}
-          onSelectListingId={handleSelectListingId}
-          onStartSelecting={() => SegmentService.client?.hostPressedSwitchListing({})}
-        />
-      ),
-    });
+    return (
+      <>
+        {children({
+          listing: displayedListing,
+          isListingSwitching,
+          listingSelector: allManageable.length > 1 && (
+            <ListingSelectorV2
+              directSelection
+              compactTrigger={hasCompactSelector}
+              showListingStatus
+              listings={allManageable}
+              selectedListing={selectorListing}
+              onSelectListingId={handleSelectListingId}
+              onStartSelecting={() => SegmentService.client?.hostPressedSwitchListing({})}
+            />
+          ),
+        })}
+        {loader}
+      </>
+    );
 
   if (allManageable.length === 0 && (inactive.length > 0 || !error))
     return <NoListingsScreen listing={inactive[0]} />;
@@ -82,6 +89,7 @@ export function SwitchedListingScreen({
         onSelectListingId={handleSelectListingId}
         onSelectorDismissed={goToHostHome}
       />
+      {loader}
     </HostTabLayout>
   );
 }

@@ -37,7 +37,7 @@ export function useHostListingSwitchFlow({
     completeListingSwitch,
     cancelListingSwitch,
   } = useDisplayedListingSwitch(selectedListingId);
-  const { resume } = useResumeListing();
+  const { resume, isResuming } = useResumeListing();
   const choice = useLatestRequest();
 
   async function switchTo(listingId: string) {
@@ -79,6 +79,7 @@ export function useHostListingSwitchFlow({
   const find = (listingId?: string) => allManageable.find(({ id }) => id === listingId);
   return {
     isListingSwitching,
+    isResuming,
     displayedListingId,
     selectorListingId,
     displayedListing: find(displayedListingId),

@@ -3,6 +3,8 @@ import type { ListingType } from '@/core/enums/listing';
 import { useLazyQuery } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { restFromAsking } from '@/core/onboarding/navigateToOnboardingScreen';
 import type { OnboardingScreenEntry } from '@/core/onboarding/onboardingStore';
 import { showToast } from '@/core/toast/showToast';
@@ -21,6 +23,7 @@ export const tellCompleted = () => tell('This listing is already completed');
 /** Leads a host back to where they left a listing. The second generation greets them first. */
 export function useResumeListing() {
   const request = useLatestRequest();
+  const isFocused = useIsScreenFocused();
   const [load, { loading }] = useLazyQuery(getListingOnboardingScreens, {
     fetchPolicy: 'network-only',
     context: { skipGenericErrorHandler: true },
@@ -40,15 +43,16 @@ export function useResumeListing() {
     return data?.listingOnboardingScreens.listingOnboardingScreens;
   }
 
-  /** Loads the listing's steps if they are not given. */
+  /** Loads the listing's steps if they are not given. Whoever has gone elsewhere by then stays there. */
   async function resume({ id, listingType }: UnfinishedListing, loaded?: OnboardingScreenEntry[]) {
     restFromAsking();
     const type = listingType?.name;
     if (navigateIncompleteListingToReadyToContinue({ listingId: id, listingType: type })) return;
 
     const isLate = request.begin();
+    const isElsewhere = whereabouts.watch();
     const steps = loaded ?? (await loadSteps(`${id}`));
-    if (isLate()) return;
+    if (isLate() || isElsewhere()) return;
     if (!steps) tell('Something went wrong. Please try again.');
     else if (steps.every(({ isCompleted }) => isCompleted)) tellCompleted();
     else {
@@ -57,5 +61,9 @@ export function useResumeListing() {
     }
   }
 
-  return { resume, isResuming: loading };
+  return {
+    resume,
+    /** For a `Loader`, which must not hold up the screen of a link that was followed meanwhile. */
+    isResuming: loading && isFocused,
+  };
 }

@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
@@ -153,6 +153,25 @@ test.each([
   else await screen.findByText('This listing is already completed');
   expect(reset).toHaveBeenCalledTimes(resumed);
   expect(navigation.getCurrentRoute()?.params).toEqual({ listingIdForOnboarding: null });
+});
+
+test('a linked listing that is found late leaves alone a host who has gone on', async () => {
+  const { marketplace, navigation } = await openProfile({ as: 'host' });
+  const reset = jest.spyOn(RootNavigation, 'reset').mockImplementation(() => {});
+  const [listing] = listingsOfHost(marketplace.world, demoUser(marketplace.world, 'host').id);
+  Object.assign(listing as object, { status: ListingStatus.Waitlisted, onboardingPercent: 40 });
+  act(() => appStore.getState().setOnboardingV2(false));
+  const isHeld = () => !!screen.queryByLabelText('Please wait');
+
+  marketplace.faults.stall({ operation: 'myPools' });
+  const follow = CommonActions.setParams({ listingIdForOnboarding: `${listing?.id}` });
+  act(() => navigation.dispatch(follow));
+  expect(isHeld()).toBe(true);
+  act(() => navigation.dispatch(StackActions.push('ProfileTab')));
+  expect(isHeld()).toBe(false);
+  marketplace.faults.clear();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(reset).not.toHaveBeenCalled();
 });
 
 test('logging out asks first', async () => {

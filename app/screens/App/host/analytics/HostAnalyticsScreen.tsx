@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components';
 import { ScreenStatusBar } from '@/components/frames/ScreenStatusBar';
+import { Loader } from '@/components/loader/modal/Loader';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
@@ -36,7 +37,7 @@ export function HostAnalyticsScreen({ route }: NativeStackScreenProps<HostAnalyt
   }, [isFocused]);
 
   const [pickedId, setPickedId] = useState<string>();
-  const { resume } = useResumeListing();
+  const { resume, isResuming } = useResumeListing();
   const pick = async (id: string) => {
     const unfinished = allManageable.find((each) => each.id === id && isListingIncompleteForHostFlows(each));
     if (unfinished) return resume(unfinished);
@@ -94,6 +95,7 @@ export function HostAnalyticsScreen({ route }: NativeStackScreenProps<HostAnalyt
           onSelectorDismissed={goToHostHome}
         />
       )}
+      <Loader loading={isResuming} transparent />
     </HostTabLayout>
   );
 }

@@ -4,6 +4,7 @@ import { presets, radius, Text } from 'korvane';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
+import { Loader } from '@/components/loader/modal/Loader';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -99,6 +100,7 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
       <View style={[styles.hint, { minHeight: HINT_HEIGHT * fontScale }]}>
         {(listing || request.isLoading) && <CalendarHowTo />}
       </View>
+      <Loader loading={request.isResuming} transparent />
     </ScreenLayout>
   );
 }

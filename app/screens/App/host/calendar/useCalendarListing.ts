@@ -24,7 +24,7 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
   });
   const listings = data?.myPoolsQuery ?? NO_LISTINGS;
   const server = useHostSelectedListing({ skip: listings.length === 0 });
-  const { resume } = useResumeListing();
+  const { resume, isResuming } = useResumeListing();
   const { selectedListing, selectedListingId } = useListingStore();
   const find = (id?: string | null) =>
     [...listings, selectedListing].find((listing) => listing?.id === `${id}`) ?? undefined;
@@ -66,6 +66,7 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
   return {
     listings,
     listing,
+    isResuming,
     isLoading: !listing && (loading || server.loadingServerSelection),
     error: listing ? undefined : error,
     retry: refetch,

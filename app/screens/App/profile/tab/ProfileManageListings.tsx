@@ -12,6 +12,7 @@ import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import type { OnboardingScreenEntry } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { type AppView, appStore } from '@/core/stores/appStore';
@@ -156,8 +157,9 @@ function useResumeFromLink(
   const open = useEffectEvent(async (id: string) => {
     profile.setParams({ listingIdForOnboarding: null });
     const isLate = request.begin();
+    const isElsewhere = whereabouts.watch();
     const { data } = await load();
-    if (isLate() || tellUndone({ done: !!data })) return;
+    if (isLate() || isElsewhere() || tellUndone({ done: !!data })) return;
     const listing = data?.myPoolsQuery?.find((each) => each.id === id);
     if (!listing) return;
     if (isListingFinished(listing)) tellCompleted();
@@ -169,7 +171,7 @@ function useResumeFromLink(
     if (isDue) void open(`${linkedId}`);
   }, [isDue, linkedId]);
 
-  return loading;
+  return loading && isFocused;
 }
 
 /** Resets the stack, so that the back button cannot lead into the view that was left. */
