@@ -2,7 +2,7 @@ import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@r
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { colors } from 'korvane';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { screenLayout } from '@/components/error-boundary/screenLayout';
+import { rootScreenLayout } from '@/components/error-boundary/screenLayout';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { useApolloClient } from '@/core/graphql/hooks';
@@ -104,7 +104,7 @@ function RootStack() {
   const proTab = useAppStore((state) => state.proTab);
 
   return (
-    <Stack.Navigator {...stackDefaults} screenLayout={screenLayout}>
+    <Stack.Navigator {...stackDefaults} screenLayout={rootScreenLayout}>
       <Stack.Screen name="SplashScreen" component={InitialScreen} />
       <Stack.Screen name="IntroScreen" getComponent={() => IntroScreen} options={firstScreenOptions} />
       <Stack.Screen

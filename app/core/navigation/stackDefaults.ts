@@ -1,5 +1,6 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import { isAboutSame } from './isAboutSame';
+import { placeLayout } from './places';
 
 type Payload = { name?: string; params?: object; pop?: boolean; merge?: boolean };
 
@@ -35,5 +36,6 @@ function findOpen({ routes, index }: NavigationState, { name, pop }: Payload) {
 /** Spread on every stack navigator, so that all behave alike. */
 export const stackDefaults = {
   screenOptions: { headerShown: false, gestureEnabled: false },
+  screenLayout: placeLayout,
   UNSTABLE_router: returnToOpenRoute,
 };

@@ -6,6 +6,7 @@ export type Routes = readonly Route[];
 
 type Route = {
   name: string;
+  key?: string;
   params?: object;
   /** A navigator's own stack. It has none until it has been drawn. */
   state?: { routes: Routes; type?: string; index?: number };

@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { type AppView, appStore } from '@/core/stores/appStore';
+import { isAboutSame } from './isAboutSame';
 import { onStackChange, RootNavigation } from './RootNavigation';
 import type { RootRoutes, RouteName } from './routes';
 import * as rules from './stackRules';
@@ -21,8 +22,17 @@ export const whereabouts = {
   signInSteps: () => rules.signInSteps(stack()),
   mayGoBack: () => RootNavigation.canGoBack() && rules.mayGoBack(stack()),
   tab: () => rules.tabOf(stack()),
+  /** The view on whose tabs something lies, which a way to one of them would close. */
+  coveredView: () => (rules.viewOf(stack().slice(-1)) ? undefined : whereabouts.view()),
+  /** Whether nothing but the tabs lies beneath the screen in front. */
+  liesOnTabs: () => rules.viewOf(stack().slice(-2, -1)) !== undefined,
   /** Changes when another screen comes to the front. */
   frontKey: () => stack().at(-1)?.key,
+  /** Whether this screen is in front, and about the same thing. */
+  isInFront(name: RouteName, params?: object) {
+    const front = stack().at(-1);
+    return front?.name === name && isAboutSame(name, front.params, params);
+  },
 
   /**
    * Tells from now on whether the person has gone to another screen or tab. Whatever opens something after a wait asks

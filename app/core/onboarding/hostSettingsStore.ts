@@ -1,6 +1,7 @@
 import { ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM, NIVLO_SELECTOR_IDS_DEFAULT_VALUE } from '@/core/constants';
 import type { ListingType } from '@/core/enums/listing';
-import { createUserStore } from '@/core/stores/createUserStore';
+import { createFlowStore, useFlowStore, useOwnStore } from '@/core/stores/createFlowStore';
+import { goesOnWithListing } from './goesOnWithListing';
 import { mergeItems } from './mergeItems';
 
 type PropertyId = string | number;
@@ -64,30 +65,38 @@ const noDrafts = {
 const defaults = { ...noDrafts, lookup: {}, customListingType: undefined };
 
 /** A listing's server-driven settings while the host edits them. */
-export const useNewHostSettingsStore = createUserStore<HostSettingsState>((set, get) => ({
-  ...defaults,
-  updateSettings(changes, replace = false, listingType) {
-    const drafts = { ...(replace ? {} : get().draftSettings), ...changes };
-    set({ draftSettings: listingType === 'nivlo' ? withWaterSystem(drafts, changes, get().lookup) : drafts });
-  },
-  setLookup: (lookup) => set({ lookup }),
-  seedSettings(seededFor, lookup, drafts) {
-    if (get().seededFor === seededFor)
-      set({ savedDrafts: undefined, lookup, draftSettings: withEdits(lookup, drafts, get()) });
-    else set({ ...noDrafts, seededFor, lookup, draftSettings: drafts });
-  },
-  noteSaved(form, savedDrafts) {
-    if (get().seededFor === form) set({ savedDrafts });
-  },
-  lookupSettingByField: (fieldName, options) => lookupSetting(get(), fieldName, options),
-  clearSettings: () => set(noDrafts),
-  setCustomListingType: (customListingType) => set({ customListingType }),
-  setSeasonDates: (seasonStart, seasonEnd) => set({ seasonStart, seasonEnd }),
-  getFormattedMutationValues: () => toMutationValues(get().draftSettings),
-  reset: () => set(defaults),
-}));
+export const hostSettingsStore = createFlowStore<HostSettingsState>(
+  (set, get) => ({
+    ...defaults,
+    updateSettings(changes, replace = false, listingType) {
+      const drafts = { ...(replace ? {} : get().draftSettings), ...changes };
+      set({
+        draftSettings: listingType === 'nivlo' ? withWaterSystem(drafts, changes, get().lookup) : drafts,
+      });
+    },
+    setLookup: (lookup) => set({ lookup }),
+    seedSettings(seededFor, lookup, drafts) {
+      if (get().seededFor === seededFor)
+        set({ savedDrafts: undefined, lookup, draftSettings: withEdits(lookup, drafts, get()) });
+      else set({ ...noDrafts, seededFor, lookup, draftSettings: drafts });
+    },
+    noteSaved(form, savedDrafts) {
+      if (get().seededFor === form) set({ savedDrafts });
+    },
+    lookupSettingByField: (fieldName, options) => lookupSetting(get(), fieldName, options),
+    clearSettings: () => set(noDrafts),
+    setCustomListingType: (customListingType) => set({ customListingType }),
+    setSeasonDates: (seasonStart, seasonEnd) => set({ seasonStart, seasonEnd }),
+    getFormattedMutationValues: () => toMutationValues(get().draftSettings),
+    reset: () => set(defaults),
+  }),
+  goesOnWithListing,
+);
 
-export const hostSettingsStore = useNewHostSettingsStore;
+export const useOwnHostSettings = () => useOwnStore(hostSettingsStore);
+
+export const useNewHostSettingsStore = <Selected>(select: (state: HostSettingsState) => Selected) =>
+  useFlowStore(hostSettingsStore, select);
 
 export const useGetDraftHostSetting = (id: PropertyId | undefined) =>
   useNewHostSettingsStore((state) => (id === undefined ? undefined : state.draftSettings[id]));

@@ -1,5 +1,6 @@
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { appStore } from '@/core/stores/appStore';
+import { incompleteListingPromptStore } from './incompleteListingPromptStore';
 import { navigateFromOnboarding } from './navigateFromOnboarding';
 import { onboardingStore } from './onboardingStore';
 
@@ -7,6 +8,7 @@ import { onboardingStore } from './onboardingStore';
 export function navigateOut() {
   navigateFromOnboarding();
   onboardingStore.getState().reset();
+  incompleteListingPromptStore.getState().reset();
 }
 
 /** For somebody who has just listed a space: they are a host from now on, and do not return to the steps. */

@@ -5,6 +5,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RouteName } from '@/core/navigation/routes';
 import { appStore } from '@/core/stores/appStore';
 import { hostSettingsStore } from './hostSettingsStore';
+import { incompleteListingPromptStore } from './incompleteListingPromptStore';
 import { dismissAllIncompleteListingSheets } from './incompleteListingSheets';
 import { onboardingStore } from './onboardingStore';
 
@@ -33,6 +34,6 @@ export function navigateToOnboardingScreen<Name extends OnboardingRouteName>(ste
 
 /** Whoever goes on with a listing isn't asked again whether they want to. */
 export function restFromAsking() {
-  onboardingStore.getState().setSuppressIncompleteListingPromptAfterResume();
+  incompleteListingPromptStore.getState().setSuppressIncompleteListingPromptAfterResume();
   dismissAllIncompleteListingSheets();
 }

@@ -30,19 +30,3 @@ test('going back stops at the first screen', () => {
   onboarding().undoPath();
   expect(onboarding().onboardingIndex).toBe(3);
 });
-
-test('the prompt is held back to the last millisecond, through a restore, until the hold is taken', () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
-  onboarding().setSuppressIncompleteListingPromptOnce();
-  onboarding().restoreOnboarding('4', 'pool', null, undefined);
-
-  now.mockReturnValue(15_000);
-  expect(onboarding().isIncompleteListingPromptSuppressed()).toBe(true);
-  now.mockReturnValue(15_001);
-  expect(onboarding().takeSuppressIncompleteListingPromptOnce()).toBe(false);
-
-  onboarding().setSuppressIncompleteListingPromptAfterResume();
-  now.mockReturnValue(1_815_001);
-  expect(onboarding().takeSuppressIncompleteListingPromptOnce()).toBe(true);
-  expect(onboarding().takeSuppressIncompleteListingPromptOnce()).toBe(false);
-});

@@ -1,9 +1,7 @@
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
 import type { ListingType } from '@/core/enums/listing';
-import { createUserStore } from '@/core/stores/createUserStore';
-
-export const SUPPRESS_INCOMPLETE_LISTING_PROMPT_TTL_MS = 15_000;
-export const SUPPRESS_INCOMPLETE_LISTING_AFTER_RESUME_MS = 30 * 60_000;
+import { createFlowStore, useFlowStore, useOwnStore } from '@/core/stores/createFlowStore';
+import { goesOnWithListing } from './goesOnWithListing';
 
 /** Some answers of the server give an id as a number, and it is kept as it came. */
 type Id = string | number;
@@ -23,9 +21,6 @@ type Onboarding = {
   onboardingPath: OnboardingScreenEntry[];
   onboardingIndex: number;
   enteredFrom?: HostAdditionalPoolDetailsEnteredEnteredFrom;
-  /** Kept by `useStepChoice`. */
-  choices: Record<string, unknown>;
-  suppressIncompleteListingPromptUntilMs?: number;
 };
 
 type OnboardingState = Onboarding & {
@@ -45,11 +40,6 @@ type OnboardingState = Onboarding & {
     enteredFrom: Onboarding['enteredFrom'],
     index?: number,
   ): void;
-  setSuppressIncompleteListingPromptOnce(): void;
-  setSuppressIncompleteListingPromptAfterResume(): void;
-  isIncompleteListingPromptSuppressed(): boolean;
-  /** Whether the prompt is held back; if so, the hold is used up. */
-  takeSuppressIncompleteListingPromptOnce(): boolean;
   reset(): void;
 };
 
@@ -59,55 +49,44 @@ const defaults: Onboarding = {
   onboardingPath: [],
   onboardingIndex: 0,
   enteredFrom: undefined,
-  choices: {},
-  suppressIncompleteListingPromptUntilMs: undefined,
 };
 
-const suppressedFor = (ms: number) => ({ suppressIncompleteListingPromptUntilMs: Date.now() + ms });
-
 /** The listing that a host is creating or finishing, and where they are on its path of screens. */
-export const onboardingStore = createUserStore<OnboardingState>((set, get) => ({
-  ...defaults,
-  setListingId: (listingId) => set({ listingId }),
-  setListingType: (listingType) => set({ listingType }),
-  setPath: (onboardingPath) => set({ onboardingPath }),
-  increasePath: (steps = 1) => set({ onboardingIndex: get().onboardingIndex + steps }),
-  undoPath() {
-    if (get().onboardingIndex !== 0) get().increasePath(-1);
-  },
-  moveTo(screenName) {
-    const index = get().onboardingPath.findIndex((entry) => entry.onboardingScreen.name === screenName);
-    if (index !== -1) set({ onboardingIndex: index });
-  },
-  getLatestScreen: () => get().onboardingPath[get().onboardingIndex],
-  restoreOnboarding(listingId, listingType, path, enteredFrom, index) {
-    const onboardingPath = path ?? [];
-    set({
-      listingId: listingId ?? get().listingId,
-      listingType,
-      enteredFrom,
-      onboardingPath,
-      onboardingIndex: index ?? onboardingPath.findLastIndex((entry) => entry.isCompleted) + 1,
-    });
-  },
+export const onboardingStore = createFlowStore<OnboardingState>(
+  (set, get) => ({
+    ...defaults,
+    setListingId: (listingId) => set({ listingId }),
+    setListingType: (listingType) => set({ listingType }),
+    setPath: (onboardingPath) => set({ onboardingPath }),
+    increasePath: (steps = 1) => set({ onboardingIndex: get().onboardingIndex + steps }),
+    undoPath() {
+      if (get().onboardingIndex !== 0) get().increasePath(-1);
+    },
+    moveTo(screenName) {
+      const index = get().onboardingPath.findIndex((entry) => entry.onboardingScreen.name === screenName);
+      if (index !== -1) set({ onboardingIndex: index });
+    },
+    getLatestScreen: () => get().onboardingPath[get().onboardingIndex],
+    restoreOnboarding(listingId, listingType, path, enteredFrom, index) {
+      const onboardingPath = path ?? [];
+      set({
+        listingId: listingId ?? get().listingId,
+        listingType,
+        enteredFrom,
+        onboardingPath,
+        onboardingIndex: index ?? onboardingPath.findLastIndex((entry) => entry.isCompleted) + 1,
+      });
+    },
+    reset: () => set(defaults),
+  }),
+  goesOnWithListing,
+);
 
-  setSuppressIncompleteListingPromptOnce: () => set(suppressedFor(SUPPRESS_INCOMPLETE_LISTING_PROMPT_TTL_MS)),
-  setSuppressIncompleteListingPromptAfterResume: () =>
-    set(suppressedFor(SUPPRESS_INCOMPLETE_LISTING_AFTER_RESUME_MS)),
-  isIncompleteListingPromptSuppressed() {
-    const deadline = get().suppressIncompleteListingPromptUntilMs;
-    return deadline !== undefined && Date.now() <= deadline;
-  },
-  takeSuppressIncompleteListingPromptOnce() {
-    if (!get().isIncompleteListingPromptSuppressed()) return false;
-    set({ suppressIncompleteListingPromptUntilMs: undefined });
-    return true;
-  },
-  reset: () => set(defaults),
-}));
+export const useOwnOnboarding = () => useOwnStore(onboardingStore);
 
 /** The whole record, for the first generation of screens. Newer ones take the one field they draw. */
-export const useDeprecatedOnboardingStore = onboardingStore;
+export const useDeprecatedOnboardingStore = <Selected>(select: (state: OnboardingState) => Selected) =>
+  useFlowStore(onboardingStore, select);
 
 export const useOnboardingListingId = () => useDeprecatedOnboardingStore((state) => state.listingId);
 export const useOnboardingListingType = () => useDeprecatedOnboardingStore((state) => state.listingType);

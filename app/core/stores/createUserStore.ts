@@ -8,13 +8,16 @@ type Options<State> = {
 
 const emptiers: (() => void)[] = [];
 
+/** For what a sign-out empties in its own way. */
+export const atSignOut = (empty: () => void) => void emptiers.push(empty);
+
 /** A store that every sign-out puts back as it was made. In doubt, a store is the user's. */
 export function createUserStore<State extends object>(
   initialize: StateCreator<State>,
   { keep }: Options<State> = {},
 ) {
   const store = create(initialize);
-  emptiers.push(() => store.setState({ ...store.getInitialState(), ...keep?.(store.getState()) }, true));
+  atSignOut(() => store.setState({ ...store.getInitialState(), ...keep?.(store.getState()) }, true));
   return Object.assign(store, { owner: 'user' as const });
 }
 

@@ -1,7 +1,7 @@
-import type { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import type { checkoutStore } from '@/domain/bookings/checkoutStore';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 
-export type CheckoutChoices = ReturnType<typeof useCheckoutStore.getState>;
+export type CheckoutChoices = ReturnType<typeof checkoutStore.getState>;
 
 /** What goes along with a booking besides the guest's choices. */
 export type BookingContext = {

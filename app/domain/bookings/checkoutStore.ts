@@ -1,5 +1,7 @@
 import { sumGuests } from '@/components/utils/sumGuests';
-import { createUserStore } from '@/core/stores/createUserStore';
+import type { Place } from '@/core/navigation/places';
+import type { RouteName } from '@/core/navigation/routes';
+import { createFlowStore, useFlowStore, useOwnStore } from '@/core/stores/createFlowStore';
 import type {
   BookingConfig,
   BookingReason,
@@ -89,57 +91,84 @@ const defaults: Omit<Checkout, 'booking' | 'customPrice'> = {
 // The GraphQL cache may hand out frozen records.
 const writable = (amenity: CheckoutAmenity) => (Object.isFrozen(amenity) ? { ...amenity } : amenity);
 
+/** The steps from a listing's page to the payment. */
+export const BOOKING_STEPS: readonly string[] = [
+  'SelectBookingOptionScreen',
+  'SelectMembershipScreen',
+  'ListingPoolPassCheckout',
+  'PassCheckout',
+  'SelectDateTimeScreen',
+  'SelectGuestsScreen',
+  'SelectPremiumAmenitiesScreen',
+  'SendMessageToHost',
+  'SurveyScreen',
+  'BookingDetailsScreen',
+  'SavedCards',
+  'PaymentInfo',
+  'UpdatePaymentInfo',
+] satisfies RouteName[];
+
+/** A listing's page begins a booking, and so does a step that lies right on the tabs. */
+const goesOnWithBooking = ({ route }: Place, { route: beneath }: Place) =>
+  BOOKING_STEPS.includes(route?.name ?? '') && beneath?.name !== 'GuestView' && beneath?.name !== 'HostView';
+
 /** The booking that a guest is putting together, from the listing page to the payment. */
-export const useCheckoutStore = createUserStore<CheckoutState>((set, get) => ({
-  ...defaults,
-  booking: {},
-  initializeStore: ({
-    bookingConfig,
-    amenities = [],
-    listingId,
-    customPrice,
-    promoCode,
-    selectedPass,
-    withoutPass,
-  }) =>
-    set({
+export const checkoutStore = createFlowStore<CheckoutState>(
+  (set, get) => ({
+    ...defaults,
+    booking: {},
+    initializeStore: ({
       bookingConfig,
-      amenities: amenities.map(writable),
+      amenities = [],
       listingId,
       customPrice,
       promoCode,
       selectedPass,
       withoutPass,
-    }),
-  updateBookingConfig: (bookingConfig) => set({ bookingConfig, totalGuests: sumGuests(bookingConfig) }),
-  updateAmenities(ids) {
-    const amenities = get().amenities.map(writable);
-    for (const amenity of amenities) amenity.active = ids.includes(amenity.id);
-    set({ amenities });
-  },
-  updateAmenitiesActive: (activeAmenities) => set({ activeAmenities }),
-  updatePricing: (pricing) => set({ pricing }),
-  setPromoCode: (promoCode) => set({ promoCode }),
-  setApplyCredits: (applyCredits) => set({ applyCredits }),
-  setPaymentMethod: (paymentMethod) => set({ paymentMethod }),
-  setSelectedPass: (selectedPass) => set({ selectedPass }),
-  setWithoutPass: (withoutPass) => set({ withoutPass }),
-  setReasonForBooking: (reasonForBooking) => set({ reasonForBooking }),
-  setMessageForHost: (messageForHost) => set({ messageForHost }),
-  setCustomPrice: (customPrice) => set({ customPrice }),
-  setIsUsingKlarna: (isUsingKlarna) => set({ isUsingKlarna }),
-  setHasPassUpsell: (hasPassUpsell) => set({ hasPassUpsell }),
-  resetReason: () => set(noReason),
-  beginBooking: () =>
-    set({
-      booking: {},
-      ...noReason,
-      applyCredits: false,
-      isUsingKlarna: false,
-      paymentMethod: undefined,
-      customPrice: undefined,
-    }),
-  resetStore: () => set(defaults),
-}));
+    }) =>
+      set({
+        bookingConfig,
+        amenities: amenities.map(writable),
+        listingId,
+        customPrice,
+        promoCode,
+        selectedPass,
+        withoutPass,
+      }),
+    updateBookingConfig: (bookingConfig) => set({ bookingConfig, totalGuests: sumGuests(bookingConfig) }),
+    updateAmenities(ids) {
+      const amenities = get().amenities.map(writable);
+      for (const amenity of amenities) amenity.active = ids.includes(amenity.id);
+      set({ amenities });
+    },
+    updateAmenitiesActive: (activeAmenities) => set({ activeAmenities }),
+    updatePricing: (pricing) => set({ pricing }),
+    setPromoCode: (promoCode) => set({ promoCode }),
+    setApplyCredits: (applyCredits) => set({ applyCredits }),
+    setPaymentMethod: (paymentMethod) => set({ paymentMethod }),
+    setSelectedPass: (selectedPass) => set({ selectedPass }),
+    setWithoutPass: (withoutPass) => set({ withoutPass }),
+    setReasonForBooking: (reasonForBooking) => set({ reasonForBooking }),
+    setMessageForHost: (messageForHost) => set({ messageForHost }),
+    setCustomPrice: (customPrice) => set({ customPrice }),
+    setIsUsingKlarna: (isUsingKlarna) => set({ isUsingKlarna }),
+    setHasPassUpsell: (hasPassUpsell) => set({ hasPassUpsell }),
+    resetReason: () => set(noReason),
+    beginBooking: () =>
+      set({
+        booking: {},
+        ...noReason,
+        applyCredits: false,
+        isUsingKlarna: false,
+        paymentMethod: undefined,
+        customPrice: undefined,
+      }),
+    resetStore: () => set(defaults),
+  }),
+  goesOnWithBooking,
+);
 
-export const checkoutStore = useCheckoutStore;
+export const useOwnCheckout = () => useOwnStore(checkoutStore);
+
+export const useCheckoutStore = <Selected>(select: (state: CheckoutState) => Selected) =>
+  useFlowStore(checkoutStore, select);

@@ -1,6 +1,7 @@
 import { Logger } from '@/core/logging/Logger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { incompleteListingPromptStore } from '@/core/onboarding/incompleteListingPromptStore';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { appStore } from '@/core/stores/appStore';
@@ -33,14 +34,15 @@ export function useNavigateToCreateListing(
       });
       return;
     }
-    const onboarding = onboardingStore.getState();
-    onboarding.reset();
+    onboardingStore.getState().reset();
+    const prompt = incompleteListingPromptStore.getState();
+    prompt.reset();
     // Otherwise the new listing would take over the custom type name of another one.
     hostSettingsStore.getState().reset();
     if (beginsWithIntro) {
       navigation.navigate('OnboardingIntro', { omitPending: true });
     } else {
-      onboarding.setSuppressIncompleteListingPromptOnce();
+      prompt.setSuppressIncompleteListingPromptOnce();
       // Opens on the kinds of pools, since most spaces are one. Going back leads to all other types.
       navigation.navigate('Onboarding_V2_ListingType', { omitPending: true });
       navigation.navigate('Onboarding_V2_ListingSubType');

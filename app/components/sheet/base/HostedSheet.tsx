@@ -8,6 +8,7 @@ import { usePortal } from '@gorhom/portal';
 import {
   type ReactNode,
   type Ref,
+  use,
   useEffectEvent,
   useId,
   useImperativeHandle,
@@ -21,6 +22,7 @@ import { type Crash, CrashCatcher } from '@/components/error-boundary/CrashCatch
 import type { BackdropBehavior } from '@/components/sheet/BottomSheetProps';
 import { SheetDialog } from '@/components/sheet/dialog/SheetDialog';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { PlaceContext } from '@/core/navigation/places';
 import { forwardMoves } from './forwardMoves';
 import { SheetBackdrop } from './SheetBackdrop';
 import { useMotionAwareAnimationConfigs } from './useMotionAwareAnimationConfigs';
@@ -53,6 +55,7 @@ export function HostedSheet({
   ...rest
 }: Props) {
   const sheet = useRef<BottomSheetModal>(null);
+  const place = use(PlaceContext);
   const defaults = useSheetDefaults();
   const motion = useMotionAwareAnimationConfigs(animationConfigs);
   const requestClose = onRequestClose === 'refuse' ? stay : onRequestClose;
@@ -121,7 +124,9 @@ export function HostedSheet({
     >
       <SheetDialog label={accessibilityLabel} onRequestClose={requestClose} onDraw={noteDrawn}>
         <CrashCatcher onCatch={setCrash}>
-          <SheetContent content={content} />
+          <PlaceContext value={place}>
+            <SheetContent content={content} />
+          </PlaceContext>
         </CrashCatcher>
       </SheetDialog>
     </BottomSheetModal>

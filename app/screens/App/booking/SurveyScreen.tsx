@@ -5,7 +5,6 @@ import { ScreenLayout, TextField } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { showError } from '@/core/toast/showError';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
-import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import type { Partnership } from '@/domain/partnerships/Partnership';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { MissingListing } from './MissingListing';
@@ -23,7 +22,6 @@ const TITLE = 'A few questions';
 /** What a partner wants to know of its guests before they book. */
 export function SurveyScreen({ route: { params } }: ScreenProps<'SurveyScreen'>) {
   const { pool: listing, lfl } = params;
-  useOwnBooking();
   const { partnershipForListingTypeId: partnership, loading } = useActivePartnerships(
     !listing,
     Number(listing?.listingType.id),

@@ -5,7 +5,6 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getDiscountedPrice } from '@/domain/passes/prices/getDiscountedPrice';
@@ -44,7 +43,6 @@ type Props = { listing: BookedListing; params: CheckoutParams };
 export function Checkout({ listing, params }: Props) {
   const [hasStarted, setHasStarted] = useState(false);
   const { startCart } = useStartCart({ listingId: listing.id });
-  useOwnBooking();
 
   const pass = usePassThere(listing, params);
   const start = useEffectEvent(() => {

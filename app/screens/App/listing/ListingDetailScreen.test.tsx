@@ -9,7 +9,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { openConfirmation } from '@/domain/booking-submission/openConfirmation';
-import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { BookingStatus } from '../../../../sandbox/data/Booking';
@@ -46,7 +46,7 @@ const push = (name: string, params?: object) =>
 const openStep = () => push('SelectGuestsScreen');
 const goBack = () => act(async () => RootNavigation.goBack());
 const title = () => screen.findByRole('heading', { name: 'Olive Grove Saltwater Pool' });
-const choice = () => useCheckoutStore.getState().bookingConfig;
+const choice = () => checkoutStore.getState().bookingConfig;
 
 beforeEach(() => jest.useFakeTimers({ now: now(), doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
@@ -125,7 +125,7 @@ test('what a booking step chose stays, and a page that a link had covered return
   await open({ adults: 3, selectedDate: '2027-07-03' });
   await title();
   await openStep();
-  act(() => useCheckoutStore.getState().updateBookingConfig({ adults: 5, selectedDate: '2027-07-04' }));
+  act(() => checkoutStore.getState().updateBookingConfig({ adults: 5, selectedDate: '2027-07-04' }));
   await goBack();
   expect(choice()).toMatchObject({ adults: 5, selectedDate: '2027-07-04' });
 
@@ -145,7 +145,7 @@ test('what a booking step chose stays, also if only then it is known what is fre
   await title();
   await openStep();
   const chosen = { adults: 5, selectedDate: '2027-07-04', startTime: 9, endTime: 11 };
-  act(() => useCheckoutStore.getState().updateBookingConfig(chosen));
+  act(() => checkoutStore.getState().updateBookingConfig(chosen));
   await goBack();
   faults.clear();
   await act(() => jest.advanceTimersByTimeAsync(1000));
@@ -164,7 +164,7 @@ test('after a booking, the page offers a fresh choice, and no code that is used 
   );
   await screen.findByText('Extra 15% off');
   await openStep();
-  act(() => useCheckoutStore.getState().updateBookingConfig({ adults: 5, ...visit }));
+  act(() => checkoutStore.getState().updateBookingConfig({ adults: 5, ...visit }));
 
   const booking = world.bookings.find(
     (each) => each.guestId === 1 && each.status === BookingStatus.Completed,

@@ -15,7 +15,7 @@ import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/Li
 import { listingPoolPassGuestUpsellEligible } from '@/domain/booking-entry/listingPoolPassGuestUpsellEligible';
 import { useCheckoutNavigation } from '@/domain/booking-entry/useCheckoutNavigation';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { FooterHeightContext } from '@/domain/favorites/useToastOffset';
@@ -209,13 +209,13 @@ function useBookingChoice(params: ListingPageParams, visit: SearchedVisit) {
   const claim = page + JSON.stringify(visit);
   const isFocused = useIsFocused();
   const handOver = useEffectEvent(() => {
-    const { bookingConfig, updateBookingConfig } = useCheckoutStore.getState();
+    const { bookingConfig, updateBookingConfig } = checkoutStore.getState();
     // What was chosen in a booking step stays, even if the free times arrive only afterwards.
     if (given?.page === page && given.bookingConfig !== bookingConfig) return;
     // Tells a booking that lies under this page to keep its own.
-    useCheckoutStore.setState({ booking: {} });
+    checkoutStore.setState({ booking: {} });
     updateBookingConfig({ ...partyOf(params), ...visit });
-    given = { page, claim, bookingConfig: useCheckoutStore.getState().bookingConfig };
+    given = { page, claim, bookingConfig: checkoutStore.getState().bookingConfig };
   });
   useEffect(() => {
     if (isFocused && given?.claim !== claim) handOver();

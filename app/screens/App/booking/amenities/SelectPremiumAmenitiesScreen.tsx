@@ -20,7 +20,6 @@ import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenOf } from '@/domain/bookings/chosenAmenities';
-import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
@@ -155,7 +154,6 @@ type AmenitiesFooterProps = {
 function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading }: AmenitiesFooterProps) {
   const { fromScreen, upsellPassInfo } = params;
   const navigation = useAppNavigation();
-  useOwnBooking();
   const { searchId } = useSearchAnalytics();
   const chosen = chosenOf(amenities ?? []);
   const ids = chosen.map(({ id }) => id);

@@ -14,7 +14,6 @@ import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { trackTimeRange } from '@/domain/booking-entry/trackTimeRange';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
-import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import { MIN_HOURS } from '@/domain/date-time/length/bookingLength';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
@@ -60,7 +59,6 @@ export function ScreenPricing({
 }: Props) {
   const { isPartnershipListing = false, isEdit, fromScreen, lfl } = params;
   const navigation = useAppNavigation();
-  useOwnBooking();
   const { selectedDate } = chosen;
   const startTime = chosen.startTime || 0;
   const endTime = chosen.endTime || 0;

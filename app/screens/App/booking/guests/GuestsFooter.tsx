@@ -13,7 +13,6 @@ import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import { GUEST_ROWS } from '@/domain/bookings/guests/guestRows';
-import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { BookingNotice } from '@/domain/price-breakdown/BookingNotice';
@@ -36,7 +35,6 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
   const { isPartnershipListing = false, isEdit, fromScreen } = params;
   const { selectedDate, startTime, endTime, flexibleDuration } = params;
   const navigation = useAppNavigation();
-  useOwnBooking();
   const { searchId } = useSearchAnalytics();
 
   const visit = { selectedDate, startTime, endTime };

@@ -10,7 +10,6 @@ import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/Li
 import { LARGEST_SILENT_PARTY } from '@/domain/booking-entry/resolveCheckoutScreenName';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { StepButton } from '@/screens/App/booking/StepButton';
@@ -25,7 +24,6 @@ declare module '@/core/navigation/routes' {
 /** The last step before the checkout where the host must accept the booking first. */
 export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessageToHost'>) {
   const navigation = useAppNavigation();
-  useOwnBooking();
   const hasMessage = useCheckoutStore(({ messageForHost }) => !!messageForHost?.trim());
   const listing = params.pool ?? params.listing;
   if (!listing) return <MissingListing title="Say hi to your host" />;

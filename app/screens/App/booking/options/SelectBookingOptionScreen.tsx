@@ -11,7 +11,6 @@ import { PassUnderAgeSheet } from '@/domain/booking-entry/pass-sale/PassUnderAge
 import { useUnlockPass } from '@/domain/booking-entry/pass-sale/useUnlockPass';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
-import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
 import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
@@ -35,7 +34,6 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
   const { pool, poolDetails, customOnBack, ...rest } = route.params;
   const listing = pool ?? poolDetails;
   const navigation = useAppNavigation();
-  useOwnBooking();
   const { heldPass } = useHeldPass(listing);
   const { unlockPass, underAgeSheet } = useUnlockPass((pass) => {
     const { lfl } = rest;

@@ -18,7 +18,6 @@ import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
-import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
@@ -65,7 +64,6 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
   const bookingConfig = toBookingConfig(params);
   const { selectedDate, startTime = 0, endTime = 0 } = bookingConfig;
   const navigation = useAppNavigation();
-  useOwnBooking();
   // The pass is never preselected: nobody should start one by accident.
   const [option, setOption] = useState<'membership' | 'oneTime'>('oneTime');
   const { offer, heldPass, loading } = useTrialOffer(listing, params, bookingConfig);

@@ -5,7 +5,7 @@ import { createRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { useUserStore } from '@/core/stores/userStore';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
-import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { CheckoutDateSheet } from './CheckoutDateSheet';
 
@@ -41,7 +41,7 @@ test.each([
   await renderInListing(<Sheet />, { as: 'guest', now: () => new Date() });
   act(() => {
     useUserStore.getState().setUserExperiments({ booking_timeslots: group.endsWith('_group') });
-    useCheckoutStore.getState().updateBookingConfig(booking);
+    checkoutStore.getState().updateBookingConfig(booking);
   });
   await settleSheets();
   act(() => sheet.current?.present());
@@ -51,12 +51,12 @@ test.each([
 
   fireEvent.press(screen.getByRole('button', { name: /July 2, 2027/ }));
   expect(save()).toBeDisabled();
-  expect(useCheckoutStore.getState().bookingConfig).toEqual(booking);
+  expect(checkoutStore.getState().bookingConfig).toEqual(booking);
 
   act(() => useSelectDateTimeStore.setState({ startTime: 14, endTime: 24 }));
   fireEvent.press(save());
   await settleSheets();
-  expect(useCheckoutStore.getState()).toMatchObject({
+  expect(checkoutStore.getState()).toMatchObject({
     bookingConfig: {
       selectedDate: '2027-07-02',
       startTime: 14,

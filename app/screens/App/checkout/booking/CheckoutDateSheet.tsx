@@ -7,7 +7,7 @@ import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStor
 import { NO_ENTRY } from '@/domain/booking-entry/entryFlags';
 import { trackTimeRange } from '@/domain/booking-entry/trackTimeRange';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { EditSelector } from '@/domain/date-time/EditSelector';
 import { shareChoice } from '@/domain/date-time/pickerTurns';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
@@ -31,7 +31,7 @@ export function CheckoutDateSheet({ forwardRef, listing }: Props) {
   function save() {
     if (!selectedDate || !startTime || !endTime) return;
     const times = { selectedDate, startTime, endTime, flexibleDuration: undefined };
-    useCheckoutStore.getState().updateBookingConfig({ ...bookingConfig, ...times });
+    checkoutStore.getState().updateBookingConfig({ ...bookingConfig, ...times });
     shareChoice(listing.id);
     forwardRef.current?.close();
   }

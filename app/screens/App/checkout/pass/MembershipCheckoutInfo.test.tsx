@@ -1,7 +1,7 @@
 import { renderInListing } from '@testing/renderInListing';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { useCheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
@@ -53,7 +53,7 @@ const press = async (role: 'button' | 'radio', name: string | RegExp) => {
 
 test('the plan is changed by saving it, and the figures are those of the checkout', async () => {
   await renderInListing(<Section />, { as: 'guest', now: () => new Date() });
-  act(() => useCheckoutStore.getState().updateBookingConfig(visit));
+  act(() => checkoutStore.getState().updateBookingConfig(visit));
   await settleSheets();
   expect(screen.getByText(/discounted base price \(\$118\.80\) today/)).toBeOnTheScreen();
   expect(screen.getByText(/remaining \$277\.20 on July 6, 2031/)).toBeOnTheScreen();
@@ -84,8 +84,8 @@ test('the sums of the trial are those that are charged and held, also where cred
       .map(({ kind, purpose, amount }) => `${kind} ${purpose} ${amount / 100}`);
 
   act(() => {
-    useCheckoutStore.getState().updateBookingConfig(visit);
-    useCheckoutStore.getState().setApplyCredits(true);
+    checkoutStore.getState().updateBookingConfig(visit);
+    checkoutStore.getState().setApplyCredits(true);
   });
   await settleSheets();
   expect(screen.getByText(/discounted base price \(\$93\.80\) today/)).toBeOnTheScreen();

@@ -1,5 +1,5 @@
 import type { RootStack } from '@/core/navigation/routes';
-import { StepWhenReached } from '@/domain/listing-onboarding/steps/StepWhenReached';
+import { stepLayout } from '@/domain/listing-onboarding/steps/stepLayout';
 import { renderScreens, type ScreenTable } from '@/screens/App/navigation/renderScreens';
 
 export const onboardingV2Screens = {
@@ -57,12 +57,7 @@ export const onboardingV2Screens = {
 
 export function renderOnboardingStackV2(Stack: RootStack) {
   return (
-    <Stack.Group
-      screenOptions={{ gestureEnabled: false }}
-      screenLayout={({ route, children }) => (
-        <StepWhenReached routeName={route.name}>{children}</StepWhenReached>
-      )}
-    >
+    <Stack.Group screenOptions={{ gestureEnabled: false }} screenLayout={stepLayout}>
       {renderScreens(Stack, onboardingV2Screens)}
     </Stack.Group>
   );

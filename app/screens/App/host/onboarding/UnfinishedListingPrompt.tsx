@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { incompleteListingPromptStore } from '@/core/onboarding/incompleteListingPromptStore';
 import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
 import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing';
 import { findIncompleteListing } from '@/domain/listings/ListingStatus';
@@ -24,7 +24,8 @@ export function UnfinishedListingPrompt({ isDue, occasion }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: an occasion is a reason of its own
   useEffect(() => {
     if (!isDue || !isFocused || !unfinishedId) return;
-    if (!onboardingStore.getState().isIncompleteListingPromptSuppressed()) sheet.current?.present();
+    if (!incompleteListingPromptStore.getState().isIncompleteListingPromptSuppressed())
+      sheet.current?.present();
   }, [isDue, isFocused, unfinishedId, occasion]);
 
   return (

@@ -162,7 +162,7 @@ function OfferDateSheet({ forwardRef, listing, bookingId, start }: OfferSheetPro
       newEndTime: endTime,
       ...start.dateTime,
     });
-    useCheckoutStore.getState().updateBookingConfig({ ...bookingConfig, selectedDate, startTime, endTime });
+    checkoutStore.getState().updateBookingConfig({ ...bookingConfig, selectedDate, startTime, endTime });
     forwardRef.current?.close();
   }
 

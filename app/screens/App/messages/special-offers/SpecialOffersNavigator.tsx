@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { useLeaveFlow } from '@/domain/booking-changes/useLeaveFlow';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
-import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { LeaveAMessage } from './LeaveAMessage';
 import type { SpecialOffersRoutes } from './OfferRoutes';
 import { SpecialOffers } from './SpecialOffers';
@@ -13,7 +12,6 @@ const Stack = createNativeStackNavigator<SpecialOffersRoutes>();
 /** A host's offer to a guest: its terms, and the words that go with it. */
 export function SpecialOffersNavigator() {
   const leave = useLeaveFlow();
-  useOwnBooking();
 
   // Clears the store: the next booking must not begin with this offer's terms or price.
   useEffect(

@@ -5,7 +5,6 @@ import { LagunexSvg, moderateScale } from '@/components';
 import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { ListingOwnedPassCard } from '@/domain/passes/pills/ListingOwnedPassCard';
@@ -38,7 +37,6 @@ declare module '@/core/navigation/routes' {
 /** A month of a host's pass, before it is bought. */
 export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
   const { listing, pass, fromRenewPass, fromPassRecommendations, potentialSavings } = route.params;
-  useOwnBooking();
   const [applyCredits, setApplyCredits] = useState(false);
   const [paymentMethod, setPaymentMethod] = useState<CheckoutPaymentMethod>();
   const { lineItems, problem, retry } = usePassLineItems(pass.id, applyCredits);

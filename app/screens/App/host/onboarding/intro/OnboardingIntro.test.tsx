@@ -1,5 +1,6 @@
 import { renderListingSteps } from '@testing/renderListingSteps';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { incompleteListingPromptStore } from '@/core/onboarding/incompleteListingPromptStore';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { pressBackButton } from '@/platform/backButton';
 import { OnboardingType } from '@/screens/App/host/onboarding/basics/OnboardingType';
@@ -32,7 +33,7 @@ test('whoever has begun a listing is asked about it, but not if they have just s
   expect(screen.queryByText(QUESTION)).toBeNull();
 
   await goTo('HostView');
-  act(() => onboardingStore.getState().setSuppressIncompleteListingPromptOnce());
+  act(() => incompleteListingPromptStore.getState().setSuppressIncompleteListingPromptOnce());
   await act(async () => navigation.navigate('OnboardingIntro'));
   await screen.findByText('Share the basics');
   expect(screen.queryByText(QUESTION)).toBeNull();
@@ -57,7 +58,7 @@ test.each([
   ['the phone’s button', () => void pressBackButton()],
 ])('%s leads out of an intro that lies on nothing', async (_name, goBack) => {
   const { goTo, routeName } = await open();
-  act(() => onboardingStore.getState().setSuppressIncompleteListingPromptOnce());
+  act(() => incompleteListingPromptStore.getState().setSuppressIncompleteListingPromptOnce());
   await goTo('OnboardingIntro');
   await screen.findByText('Share the basics');
   await act(async () => goBack());

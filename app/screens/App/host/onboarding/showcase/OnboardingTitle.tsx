@@ -9,8 +9,8 @@ import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
-import { findTextDraft, keepTextDraft } from '@/domain/listing-texts/textDraftStore';
 import { useSaveTextStep } from '@/domain/listing-texts/useSaveTextStep';
+import { useTextDraft } from '@/domain/listing-texts/useTextDraft';
 import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { useStepTitle } from '@/screens/App/host/onboarding/useStepTitle';
@@ -32,20 +32,29 @@ function TitleStep({ listingId }: ListingStepProps) {
     ...loadAnew,
   });
   const stored = data?.myPool;
-  const [typed, setTyped] = useState(() => (listingId ? findTextDraft(listingId, 'title') : undefined));
-  const title = typed ?? stored?.title ?? '';
+  const { draft, keep, expectSave } = useTextDraft({
+    listingId,
+    part: 'title',
+    storedText: stored?.title,
+    hasLoaded: !!stored,
+  });
+  const [typed, setTyped] = useState<string>();
+  const title = typed ?? draft ?? stored?.title ?? '';
   const hasTitle = !!stored && title.trim() !== '';
 
   const saveTexts = useSaveTextStep(listingId, 'title');
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: OnboardingScreenName.Title,
-    save: () => saveTexts(title, { name: title }),
+    save() {
+      expectSave();
+      return saveTexts(title, { name: title });
+    },
     hasAnswer: hasTitle,
   });
 
   function write(written: string) {
     setTyped(written);
-    if (listingId) keepTextDraft(listingId, 'title', written, stored?.title);
+    keep(written);
   }
 
   return (

@@ -8,7 +8,6 @@ import { findHeldPassProblem } from '@/domain/booking-entry/pass-sale/heldPass';
 import { useCheckoutNavigation } from '@/domain/booking-entry/useCheckoutNavigation';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { useOwnBooking } from '@/domain/bookings/useOwnBooking';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { countsHours } from '@/domain/passes/guest-pass/countsHours';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
@@ -30,7 +29,6 @@ const OTHER_ANSWER = 'Something went wrong purchasing your pass';
 /** Buys the pass of a listing's page, and goes on into the booking that it is for. */
 export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Options) {
   const client = useApolloClient();
-  useOwnBooking();
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const { navigateToCheckoutAfterPassPurchase } = useCheckoutNavigation({ listing, bookingConfig, lfl });
   const [error, setError] = useState('');
