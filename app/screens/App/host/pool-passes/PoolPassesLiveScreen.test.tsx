@@ -91,6 +91,25 @@ test('in stealth mode a space is shared under its other address, and under none 
   await screen.findByText(hidden);
 });
 
+test('no way to share opens late, over another screen', async () => {
+  const ways = [
+    jest.spyOn(shareSheet, 'open'),
+    jest.spyOn(shareTargets, 'textMessage'),
+    jest.spyOn(links, 'open'),
+    jest.spyOn(clipboard, 'copy'),
+  ];
+  for (const each of ways) each.mockClear();
+  const { marketplace } = await open('VIP_ACCESS', ({ faults }) =>
+    faults.stall({ operation: 'getListingStealthMode' }),
+  );
+  await screen.findByRole('heading', { name: 'Your pass is now live!' });
+  for (const way of ['Share to', 'Text', 'Facebook', 'TikTok', 'Copy share link']) await press(way);
+  await press('Announce to fans');
+  marketplace.faults.clear();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  for (const each of ways) expect(each).not.toHaveBeenCalled();
+});
+
 test('a pass that the listing lacks leads back to those it has', async () => {
   await open('DINKER');
   expect(await screen.findByText('Pass not found.')).toBeOnTheScreen();

@@ -119,10 +119,10 @@ function LivePassHero({ type }: { type: string }) {
 }
 
 function SharePass({ listingId }: { listingId: string }) {
-  const { url = '', askUrl } = useListingShareUrl({ listingId });
-  const { onCopy, ...actions } = useShareActions(async (share) => {
+  const { url, askUrl } = useListingShareUrl({ listingId });
+  const [start, isSharing] = useSubmit(async (isInFront, share: (link: string) => Promise<unknown>) => {
     const address = await askUrl();
-    if (address) await share(withListingShareUtm(address, listingId));
+    if (address && isInFront()) await share(withListingShareUtm(address, listingId));
   });
 
   return (
@@ -131,37 +131,27 @@ function SharePass({ listingId }: { listingId: string }) {
       title={poolPassesLive.share.title}
       subtitle={poolPassesLive.share.description}
       copyLinkButtonLabel={poolPassesLive.share.copyCta}
-      url={withListingShareUtm(url, listingId)}
-      onCopy={onCopy}
-      shareItems={buildPoolPassesLiveShareLinkItems(actions)}
+      url={withListingShareUtm(url ?? '', listingId)}
+      onCopy={() => start((link) => copyLink(link, poolPassesLive.share.copyCta))}
+      shareItems={buildPoolPassesLiveShareLinkItems({
+        tryShareOrInstagramCopy: () => start(openSheet),
+        onText: () => start((link) => openSmsShare(link, { onFallback: () => openSheet(link) })),
+        onFacebook: () => start(shareToFacebook),
+        onTiktokCopy: () => start(copyForTiktok),
+      })}
+      style={isSharing && !url && styles.waiting}
     />
   );
 }
 
-/** Each way to send a link on, which `withLink` provides. */
-function useShareActions(withLink: (share: (link: string) => Promise<unknown>) => Promise<void>) {
-  const openSheet = (link: string) => openNativeShareSheet({ message: link });
-  const [tryShareOrInstagramCopy] = useSubmit(() => withLink(openSheet));
-  const [onText] = useSubmit(() =>
-    withLink((link) => openSmsShare(link, { onFallback: () => openSheet(link) })),
-  );
-  const [onFacebook] = useSubmit(() =>
-    withLink(async (link) => {
-      if (!(await openFacebookDialog(link))) await openSheet(link);
-    }),
-  );
+const openSheet = (link: string) => openNativeShareSheet({ message: link });
 
-  return {
-    tryShareOrInstagramCopy,
-    onText,
-    onFacebook,
-    onCopy: () => void withLink((link) => copyLink(link, poolPassesLive.share.copyCta)),
-    onTiktokCopy: () =>
-      void withLink((link) =>
-        copyLink(link, 'Link copied. Open TikTok and paste the link in your video description or profile.'),
-      ),
-  };
+async function shareToFacebook(link: string) {
+  if (!(await openFacebookDialog(link))) await openSheet(link);
 }
+
+const copyForTiktok = (link: string) =>
+  copyLink(link, 'Link copied. Open TikTok and paste the link in your video description or profile.');
 
 /** The picture, the two lines beneath it, and the cards. */
 const LivePassSkeleton = () => (
@@ -184,6 +174,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
   },
   words: { gap: presets[2] },
+  // The link is on its way.
+  waiting: { opacity: 0.5 },
   centred: { textAlign: 'center' },
   frame: { ...HERO, overflow: 'hidden' },
   skeleton: { alignItems: 'center', gap: presets[3], width: '100%' },

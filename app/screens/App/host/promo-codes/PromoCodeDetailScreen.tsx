@@ -44,7 +44,7 @@ type PromoCodeProps = { promo: ListingPromocode; listingId: string; onRemoved():
 
 /** One code with its terms. While it is active, the host can share it. */
 function PromoCode({ promo, listingId, onRemoved }: PromoCodeProps) {
-  const sharePromoCode = useSharePromoCode(listingId);
+  const [sharePromoCode, isSharing] = useSharePromoCode(listingId);
   const { featured } = useFeaturedPromo(listingId);
   const isFeatured = promo.isValid && featured?.promo_code === promo.name;
   const hostMessage = isFeatured && featured.feature_text;
@@ -77,7 +77,8 @@ function PromoCode({ promo, listingId, onRemoved }: PromoCodeProps) {
             <Button
               preset="fullWidthPrimary"
               text="Share promo code"
-              onPress={() => void sharePromoCode(promo)}
+              loading={isSharing}
+              onPress={() => sharePromoCode(promo)}
             />
             {isFeatured && (
               <Button

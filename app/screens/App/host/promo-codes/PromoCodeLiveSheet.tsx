@@ -20,7 +20,7 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
   const [promo, setPromo] = useState(latest);
   if (latest && latest !== promo) setPromo(latest);
   const sheet = useRef<SheetHandle>(null);
-  const sharePromoCode = useSharePromoCode(listingId);
+  const [sharePromoCode, isSharing] = useSharePromoCode(listingId);
   const isFurther = !!promo && reachesFurther(promo);
   const snapPoints = useSnapPoints(isFurther ? 75 : 60, isFurther ? 520 : 380);
 
@@ -36,7 +36,7 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
     // The button can still be pressed while the sheet goes.
     const current = useHostAnalyticsStore.getState().latestLivePromoCode;
     if (!current) return systemAlert.show('Error', 'Promo code not available to copy');
-    void sharePromoCode(current);
+    sharePromoCode(current);
   }
 
   function tellFans(code: ListingPromocode) {
@@ -81,6 +81,7 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
           icon="ShareLink"
           title="Copy link"
           description="Share the code with a link to your listing"
+          busy={isSharing}
           onPress={share}
         />
         {isFurther && (

@@ -72,6 +72,40 @@ test('a host finds each code by whether it still works, and shares only those', 
   expect(screen.queryByRole('button', { name: 'Share promo code' })).toBeNull();
 });
 
+test('on a slow connection a code is shared once, and not over another screen', async () => {
+  const share = jest.spyOn(shareSheet, 'open').mockClear();
+  const { navigation, marketplace } = await open();
+  marketplace.faults.stall({ operation: 'getListingStealthMode' });
+  // Of a listing whose link is not known yet.
+  const params = {
+    promoObjectOrCode: {
+      id: '900',
+      name: 'H-NEW',
+      isValid: true,
+      discountPercent: 10,
+      redemptionCount: 0,
+      maxRedemptions: 5,
+      expirationDate: addHours(new Date(), 73).toISOString(),
+    } as ListingPromocode,
+    selectedListingId: '2',
+    codes: [],
+  };
+  await act(async () =>
+    navigation.navigate('PromoCodesManagement', { listingId: '2', screen: 'PromoCodeDetail', params }),
+  );
+  await press('Share promo code');
+  expect(screen.getByRole('button', { name: 'Share promo code' })).toBeBusy();
+  await press('Share promo code');
+  await act(async () => navigation.navigate('FansChooseAudience', { listingId: '2' }));
+  marketplace.faults.clear();
+  await settleSheets();
+  expect(share).not.toHaveBeenCalled();
+
+  await act(async () => navigation.goBack());
+  await press('Share promo code');
+  expect(share).toHaveBeenCalledTimes(1);
+});
+
 const WAYS = ['Copy link', 'Share directly to Fans', 'Display on listing'];
 
 test.each([

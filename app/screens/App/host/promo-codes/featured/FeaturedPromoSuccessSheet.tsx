@@ -50,7 +50,7 @@ export function FeaturedPromoSuccessSheet({
   // The code stays drawn while the sheet closes after a removal.
   const [promo, setPromo] = useState(featured);
   if (featured && featured !== promo) setPromo(featured);
-  const sharePromoCode = useSharePromoCode(listingId);
+  const [sharePromoCode, isSharing] = useSharePromoCode(listingId);
   const stopFeaturing = useStopFeaturing(listingId);
   const [remove, isRemoving] = useSubmit(async () => {
     if (!promo) return;
@@ -112,8 +112,8 @@ export function FeaturedPromoSuccessSheet({
         <Button
           preset="fullWidthPrimary"
           text="Share"
-          loading={isRemoving}
-          onPress={() => promo && void sharePromoCode(promo, (_, link) => link)}
+          loading={isRemoving || isSharing}
+          onPress={() => promo && sharePromoCode(promo, (_, link) => link)}
         />
         <Button
           preset="fullWidthGhost"

@@ -27,6 +27,7 @@ async function open({ featured, selected = POOL }: { featured?: string; selected
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView">{() => <FeaturedPromoCta />}</Stack.Screen>
       <Stack.Screen name="PromoCodesManagement" component={PromoCodesStack} />
+      <Stack.Screen name="ConversationScreen">{() => null}</Stack.Screen>
     </Stack.Navigator>,
     { as: 'host' },
   );
@@ -110,6 +111,17 @@ test('whoever is quicker than the answer still comes to the code that guests see
   // Holds at once, before the listing has been fetched again.
   await press(/^Display promos on your listing/);
   await screen.findByRole('heading', { name: 'Add promos to your listing' });
+});
+
+test('a press on the card is forgotten once the host has left it', async () => {
+  const { navigation, marketplace } = await open({ selected: 2 });
+  marketplace.faults.stall({ operation: 'getListingFeaturedPromoId' });
+  await act(async () => hostAnalyticsStore.getState().setSelectedListingId(String(POOL)));
+  await press(/^Display promos on your listing/);
+  await act(async () => navigation.navigate('ConversationScreen', {} as never));
+  marketplace.faults.clear();
+  await settleSheets();
+  expect(navigation.getCurrentRoute()?.name).toBe('ConversationScreen');
 });
 
 test('a code that has run out is not said to be among the deals', async () => {
