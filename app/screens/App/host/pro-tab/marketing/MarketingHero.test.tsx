@@ -17,17 +17,23 @@ const FILE = { url: `file://${files.cachesFolder}/listing-picture.jpg`, type: 'i
 
 const WAYS = ['Facebook', 'Instagram', 'Stories', 'Email', 'Text', 'ShareTo', 'QrCode'] as const;
 
-type Case = { coverImage?: string | null; phone?: Partial<SimulatorSettings>; body?: string; appId?: string };
+type Case = {
+  coverImage?: string | null;
+  phone?: Partial<SimulatorSettings>;
+  body?: string;
+  appId?: string;
+  download?: Promise<{ status: number }>;
+};
 
 /** What left the app after a press. */
 async function share(
   way: (typeof WAYS)[number],
-  { coverImage = COVER, phone = {}, body = 'Swim!', appId = '1' }: Case,
+  { coverImage = COVER, phone = {}, body = 'Swim!', appId = '1', download }: Case,
 ) {
   jest.replaceProperty(config, 'FB_APP_ID', appId);
   jest.spyOn(clipboard, 'copy').mockResolvedValue();
   jest.spyOn(links, 'canOpen').mockResolvedValue(true);
-  jest.spyOn(files, 'download').mockResolvedValue({ status: 200 });
+  jest.spyOn(files, 'download').mockReturnValue(download ?? Promise.resolve({ status: 200 }));
   const card = {
     __typename: 'ProShareCard',
     isMobile: true,
@@ -100,6 +106,20 @@ test.each<[(typeof WAYS)[number], string, Case, unknown[]]>([
 ])('by %s, %s', async (way, _how, given, sent) => {
   expect(await share(way, given)).toEqual(sent);
 });
+
+test.each(['Instagram', 'Stories'] as const)(
+  'a slow picture for %s stays here if the host has gone',
+  async (way) => {
+    let arrive = () => {};
+    const download = new Promise<{ status: number }>((resolve) => {
+      arrive = () => resolve({ status: 200 });
+    });
+    await share(way, { download });
+    await screen.unmountAsync();
+    await act(async () => arrive());
+    expect(simulator.calls('share')).toEqual([]);
+  },
+);
 
 test('who posts a story can paste the words that Instagram does not take', async () => {
   await share('Stories', {});

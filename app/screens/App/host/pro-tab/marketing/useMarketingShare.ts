@@ -36,17 +36,20 @@ type Options = {
   code: RefObject<Svg | null>;
 };
 
-/** Every way to send a listing's link on, with what comes in its place where the phone can't. */
+/**
+ * Every way to send a listing's link on, with what comes in its place where the phone can't. A picture that loads slowly
+ * opens nothing once the host has gone elsewhere.
+ */
 export function useMarketingShare({ link, coverImage, code }: Options) {
   const withLink = (text: string | null | undefined, between: string) =>
     text ? `${text}${between}${link}` : link;
 
   const shareLink = () => openSheet({ message: link });
 
-  async function shareCover({ body }: ShareCard) {
+  async function shareCover({ body }: ShareCard, isInFront: () => boolean) {
     if (!coverImage) return shareLink();
     const picture = await prepareSharedPicture(coverImage).catch(Logger.error);
-    await openSheet({ message: withLink(body, '\n'), ...picture });
+    if (isInFront()) await openSheet({ message: withLink(body, '\n'), ...picture });
   }
 
   async function shareToFacebook({ subject, body }: ShareCard) {
@@ -55,17 +58,16 @@ export function useMarketingShare({ link, coverImage, code }: Options) {
       await shareLink();
   }
 
-  async function shareToInstagram(card: ShareCard) {
+  async function shareToInstagram(card: ShareCard, isInFront: () => boolean) {
     if (!coverImage) return shareLink();
-    const post = async () =>
-      shareTargets.instagram({
-        ...(await prepareSharedPicture(coverImage)),
-        message: withLink(card.body, ' '),
-      });
-    if (!(await isTaken(post()))) await shareCover(card);
+    const picture = await prepareSharedPicture(coverImage).catch(Logger.error);
+    if (!isInFront()) return;
+    const message = withLink(card.body, ' ');
+    if (!picture || !(await isTaken(shareTargets.instagram({ ...picture, message }))))
+      await shareCover(card, isInFront);
   }
 
-  async function shareStory(card: ShareCard) {
+  async function shareStory(card: ShareCard, isInFront: () => boolean) {
     // Instagram takes no text with a story: the host can paste it.
     await clipboard.copy(withLink(card.body, '\n').trim()).catch(Logger.error);
     const appId = config.FB_APP_ID;
@@ -78,12 +80,13 @@ export function useMarketingShare({ link, coverImage, code }: Options) {
             ),
           )
         : null;
-    if (!background) return shareCover(card);
+    if (!isInFront()) return;
+    if (!background) return shareCover(card, isInFront);
     await shareInstagramStories({
       appId,
       attributionURL: link,
       background,
-      onFallback: () => shareCover(card),
+      onFallback: () => shareCover(card, isInFront),
     });
   }
 
@@ -106,13 +109,15 @@ export function useMarketingShare({ link, coverImage, code }: Options) {
 
   const writeText = ({ body }: ShareCard) => openSmsShare(withLink(body, ' '), { onFallback: shareLink });
 
-  const [start] = useSubmit((_isInFront, share: () => Promise<unknown>) => share());
+  const [start] = useSubmit((isInFront, share: (isInFront: () => boolean) => Promise<unknown>) =>
+    share(isInFront),
+  );
 
   return {
     onCopy: () => void copyLink(link),
     onFacebook: (card) => start(() => shareToFacebook(card)),
-    onInstagram: (card) => start(() => shareToInstagram(card)),
-    onStories: (card) => start(() => shareStory(card)),
+    onInstagram: (card) => start((isInFront) => shareToInstagram(card, isInFront)),
+    onStories: (card) => start((isInFront) => shareStory(card, isInFront)),
     onEmail: (card) => start(() => writeEmail(card)),
     onText: (card) => start(() => writeText(card)),
     onQrCode: () => start(shareCode),
