@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
@@ -28,18 +29,22 @@ const pickUnfinished = async () => {
 };
 const isHeld = () => !!screen.queryByLabelText('Please wait');
 
-test.each([
+test.each<[string, ComponentType<never>]>([
   ['calendar', Calendar],
   ['dashboard', HostAnalyticsScreen],
   ['hub', ManageListingScreenV2],
   ['earnings', EarningsScreenV2],
-] as [string, typeof Elsewhere][])(
+])(
   'the %s waits for an unfinished listing, which leaves alone a host who has followed a link meanwhile',
   async (_name, Screen) => {
     const { marketplace, navigation } = await renderWithApp(
       <Stack.Navigator {...stackDefaults} initialRouteName="Notifications">
         <Stack.Screen name="Notifications" component={Elsewhere} />
-        <Stack.Screen name="CalendarScreen" component={Screen} initialParams={{ isTab: true }} />
+        <Stack.Screen
+          name="CalendarScreen"
+          component={Screen as ComponentType}
+          initialParams={{ isTab: true }}
+        />
         <Stack.Screen name="ConversationScreen" component={Elsewhere} />
       </Stack.Navigator>,
       { as: 'host' },
