@@ -3,33 +3,44 @@ import { persistVersioned } from '@/core/stores/persistVersioned';
 
 export type ListingText = 'title' | 'description';
 type ListingId = string | number;
-type Drafts = Record<ListingId, Partial<Record<ListingText, string>>>;
+type Texts = Readonly<Record<ListingId, Partial<Record<ListingText, string>>>>;
+type StoredText = string | null | undefined;
+
+type TextDrafts = {
+  drafts: Texts;
+  /** What the listing had when each draft was written. Unknown for those of older builds. */
+  storedTexts: Texts;
+};
 
 /** What a host has written and not saved yet, for the next time that they come by, be it after a restart. */
-const textDraftStore = createUserStore<{ drafts: Drafts }>(() => ({ drafts: {} }));
+const textDraftStore = createUserStore<TextDrafts>(() => ({ drafts: {}, storedTexts: {} }));
 
 void persistVersioned(textDraftStore, { key: 'listing-text-drafts' });
 
-export const findTextDraft = (listingId: ListingId, part: ListingText) =>
-  textDraftStore.getState().drafts[listingId]?.[part];
+/** Nothing if another text has been stored since: it is newer than the draft. */
+export function findTextDraft(listingId: ListingId, part: ListingText, stored: StoredText) {
+  const { drafts, storedTexts } = textDraftStore.getState();
+  const former = storedTexts[listingId]?.[part];
+  return former === undefined || former === (stored ?? '') ? drafts[listingId]?.[part] : undefined;
+}
 
-/** Blank, or the same as the field's `start`, it is nothing to keep. */
+/** Without `stored`, the draft stays whatever the listing has by then. */
 export function keepTextDraft(
   listingId: ListingId,
   part: ListingText,
-  written: string,
-  start: string | null | undefined,
+  written: string | undefined,
+  stored?: string,
 ) {
-  setDraft(listingId, part, written.trim() && written !== start ? written : undefined);
+  const { drafts, storedTexts } = textDraftStore.getState();
+  if (drafts[listingId]?.[part] === written && storedTexts[listingId]?.[part] === stored) return;
+  textDraftStore.setState({
+    drafts: { ...drafts, [listingId]: { ...drafts[listingId], [part]: written } },
+    storedTexts: { ...storedTexts, [listingId]: { ...storedTexts[listingId], [part]: stored } },
+  });
 }
 
 /** Once it is saved. What the host has written on meanwhile stays. */
 export function dropTextDraft(listingId: ListingId, part: ListingText, saved: string) {
-  if (findTextDraft(listingId, part) === saved) setDraft(listingId, part, undefined);
-}
-
-function setDraft(listingId: ListingId, part: ListingText, text: string | undefined) {
-  if (findTextDraft(listingId, part) === text) return;
-  const { drafts } = textDraftStore.getState();
-  textDraftStore.setState({ drafts: { ...drafts, [listingId]: { ...drafts[listingId], [part]: text } } });
+  if (textDraftStore.getState().drafts[listingId]?.[part] === saved)
+    keepTextDraft(listingId, part, undefined);
 }

@@ -84,6 +84,18 @@ test('a text that is too short to be saved is there again the next time', async 
   expect((await field('Title')).props.value).toBe(' Li ');
 });
 
+test('a title that was saved elsewhere since takes the place of an unsaved one', async () => {
+  const app = await open(['HostView', 'Onboarding_V2_ListingTitle']);
+  const title = await field('Title');
+  await act(async () => void fireEvent.changeText(title, 'Where the lemons grow'));
+  await app.goTo('HostView', 'Onboarding_V2_ListingTitle');
+  expect((await field('Title')).props.value).toBe('Where the lemons grow');
+
+  app.listing.title = 'Olive Grove Oasis';
+  await app.goTo('HostView', 'Onboarding_V2_ListingTitle');
+  expect((await field('Title')).props.value).toBe('Olive Grove Oasis');
+});
+
 test('what is written on during a save is there again the next time', async () => {
   const app = await open(['HostView', 'Onboarding_V2_ListingTitle']);
   const title = await field('Title');

@@ -7,9 +7,10 @@ import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
 import { RewriteDoneRow } from '@/domain/listing-texts/RewriteDoneRow';
 import type { RewriteHandle } from '@/domain/listing-texts/RewriteHandle';
 import { TextFieldSkeleton } from '@/domain/listing-texts/TextFieldSkeleton';
-import { findTextDraft, keepTextDraft, type ListingText } from '@/domain/listing-texts/textDraftStore';
+import type { ListingText } from '@/domain/listing-texts/textDraftStore';
 import { useListingBranding } from '@/domain/listing-texts/useListingBranding';
 import { useSaveTextStep } from '@/domain/listing-texts/useSaveTextStep';
+import { useTextDraft } from '@/domain/listing-texts/useTextDraft';
 
 type Options = {
   screenName: OnboardingScreenName;
@@ -38,10 +39,18 @@ export function useTextStep({
   const branding = useListingBranding(listingId);
   const suggestions = part === 'title' ? branding.titles : branding.descriptions;
   const storedText = stored.data?.poolPublic?.[part];
-  const [draft] = useState(() => listingId && findTextDraft(listingId, part));
+  const { draft, keep, expectSave } = useTextDraft({
+    listingId,
+    part,
+    storedText,
+    hasLoaded: !stored.loading && !stored.error,
+  });
   const [{ value, isValid }, setText] = useState({ value: '', isValid: false });
   const saveTexts = useSaveTextStep(listingId, part);
-  const save = () => saveTexts(value, toTexts(value.trim()));
+  function save() {
+    expectSave();
+    return saveTexts(value, toTexts(value.trim()));
+  }
   const { saveAndContinue, saveAndExit, saving } = useStepSave({ screenName, save, hasAnswer: isValid });
 
   function leave() {
@@ -56,8 +65,7 @@ export function useTextStep({
 
   function change(written: string, isLongEnough: boolean) {
     setText({ value: written, isValid: isLongEnough });
-    const start = storedText?.trim() ? storedText : suggestions[0]?.value;
-    if (listingId) keepTextDraft(listingId, part, written, start);
+    keep(written, storedText?.trim() ? storedText : suggestions[0]?.value);
   }
 
   const field = useRef<RewriteHandle>(null);
