@@ -3,6 +3,7 @@ import { act } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
@@ -26,6 +27,7 @@ const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}
 const ROUTES: RouteName[] = [
   'HostView',
   'ManageListingScreenV2',
+  'Onboarding_V2_ListingType',
   ...Object.values(OnboardingScreenName).map((name) => `Onboarding_${name}` as const),
 ];
 
@@ -55,8 +57,8 @@ export async function renderListingSteps(
     goTo: (...names: RouteName[]) =>
       act(async () => {
         appStore.getState().setOnboardingV2(onboardingV2);
+        RootNavigation.reset({ index: names.length - 1, routes: names.map((name) => ({ name })) });
         onboardingStore.getState().restoreOnboarding(listing.id, listing.type, [], 'HostOnboardingFlow');
-        app.navigation.reset({ index: names.length - 1, routes: names.map((name) => ({ name })) });
       }),
   };
 }

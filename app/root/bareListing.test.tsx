@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { renderCommonNavigator } from './renderCommonNavigator';
 
@@ -25,7 +26,7 @@ const thinOut = (reply: unknown) =>
 /** The demo host's pool, of which the server knows next to nothing. */
 async function open(name: RouteName) {
   const { marketplace, navigation } = await renderWithApp(
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView">{() => null}</Stack.Screen>
       {renderCommonNavigator(Stack)}
     </Stack.Navigator>,
@@ -33,8 +34,10 @@ async function open(name: RouteName) {
   );
   const { answer } = marketplace;
   marketplace.answer = async (request) => thinOut(await answer(request));
-  onboardingStore.getState().setListingId('1');
-  await act(async () => navigation.dispatch(CommonActions.navigate(name, { listingId: '1' })));
+  await act(async () => {
+    navigation.dispatch(CommonActions.navigate(name, { listingId: '1' }));
+    onboardingStore.getState().setListingId('1');
+  });
 }
 
 test.each<[RouteName, sees: string | RegExp]>([

@@ -1,13 +1,11 @@
-import { CommonActions } from '@react-navigation/native';
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
 import type { ListingType, ListingTypeName } from '@/core/enums/listing';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RouteName } from '@/core/navigation/routes';
 import { appStore } from '@/core/stores/appStore';
-import { hostSettingsStore } from './hostSettingsStore';
 import { incompleteListingPromptStore } from './incompleteListingPromptStore';
 import { dismissAllIncompleteListingSheets } from './incompleteListingSheets';
 import { onboardingStore } from './onboardingStore';
+import { beginWithStep } from './openStep';
 
 type OnboardingRouteName = Extract<RouteName, `Onboarding_${string}`>;
 
@@ -20,15 +18,18 @@ type Step<Name extends OnboardingRouteName> = {
   screenParams?: RootRoutes[Name];
 };
 
-/** Opens one step of a listing's onboarding on its own. False, and nothing changes, before navigation exists. */
+/**
+ * Opens one step of a listing's onboarding on its own. What lies beneath stays as it is, also if that is a step. False,
+ * and nothing changes, before navigation exists.
+ */
 export function navigateToOnboardingScreen<Name extends OnboardingRouteName>(step: Step<Name>): boolean {
   if (!appStore.getState().navigationRef?.isReady()) return false;
 
-  hostSettingsStore.getState().setCustomListingType(undefined);
   if (step.screenName === 'Onboarding_V2_ReadyToContinue') restFromAsking();
-  const listingType = (step.listingType ?? undefined) as ListingType | undefined;
-  onboardingStore.getState().restoreOnboarding(step.listingId, listingType, [], step.enteredFrom);
-  RootNavigation.dispatch(CommonActions.navigate(step.screenName, step.screenParams));
+  if (beginWithStep(step.screenName, step.screenParams, step.listingId)) {
+    const listingType = (step.listingType ?? undefined) as ListingType | undefined;
+    onboardingStore.getState().restoreOnboarding(step.listingId, listingType, [], step.enteredFrom);
+  }
   return true;
 }
 

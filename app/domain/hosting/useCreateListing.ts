@@ -8,7 +8,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { useOwnOnboarding } from '@/core/onboarding/onboardingStore';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { setRole } from '@/core/session/storedValues';
 import { appStore } from '@/core/stores/appStore';
@@ -25,6 +25,7 @@ export function useCreateListing() {
   const client = useApolloClient();
   const [send] = useMutation(createListing, ownErrors);
   const isAnswerLost = useRef(false);
+  const onboarding = useOwnOnboarding();
 
   /** Undefined while nobody knows. */
   async function findLostListings() {
@@ -37,6 +38,14 @@ export function useCreateListing() {
         !listing.onboardingPercentageComplete &&
         !listing.full_address,
     );
+  }
+
+  function begin(id: string | number) {
+    onboarding.getState().setListingId(id);
+    void setRole('Host');
+    appStore.getState().handleAppView('host');
+    void refreshUserCache();
+    return id;
   }
 
   /** The new listing's id; undefined when there is none, which the host then reads. Never rejects. */
@@ -78,14 +87,6 @@ export function useCreateListing() {
   }
 
   return create;
-}
-
-function begin(id: string | number) {
-  onboardingStore.getState().setListingId(id);
-  void setRole('Host');
-  appStore.getState().handleAppView('host');
-  void refreshUserCache();
-  return id;
 }
 
 /** Created when the answer's status is "LISTING_CREATED" and it names the listing. */

@@ -1,8 +1,7 @@
 import { Logger } from '@/core/logging/Logger';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { incompleteListingPromptStore } from '@/core/onboarding/incompleteListingPromptStore';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { beginWithStep, isStepOpen, openStep } from '@/core/onboarding/openStep';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { appStore } from '@/core/stores/appStore';
 
@@ -15,11 +14,10 @@ export const CreateListingNavigationEntry = {
 export type CreateListingNavigationEntry =
   (typeof CreateListingNavigationEntry)[keyof typeof CreateListingNavigationEntry];
 
-/** Gives the action that starts a new listing. */
+/** Gives the action that starts a new listing. One that is open stays beneath. */
 export function useNavigateToCreateListing(
   entry: CreateListingNavigationEntry = CreateListingNavigationEntry.Default,
 ) {
-  const navigation = useAppNavigation();
   const isSecondGeneration = useOnboardingV2();
   const beginsWithIntro =
     entry === CreateListingNavigationEntry.Default
@@ -34,18 +32,16 @@ export function useNavigateToCreateListing(
       });
       return;
     }
-    onboardingStore.getState().reset();
     const prompt = incompleteListingPromptStore.getState();
     prompt.reset();
-    // Otherwise the new listing would take over the custom type name of another one.
-    hostSettingsStore.getState().reset();
     if (beginsWithIntro) {
-      navigation.navigate('OnboardingIntro', { omitPending: true });
-    } else {
-      prompt.setSuppressIncompleteListingPromptOnce();
-      // Opens on the kinds of pools, since most spaces are one. Going back leads to all other types.
-      navigation.navigate('Onboarding_V2_ListingType', { omitPending: true });
-      navigation.navigate('Onboarding_V2_ListingSubType');
+      beginWithStep('OnboardingIntro', { omitPending: true });
+      return;
     }
+    prompt.setSuppressIncompleteListingPromptOnce();
+    // Opens on the kinds of pools, since most spaces are one. Going back leads to all other types.
+    const isBegun = isStepOpen('Onboarding_V2_ListingType') && !onboardingStore.getState().listingId;
+    if (!isBegun) beginWithStep('Onboarding_V2_ListingType', { omitPending: true });
+    openStep('Onboarding_V2_ListingSubType');
   };
 }

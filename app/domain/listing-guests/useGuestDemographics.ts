@@ -1,8 +1,8 @@
 import {
   findField,
-  hostSettingsStore,
   lookupSetting,
   useGetDraftHostSettingByFieldName,
+  useOwnHostSettings,
 } from '@/core/onboarding/hostSettingsStore';
 import { useDynamicInputRenderer } from '@/domain/listing-settings/form/useDynamicInputRenderer';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
@@ -13,6 +13,7 @@ const useYes = (fieldName: string) => valueAsBoolean(useGetDraftHostSettingByFie
 
 /** Who may come to a listing: a form of its settings, whose drafts are in `hostSettingsStore`. */
 export function useGuestDemographics({ listingId }: { listingId: string | number | undefined }) {
+  const hostSettings = useOwnHostSettings();
   const form = { listingId, category: 'V2GuestRules' } as const;
   const { loaded, status, retry } = useSettingsForm({
     ...form,
@@ -35,10 +36,10 @@ export function useGuestDemographics({ listingId }: { listingId: string | number
     petsAllowed: useYes('v2_pets'),
     petsCanSwim: useYes('v2_pets_can_swim'),
     renderDynamicInput: useDynamicInputRenderer({ listingType: loaded?.listingTypeName ?? 'other' }),
-    updateSettings: hostSettingsStore.getState().updateSettings,
+    updateSettings: hostSettings.getState().updateSettings,
     /** Whether it was saved; if not, the host has read why. */
     async save() {
-      keepAbsentPetsDry();
+      keepAbsentPetsDry(hostSettings.getState());
       return !!(await save());
     },
     hasAnswer,
@@ -49,8 +50,7 @@ export function useGuestDemographics({ listingId }: { listingId: string | number
 }
 
 /** The question whether pets may swim is hidden once none may come, and would keep its last answer. */
-function keepAbsentPetsDry() {
-  const settings = hostSettingsStore.getState();
+function keepAbsentPetsDry(settings: ReturnType<ReturnType<typeof useOwnHostSettings>['getState']>) {
   const swim = findField(settings.lookup, 'v2_pets_can_swim');
   if (swim && !valueAsBoolean(lookupSetting(settings, 'v2_pets')))
     settings.updateSettings({ [swim.id]: false });

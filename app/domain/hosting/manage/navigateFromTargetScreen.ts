@@ -7,6 +7,7 @@ import type { RootNavigation } from '@/core/navigation/RootNavigation';
 import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { beginWithStep } from '@/core/onboarding/openStep';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
 
@@ -150,10 +151,9 @@ const OPENERS: Record<Exclude<TargetScreen, keyof typeof onboardingStepOf>, Open
     if (selectedListingId) openRouteEntry(navigation, hostPassesEntry(selectedListingId));
   },
   Notifications: ({ navigation }) => navigation.navigate('EditNotifications'),
-  Payments({ navigation }) {
-    // The account is the host's own. The step would be completed for whichever listing they were at last.
-    onboardingStore.setState({ listingId: undefined, onboardingPath: [], enteredFrom: EDITS });
-    navigation.navigate('Onboarding_Verification');
+  Payments() {
+    // Without a listing, as the account is the host's own.
+    if (beginWithStep('Onboarding_Verification')) onboardingStore.setState({ enteredFrom: EDITS });
   },
   PopupSpringRelease(options) {
     recordKey(options);

@@ -7,7 +7,7 @@ type ListingState = {
   selectedListing: HostListing | null;
   selectedListingId: string | null;
   setSelectedListing(listing: HostListing): void;
-  /** Also drops the unsaved settings, even for the id that is selected already. */
+  /** Also drops the unsaved settings of the screen in front, even for the id that is selected already. */
   setSelectedListingId(id: string | null): void;
   reset(): void;
 };

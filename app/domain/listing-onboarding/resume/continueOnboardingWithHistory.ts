@@ -2,7 +2,6 @@ import type { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analyti
 import type { ListingType } from '@/core/enums/listing';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
 import { isPool } from '@/domain/listing-onboarding/isPool';
@@ -23,23 +22,22 @@ export function continueOnboardingWithHistory(
   listingType: ListingType | null | undefined,
   enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom,
 ): boolean {
-  hostSettingsStore.getState().setCustomListingType(undefined);
-  const { restoreOnboarding, getLatestScreen } = onboardingStore.getState();
-  restoreOnboarding(listingId, listingType ?? undefined, steps, enteredFrom);
-
-  const next = getLatestScreen();
+  const path = steps ?? [];
+  const index = path.findLastIndex(({ isCompleted }) => isCompleted) + 1;
+  const next = path[index];
   if (!next) return false;
   if (!isKnownStep(next.onboardingScreen.name)) {
     navigateOut();
     return true;
   }
 
-  const done = (steps ?? []).filter(({ isCompleted }) => isCompleted);
+  const done = path.filter(({ isCompleted }) => isCompleted);
   const routes = [...done, next]
     .map(({ onboardingScreen }) => onboardingScreen.name)
     .filter(isKnownStep)
     .flatMap((name) => (name === OnboardingScreenName.V2_ListingSubType ? firstQuestions(listingType) : name))
     .map((name) => ({ name: `Onboarding_${name}` as const }));
   RootNavigation.reset({ index: routes.length - 1, routes });
+  onboardingStore.getState().restoreOnboarding(listingId, listingType ?? undefined, path, enteredFrom, index);
   return true;
 }

@@ -3,9 +3,11 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
-import { StepWhenReached } from './StepWhenReached';
+import { stepLayout } from './stepLayout';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const STEPS = ['V2_Basics', 'V2_SpecialFeatures', 'V2_RestroomAccess'] as const;
@@ -21,11 +23,7 @@ const latest = () => onboardingStore.getState().getLatestScreen()?.onboardingScr
 
 test('the steps behind a resumed one begin only when the host comes to them, and then count as the one on show', async () => {
   const { navigation } = await renderWithApp(
-    <Stack.Navigator
-      screenLayout={({ route, children }) => (
-        <StepWhenReached routeName={route.name}>{children}</StepWhenReached>
-      )}
-    >
+    <Stack.Navigator {...stackDefaults} screenLayout={stepLayout}>
       {STEPS.map((name) => (
         <Stack.Screen key={name} name={`Onboarding_${name}`} component={Step} />
       ))}
@@ -34,8 +32,8 @@ test('the steps behind a resumed one begin only when the host comes to them, and
   const path = STEPS.map((name) => ({ onboardingScreen: { name } }) as OnboardingScreenEntry);
   begun.length = 0;
   await act(async () => {
+    RootNavigation.reset({ index: 2, routes: STEPS.map((name) => ({ name: `Onboarding_${name}` })) });
     onboardingStore.getState().restoreOnboarding(1, 'pool', path, undefined, 2);
-    navigation.resetRoot({ index: 2, routes: STEPS.map((name) => ({ name: `Onboarding_${name}` })) });
   });
   expect(begun).toEqual(['Onboarding_V2_RestroomAccess']);
 

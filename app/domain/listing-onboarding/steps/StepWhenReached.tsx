@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { useOwnOnboarding } from '@/core/onboarding/onboardingStore';
 
 /**
  * A resumed listing has all its finished steps in the stack at once. Each of them is drawn, and asks the server,
@@ -9,12 +9,13 @@ import { onboardingStore } from '@/core/onboarding/onboardingStore';
  */
 export function StepWhenReached({ routeName, children }: { routeName: string; children: ReactNode }) {
   const isFocused = useIsScreenFocused();
+  const onboarding = useOwnOnboarding();
   const [isReached, setIsReached] = useState(isFocused);
   if (isFocused && !isReached) setIsReached(true);
 
   useLayoutEffect(() => {
-    if (isFocused) onboardingStore.getState().moveTo(routeName.replace('Onboarding_', ''));
-  }, [isFocused, routeName]);
+    if (isFocused) onboarding.getState().moveTo(routeName.replace('Onboarding_', ''));
+  }, [isFocused, routeName, onboarding]);
 
   return isReached && children;
 }

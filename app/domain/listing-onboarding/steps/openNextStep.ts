@@ -1,8 +1,7 @@
-import { CommonActions } from '@react-navigation/native';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
+import { openStep } from '@/core/onboarding/openStep';
 
 /** Whether this app has the step: a newer server may name others. */
 export const isKnownStep = (name: string): name is OnboardingScreenName =>
@@ -15,7 +14,7 @@ export function openNextStep(
   params?: object,
 ) {
   if (steps.every(({ isCompleted }) => isCompleted)) {
-    RootNavigation.navigate(onboardingV2 ? 'Onboarding_V2_YouAreLive' : 'AllSet');
+    openStep(onboardingV2 ? 'Onboarding_V2_YouAreLive' : 'AllSet');
     return;
   }
 
@@ -26,9 +25,7 @@ export function openNextStep(
     return;
   }
   moveAlongPath(next);
-  RootNavigation.dispatch(
-    CommonActions.navigate(`Onboarding_${name}`, { ...params, isAdvancingScreen: true }),
-  );
+  openStep(`Onboarding_${name}`, { ...params, isAdvancingScreen: true });
 }
 
 /**

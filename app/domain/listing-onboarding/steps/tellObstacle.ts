@@ -1,10 +1,11 @@
-import { CommonActions } from '@react-navigation/native';
 import { clientRef } from '@/core/graphql/clientRef';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { openStep } from '@/core/onboarding/openStep';
 import { appStore } from '@/core/stores/appStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
@@ -17,10 +18,10 @@ const openRoute = () => RootNavigation.openRoutes().at(-1)?.name;
 export async function tellObstacle(answer: Parameters<typeof tellRefusal>[0]) {
   const { message = '' } = readMutationAnswer(answer);
   const isRefused = !answer.error || isServerRefusal(answer.error);
-  const place = openRoute();
+  const isElsewhere = whereabouts.watch();
   const way = isRefused ? (findWay(message) ?? (await findOpenStep())) : undefined;
   // A host who has gone elsewhere meanwhile is not called back.
-  if (openRoute() !== place) return;
+  if (isElsewhere()) return;
   if (!way) {
     tellRefusal(answer);
     return;
@@ -30,7 +31,7 @@ export async function tellObstacle(answer: Parameters<typeof tellRefusal>[0]) {
     'title' in way ? `${message}\n\n“${way.title}”` : message,
     [
       { text: 'Not now', style: 'cancel' },
-      { text: way.label, onPress: () => RootNavigation.dispatch(CommonActions.navigate(way.route)) },
+      { text: way.label, onPress: () => !isElsewhere() && openStep(way.route) },
     ],
     { cancelable: true },
   );

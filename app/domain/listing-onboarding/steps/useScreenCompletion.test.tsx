@@ -3,6 +3,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
 import { appStore } from '@/core/stores/appStore';
 import { Footer, type FooterProps } from '@/domain/listing-onboarding/frame/Footer';
@@ -46,7 +47,7 @@ function Step({ route }: NativeStackScreenProps<RootStackParamList>) {
 /** The demo host goes on with a draft whose first steps are done. */
 async function resume(route: RouteName, { isSecond = true, percent = 20, answers = {} } = {}) {
   const app = await renderWithApp(
-    <Stack.Navigator>
+    <Stack.Navigator {...stackDefaults}>
       {ROUTES.map((name) => (
         <Stack.Screen key={name} name={name} component={Step} />
       ))}
@@ -71,8 +72,8 @@ async function resume(route: RouteName, { isSecond = true, percent = 20, answers
   const steps = data?.listingOnboardingScreens.listingOnboardingScreens;
   await act(async () => {
     appStore.getState().setOnboardingV2(isSecond);
-    onboardingStore.getState().restoreOnboarding(listing.id, 'pool', steps, 'HostOnboardingFlow');
     app.navigation.navigate(route as 'Onboarding_Details');
+    onboardingStore.getState().restoreOnboarding(listing.id, 'pool', steps, 'HostOnboardingFlow');
   });
   return { ...app, listing };
 }

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { navigateBackToManage, navigateOut } from '@/core/onboarding/leaveOnboarding';
-import type { OnboardingScreenEntry } from '@/core/onboarding/onboardingStore';
+import { type OnboardingScreenEntry, useOwnOnboarding } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -26,6 +26,7 @@ export function useScreenCompletion({ onRefusal = tellRefusal }: Options = {}) {
   const onboardingV2 = useOnboardingV2();
   const refreshUserStatus = useRefreshUserStatus();
   const send = useSendCompletion();
+  const onboarding = useOwnOnboarding();
   const asked = useRef<Completion>(undefined);
 
   const [submit, loading] = useSubmit(async (isInFront) => {
@@ -54,5 +55,5 @@ export function useScreenCompletion({ onRefusal = tellRefusal }: Options = {}) {
     submit();
   }
 
-  return { completeScreen, loading, navigateOut, navigateBackToManage };
+  return { completeScreen, loading, navigateOut: () => navigateOut(onboarding), navigateBackToManage };
 }

@@ -6,8 +6,8 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import {
   type OnboardingScreenEntry,
-  onboardingStore,
   useOnboardingEnteredFrom,
+  useOwnOnboarding,
 } from '@/core/onboarding/onboardingStore';
 import { hideToast } from '@/core/toast/showToast';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
@@ -33,6 +33,7 @@ export function useStepSave({ screenName, save, hasAnswer = true, onCompleted }:
   const leave = isFromHub ? navigateBackToManage : navigateOut;
   const isLeaving = useRef(false);
   const client = useApolloClient();
+  const onboarding = useOwnOnboarding();
 
   const [submit, isSaving] = useSubmit(async (isInFront, leaves: boolean) => {
     isLeaving.current = leaves;
@@ -40,7 +41,7 @@ export function useStepSave({ screenName, save, hasAnswer = true, onCompleted }:
     const hasSignedOut = watchSession();
     if (!(await save(leaves)) || hasSignedOut()) return;
     // The first step's save is what makes the listing. A payout account needs none, and nothing follows it then.
-    const { listingId } = onboardingStore.getState();
+    const { listingId } = onboarding.getState();
     if (isFromHub && listingId) await refreshHostListing(client, listingId);
     if (!isInFront()) return;
     if (isLeaving.current || !listingId) leave();

@@ -4,6 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { handleLogout } from '@/core/session/handleLogout';
@@ -35,7 +36,7 @@ const Other = ({ route }: { route: { name: string } }) => <Text>{route.name}</Te
 
 async function open(as: 'guest' | 'host' = 'host') {
   const app = await renderWithApp(
-    <Stack.Navigator>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name={as === 'host' ? 'HostView' : 'GuestView'} component={Other} />
       <Stack.Screen name={as === 'host' ? 'GuestView' : 'HostView'} component={Other} />
       {OTHERS.map((name) => (
@@ -62,8 +63,8 @@ async function openDraft(name: keyof typeof SCREENS, enteredFrom: EnteredFrom = 
     Object.assign(each, { type: 'pool', status: ListingStatus.Waitlisted, onboardingPercent: 50 });
   const goOnWith = (id: number) =>
     act(async () => onboardingStore.getState().restoreOnboarding(id, 'pool', [], enteredFrom));
-  await goOnWith(listing.id);
   await app.goTo(name);
+  await goOnWith(listing.id);
   return { ...app, listing, other, goOnWith };
 }
 
@@ -156,8 +157,8 @@ test.each(['first', 'second'])(
 test('a step whose answers did not load has nothing to save', async () => {
   const { marketplace, sent, goTo } = await open();
   marketplace.faults.fail({ operation: 'HostSettingsListingProperties' });
-  onboardingStore.getState().setListingId(1);
   await goTo('Onboarding_V2_BookingPreferences');
+  act(() => onboardingStore.getState().setListingId(1));
   await screen.findByText('We could not load these settings.');
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await press('Save & exit');
@@ -166,10 +167,11 @@ test('a step whose answers did not load has nothing to save', async () => {
 });
 
 test('whoever goes back from a step finds their answer there again, until it is saved', async () => {
-  const { listing, goTo, navigation } = await openDraft('Onboarding_V2_PrivacyLevel');
+  const { listing, goTo, goOnWith, navigation } = await openDraft('Onboarding_V2_PrivacyLevel');
   const comeBack = async () => {
     await act(async () => navigation.goBack());
     await goTo('Onboarding_V2_PrivacyLevel');
+    await goOnWith(listing.id);
     return screen.findByRole('radio', { name: /Nobody can see in/ });
   };
   await choose(/Nobody can see in/);

@@ -10,7 +10,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
 import { tellRefusal, tellUndone, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { AutomationCard } from '@/domain/listing-editors/AutomationCard';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
@@ -58,6 +58,7 @@ export const ManageHostServices = ({ route: { params } }: ScreenProps<'ManageHos
 /** The services that a host offers their guests, free or for a price. */
 function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: Params) {
   const id = Number(listingId);
+  const hostSettings = useOwnHostSettings();
   const { buttonLabel } = usePostOnboardingReadProperties({ screen: Screen.HostServices });
   const { data, loading, reload } = useQuery(getHostServices, {
     variables: { id },
@@ -117,7 +118,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
       return false;
     }
     if (tagStoreKey && hostServiceOptionValues.length > 0) {
-      const { draftSettings, updateSettings } = hostSettingsStore.getState();
+      const { draftSettings, updateSettings } = hostSettings.getState();
       const tags = readList(draftSettings[tagStoreKey]);
       updateSettings({ [tagStoreKey]: updateServiceTags(tags, hostServiceOptionValues, sent) });
     }

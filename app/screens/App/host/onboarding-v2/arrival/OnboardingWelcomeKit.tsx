@@ -1,3 +1,4 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { Button, colors, presets, Typography, welcomeKit } from 'korvane';
 import sign from 'korvane/assets/onboarding/welcome-kit-download.webp';
 import { Image, StyleSheet, View } from 'react-native';
@@ -9,10 +10,9 @@ import { config } from '@/core/config';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import type { RouteName } from '@/core/navigation/routes';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
-import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { flowInFront } from '@/core/onboarding/openStep';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { appStore } from '@/core/stores/appStore';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
@@ -69,11 +69,10 @@ function openHubInPlaceOfSteps(listingId: string) {
   appStore.getState().handleAppView('host');
   if (whereabouts.view() !== 'host') whereabouts.openHome('host');
 
-  const steps = RootNavigation.openRoutes()
-    .map(({ name }) => name as RouteName)
-    .filter((name) => name.startsWith('Onboarding_'));
-  whereabouts.returnFrom(steps, 'ManageListingScreenV2', { listingId });
-  onboardingStore.getState().reset();
+  RootNavigation.dispatch(StackActions.pop(flowInFront().length));
+  RootNavigation.dispatch(
+    CommonActions.navigate('ManageListingScreenV2', { listingId }, { merge: true, pop: false }),
+  );
 }
 
 const { download } = welcomeKit;

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { navigateBackToManage, navigateOut } from '@/core/onboarding/leaveOnboarding';
+import { useOwnOnboarding } from '@/core/onboarding/onboardingStore';
+import { openStep } from '@/core/onboarding/openStep';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 
 type Options = {
@@ -20,14 +21,15 @@ type Options = {
 export function useArrivalSave({ listingId, next, hasAnswer, save }: Options) {
   const { isFromManageV2Listing } = useBackButtonProps();
   const isLeaving = useRef(false);
+  const onboarding = useOwnOnboarding();
 
   const [submit, saving] = useEditorSave({
     listingId,
     save: () => save(isFromManageV2Listing || isLeaving.current),
     leave() {
       if (isFromManageV2Listing) navigateBackToManage();
-      else if (isLeaving.current) navigateOut();
-      else RootNavigation.navigate(next, { isAdvancingScreen: true });
+      else if (isLeaving.current) navigateOut(onboarding);
+      else openStep(next, { isAdvancingScreen: true });
     },
   });
 
@@ -38,7 +40,7 @@ export function useArrivalSave({ listingId, next, hasAnswer, save }: Options) {
 
   function saveAndExit() {
     if (!hasAnswer) {
-      navigateOut();
+      navigateOut(onboarding);
       return;
     }
     isLeaving.current = true;

@@ -6,7 +6,7 @@ import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/co
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import {
-  onboardingStore,
+  useDeprecatedOnboardingStore,
   useOnboardingEnteredFrom,
   useOnboardingListingType,
 } from '@/core/onboarding/onboardingStore';
@@ -70,7 +70,14 @@ function Address({ listingId }: ListingStepProps) {
   const saveAddress = useSaveAddress();
   const isReady = field.isChosen && place.locationSelected && !place.isResolving;
 
-  const isToBeSaved = () => !!draft && isArrivalDone();
+  // If the step with the pin is done, the host isn't led through it again.
+  const isArrivalDone = useDeprecatedOnboardingStore(({ onboardingPath }) =>
+    onboardingPath.some(
+      ({ isCompleted, onboardingScreen: { name } }) =>
+        isCompleted && name === OnboardingScreenName.V2_GuestArrival,
+    ),
+  );
+  const isToBeSaved = !!draft && isArrivalDone;
 
   function complete() {
     if (!listingId) return;
@@ -84,13 +91,13 @@ function Address({ listingId }: ListingStepProps) {
 
   function handleContinue() {
     if (!checkAddress(selectedLocation)) return;
-    if (isToBeSaved()) saveAndContinue();
+    if (isToBeSaved) saveAndContinue();
     else complete();
   }
 
   const [saveAndExit, isLeaving] = useSubmit(async (isInFront) => {
     // An address that can't be saved doesn't keep the host from leaving.
-    const isSavable = isReady && !!selectedLocation.postal_code && isToBeSaved();
+    const isSavable = isReady && !!selectedLocation.postal_code && isToBeSaved;
     if (isSavable && !(await saveAddress(selectedLocation, { listingId, pressedSaveExit: true }))) return;
     if (listingId) {
       // If this fails, nothing is lost: the name stays in the store.
@@ -124,15 +131,6 @@ function Address({ listingId }: ListingStepProps) {
 }
 
 export const OnboardingAddress = forListing(Address);
-
-/** Whether the step with the pin is done. The host isn't led through it again then. */
-const isArrivalDone = () =>
-  onboardingStore
-    .getState()
-    .onboardingPath.some(
-      ({ isCompleted, onboardingScreen: { name } }) =>
-        isCompleted && name === OnboardingScreenName.V2_GuestArrival,
-    );
 
 const styles = StyleSheet.create({
   // Room for the field's shadow, which the scroll view would cut off.

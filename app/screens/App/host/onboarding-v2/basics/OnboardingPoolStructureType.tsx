@@ -1,11 +1,11 @@
-import { StackActions, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { Touchable, Typography } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { findField, useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
-import { onboardingStore, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { useOnboardingListingId, useOwnOnboarding } from '@/core/onboarding/onboardingStore';
+import { openStep } from '@/core/onboarding/openStep';
 import { showError } from '@/core/toast/showError';
 import { useCreateListing } from '@/domain/hosting/useCreateListing';
 import type { ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
@@ -29,13 +29,14 @@ const SUB_TYPE = 'v2_listing_sub_type';
  */
 export function OnboardingPoolStructureType() {
   const current = useOnboardingListingId();
+  const onboarding = useOwnOnboarding();
   const isFocused = useIsFocused();
   const [listingId, setListingId] = useState(current);
   if (isFocused && listingId && listingId !== current) setListingId(current);
 
   useEffect(() => {
-    if (isFocused) setListingId(onboardingStore.getState().listingId);
-  }, [isFocused]);
+    if (isFocused) setListingId(onboarding.getState().listingId);
+  }, [isFocused, onboarding]);
 
   return <SubType key={listingId} listingId={listingId} />;
 }
@@ -95,10 +96,7 @@ function SubType({ listingId }: ListingStepProps) {
 }
 
 /** Back to "What are you listing?", which lies beneath this step. */
-const askForKind = () =>
-  RootNavigation.dispatch(
-    StackActions.popTo('Onboarding_V2_ListingType', { omitPending: true }, { merge: true }),
-  );
+const askForKind = () => openStep('Onboarding_V2_ListingType', { omitPending: true });
 
 const styles = StyleSheet.create({
   otherKinds: { alignSelf: 'flex-start' },

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { useOwnOnboarding } from '@/core/onboarding/onboardingStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { SelectedLocation } from '@/domain/listing-location/SelectedLocation';
@@ -65,13 +66,14 @@ function GuestArrival({ listingId }: ListingStepProps) {
   }
 
   const saveAddress = useSaveAddress();
+  const onboarding = useOwnOnboarding();
   const isReady = field.isChosen && place.locationSelected && !place.isResolving && !isDragging;
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: OnboardingScreenName.V2_GuestArrival,
     save: (pressedSaveExit) => saveAddress(selectedLocation, { listingId, pressedSaveExit }),
     // An address that can't be saved doesn't keep the host from leaving.
     hasAnswer: isReady && !!selectedLocation.postal_code,
-    onCompleted: (steps) => restorePath(steps),
+    onCompleted: (steps) => restorePath(onboarding, steps),
   });
 
   function closeLargeMap() {

@@ -5,6 +5,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { appStore } from '@/core/stores/appStore';
 import { demoUser } from '../../../../../../sandbox/data/lookups';
@@ -25,7 +26,7 @@ const SPANS = { latitudeDelta: 0.004, longitudeDelta: 0.004 };
 /** The demo host has begun to list a pool, and is asked for its address. */
 async function openAddressStep() {
   const app = await renderWithApp(
-    <Stack.Navigator>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView" component={Tabs} />
       <Stack.Screen name="Onboarding_V2_LocationInput" component={OnboardingAddress} />
       <Stack.Screen name="Onboarding_V2_GuestArrival" component={OnboardingV2Location} />
@@ -39,8 +40,8 @@ async function openAddressStep() {
     completeStep(world, listing, step, { onboardingV2: true }, now());
   act(() => {
     appStore.setState({ onboardingV2: true });
-    onboardingStore.getState().restoreOnboarding(listing.id, 'pool', [], undefined);
     app.navigation.navigate('Onboarding_V2_LocationInput');
+    onboardingStore.getState().restoreOnboarding(listing.id, 'pool', [], undefined);
   });
   return { ...app, listing };
 }

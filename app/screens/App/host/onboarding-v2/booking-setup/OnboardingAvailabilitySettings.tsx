@@ -3,9 +3,9 @@ import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import {
-  hostSettingsStore,
   lookupSetting,
   useNewHostSettingsStore,
+  useOwnHostSettings,
 } from '@/core/onboarding/hostSettingsStore';
 import { showError } from '@/core/toast/showError';
 import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
@@ -30,6 +30,7 @@ function AvailabilitySettings({ listingId }: ListingStepProps) {
   const hasAnswer = useHasAnswer(form);
   const isWaitingForSeason = useNewHostSettingsStore(lacksSeason);
   const [send] = useRepeatableMutation(setGeneralListingAvailability);
+  const hostSettings = useOwnHostSettings();
 
   async function save() {
     // "Save & exit" is never off.
@@ -37,7 +38,7 @@ function AvailabilitySettings({ listingId }: ListingStepProps) {
       showError('We don’t know the dates of your season yet.');
       return false;
     }
-    const { seededFor, seasonStart, seasonEnd } = hostSettingsStore.getState();
+    const { seededFor, seasonStart, seasonEnd } = hostSettings.getState();
     // Whoever left while the name of their space was saved has dropped the answers, which would read as every day.
     if (seededFor !== form) return false;
     const settings = await findLatestSettings(form);

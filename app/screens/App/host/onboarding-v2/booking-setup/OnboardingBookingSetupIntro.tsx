@@ -1,4 +1,4 @@
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { openStep } from '@/core/onboarding/openStep';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { PartIntro } from '@/screens/App/host/onboarding-v2/milestones/PartIntro';
 
@@ -9,14 +9,12 @@ declare module '@/core/navigation/routes' {
 }
 
 export function OnboardingBookingSetupIntro() {
-  const { navigate } = useAppNavigation();
-
   return (
     <PartIntro
       caption="Step 3 of 3"
       title="Finally, let’s set you up for bookings!"
       description="Set your pricing, availability & house rules. we’ll take care of the rest."
-      onContinue={() => navigate('Onboarding_V2_GuestCapacity')}
+      onContinue={() => openStep('Onboarding_V2_GuestCapacity')}
     />
   );
 }

@@ -9,10 +9,10 @@ import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { openView } from '@/core/links/linkNavigation';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { leaveForHostTabs } from '@/core/onboarding/leaveOnboarding';
 import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
+import { openStep } from '@/core/onboarding/openStep';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { useUserStore } from '@/core/stores/userStore';
 import { ListingLiveCard } from '@/domain/listing-onboarding/listing-card/ListingLiveCard';
@@ -34,7 +34,6 @@ declare module '@/core/navigation/routes' {
 }
 
 export function OnboardingLive() {
-  const { navigate } = useAppNavigation();
   const listingId = useOnboardingListingId();
   const firstName = useUserStore(({ user }) => user?.firstname);
   const isFocused = useIsScreenFocused();
@@ -101,7 +100,7 @@ export function OnboardingLive() {
             <Button
               {...outlined}
               leftIcon="key-filled"
-              onPress={() => navigate('Onboarding_V2_GuestParking')}
+              onPress={() => openStep('Onboarding_V2_GuestParking')}
             >
               Set up guest check-in
             </Button>
@@ -109,7 +108,7 @@ export function OnboardingLive() {
               {...outlined}
               leftIcon="beach-ball"
               backgroundColor={colors['accent-700']}
-              onPress={() => navigate('Onboarding_V2_WelcomeKit')}
+              onPress={() => openStep('Onboarding_V2_WelcomeKit')}
             >
               Get the Lagunex Welcome Kit
             </Button>

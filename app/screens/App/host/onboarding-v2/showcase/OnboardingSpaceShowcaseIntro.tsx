@@ -1,6 +1,6 @@
 import pool from 'korvane/assets/onboarding/onboarding-home-new.webp';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { openStep } from '@/core/onboarding/openStep';
 import { isPool } from '@/domain/listing-onboarding/isPool';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
@@ -15,7 +15,6 @@ declare module '@/core/navigation/routes' {
 const POOL = { imageUrl: pool, title: 'Your outdoor pool' };
 
 export function OnboardingSpaceShowcaseIntro() {
-  const { navigate } = useAppNavigation();
   const listingType = useOnboardingListingType();
 
   return (
@@ -24,7 +23,7 @@ export function OnboardingSpaceShowcaseIntro() {
       title="Next, let’s show off your space."
       description="Add photos, a great title and fun description-Our AI will help you out."
       example={isPool(listingType) ? POOL : { title: `Your ${arenaForListingType(listingType)}` }}
-      onContinue={() => navigate('Onboarding_V2_AddPhotos')}
+      onContinue={() => openStep('Onboarding_V2_AddPhotos')}
     />
   );
 }

@@ -7,7 +7,7 @@ import { LoadFailure } from '@/components/loader/LoadFailure';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { ListingType } from '@/core/enums/listing';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { useOnboardingListingType, useOwnOnboarding } from '@/core/onboarding/onboardingStore';
 import { setRole } from '@/core/session/storedValues';
 import { appStore } from '@/core/stores/appStore';
 import { MapAddressInput } from '@/domain/listing-location/MapAddressInput';
@@ -44,6 +44,7 @@ function Location({ listingId }: ListingStepProps) {
     choose: async (address, suggestion) => keep(await place.updateLocationFromAddress(address, suggestion)),
   });
   const saveAddress = useSaveAddress();
+  const onboarding = useOwnOnboarding();
   const { completeScreen, loading: isCompleting } = useScreenCompletion();
 
   const { latitude, longitude } = region;
@@ -61,7 +62,7 @@ function Location({ listingId }: ListingStepProps) {
     if (!isInFront()) return;
     appStore.getState().handleAppView('host');
     const input = { listingId, onboardingScreenName: OnboardingScreenName.Location };
-    completeScreen({ input }, (steps) => restorePath(steps, 1));
+    completeScreen({ input }, (steps) => restorePath(onboarding, steps, 1));
   });
   const saving = isSaving || isCompleting;
 

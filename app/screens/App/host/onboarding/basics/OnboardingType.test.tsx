@@ -27,8 +27,8 @@ async function open({ stored }: { stored?: ListingType } = {}) {
   );
   await app.goTo('HostView');
   await act(async () => {
-    onboardingStore.getState().restoreOnboarding(app.listing.id, stored, steps, 'HostOnboardingFlow', 1);
     app.navigation.navigate('Onboarding_ListingType');
+    onboardingStore.getState().restoreOnboarding(app.listing.id, stored, steps, 'HostOnboardingFlow', 1);
   });
   return app;
 }

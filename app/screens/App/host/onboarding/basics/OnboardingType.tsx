@@ -16,15 +16,15 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
 import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import {
   type OnboardingScreenEntry,
-  onboardingStore,
   useOnboardingListingId,
+  useOwnOnboarding,
 } from '@/core/onboarding/onboardingStore';
+import { openStep } from '@/core/onboarding/openStep';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useAppStore } from '@/core/stores/appStore';
 import { hideToast } from '@/core/toast/showToast';
@@ -58,12 +58,13 @@ const POOL = ONBOARDING_TYPES[0] as OnboardingTypeOption;
 export function OnboardingType() {
   const isSecondGeneration = useOnboardingV2();
   const { params } = useRoute<RouteProp<RootStackParamList, 'Onboarding_V2_ListingType'>>();
+  const onboarding = useOwnOnboarding();
   const listingId = useOnboardingListingId();
   // A guest who has just become a host is still above the guest's tabs, where going back would lead.
   const isInOtherView = useAppStore(({ appView }) => appView === 'host' && whereabouts.view() === 'guest');
 
   const [{ option, parent }] = useState(() => {
-    const { listingType } = onboardingStore.getState();
+    const { listingType } = onboarding.getState();
     return listingType ? findByListingType(listingType) : {};
   });
   const [selected, setSelected] = useState(parent ?? option ?? POOL);
@@ -77,7 +78,7 @@ export function OnboardingType() {
 
   function select(item: OnboardingTypeOption) {
     setSelected(item);
-    if (item.title !== selected.title && !onboardingStore.getState().listingType) setChosenChild(undefined);
+    if (item.title !== selected.title && !onboarding.getState().listingType) setChosenChild(undefined);
   }
 
   const scroll = useRef<ScreenScrollHandle>(null);
@@ -165,10 +166,10 @@ export function OnboardingType() {
  */
 function useTypeStep(listingType: ListingType) {
   const isSecondGeneration = useOnboardingV2();
-  const { navigate } = useAppNavigation();
   const listingId = useOnboardingListingId();
   const createListing = useCreateListing();
   const saveType = useSaveType();
+  const onboarding = useOwnOnboarding();
 
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: isSecondGeneration
@@ -178,13 +179,17 @@ function useTypeStep(listingType: ListingType) {
       if (isSecondGeneration && !listingId && !(await createListing())) return false;
       return saveType(listingType, pressedSaveExit);
     },
-    onCompleted: renamePath,
+    // The titles of the steps depend on the type.
+    onCompleted(steps: OnboardingScreenEntry[]) {
+      const { onboardingPath, setPath } = onboarding.getState();
+      if (onboardingPath.length > 0) setPath(steps);
+    },
   });
 
   const [askForPoolKind, isTurning] = useSubmit(async (isInFront) => {
     // The host may have come back from a listing of another type.
     if (listingId && !(await saveType('pool', false))) return;
-    if (isInFront()) navigate('Onboarding_V2_ListingSubType');
+    if (isInFront()) openStep('Onboarding_V2_ListingSubType');
   });
 
   return {
@@ -198,11 +203,12 @@ function useTypeStep(listingType: ListingType) {
 function useSaveType() {
   const { cache } = useApolloClient();
   const [send] = useRepeatableMutation(saveListingType);
+  const onboarding = useOwnOnboarding();
+  const hostSettings = useOwnHostSettings();
 
   return async function saveType(listingType: ListingType, pressedSaveExit: boolean): Promise<boolean> {
     hideToast();
-    const { listingId: id } = onboardingStore.getState();
-    const listingId = Number(id);
+    const listingId = Number(onboarding.getState().listingId);
     const hasSignedOut = watchSession();
     const answer = await send({ variables: { data: { listing_type: listingType, pool_id: listingId } } });
     if (hasSignedOut()) return false;
@@ -224,19 +230,11 @@ function useSaveType() {
       globalListingType: mapOnboardingType(listingType).selectTrack,
       pressedSaveExit,
     });
-    // The host may have left meanwhile, and be listing another space.
-    if (onboardingStore.getState().listingId !== id) return true;
-    onboardingStore.getState().setListingType(listingType);
+    onboarding.getState().setListingType(listingType);
     // Only the type "other" has a name of the host's own.
-    if (listingType !== 'other') hostSettingsStore.getState().setCustomListingType(undefined);
+    if (listingType !== 'other') hostSettings.getState().setCustomListingType(undefined);
     return true;
   };
-}
-
-/** The titles of the steps depend on the type. */
-function renamePath(steps: OnboardingScreenEntry[]) {
-  const { onboardingPath, setPath } = onboardingStore.getState();
-  if (onboardingPath.length > 0) setPath(steps);
 }
 
 const styles = StyleSheet.create({

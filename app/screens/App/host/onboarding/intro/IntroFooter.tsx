@@ -4,15 +4,14 @@ import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { navigateFromOnboarding } from '@/core/onboarding/navigateFromOnboarding';
+import { openStep } from '@/core/onboarding/openStep';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useStepBack } from '@/domain/listing-onboarding/steps/useStepBack';
 
 /** The "Get started" button under the intro screens of the first onboarding. */
 export function IntroFooter() {
-  const { navigate } = useAppNavigation();
   const { params } = useRoute<RouteProp<RootStackParamList, 'OnboardingIntro'>>();
   const isSecondGeneration = useOnboardingV2();
   useStepBack(leaveIntro);
@@ -22,8 +21,8 @@ export function IntroFooter() {
       listingId: '',
       enteredFrom: 'HostOnboardingFlow',
     });
-    if (isSecondGeneration) navigate('Onboarding_V2_ListingType', { omitPending: params?.omitPending });
-    else navigate('Onboarding_Location');
+    if (isSecondGeneration) openStep('Onboarding_V2_ListingType', { omitPending: params?.omitPending });
+    else openStep('Onboarding_Location');
   }
 
   return (

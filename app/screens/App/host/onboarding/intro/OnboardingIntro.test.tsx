@@ -1,7 +1,7 @@
 import { renderListingSteps } from '@testing/renderListingSteps';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { incompleteListingPromptStore } from '@/core/onboarding/incompleteListingPromptStore';
-import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { pressBackButton } from '@/platform/backButton';
 import { OnboardingType } from '@/screens/App/host/onboarding/basics/OnboardingType';
 import { OnboardingIntro } from './OnboardingIntro';
@@ -38,7 +38,7 @@ test('whoever has begun a listing is asked about it, but not if they have just s
   await screen.findByText('Share the basics');
   expect(screen.queryByText(QUESTION)).toBeNull();
 
-  act(() => onboardingStore.getState().reset());
+  act(() => navigateOut());
   await goTo('HostView', 'OnboardingIntro');
   await screen.findByText(QUESTION);
 });
@@ -46,7 +46,6 @@ test('whoever has begun a listing is asked about it, but not if they have just s
 test('whoever is not to be asked on the intro is not asked on the first step, either', async () => {
   const { goTo, navigation } = await open(true);
   await goTo('HostView');
-  act(() => onboardingStore.getState().reset());
   await act(async () => navigation.navigate('OnboardingIntro', { omitPending: true }));
   await act(async () => void fireEvent.press(await screen.findByRole('button', { name: 'Get started' })));
   await screen.findByText('What are you listing?');

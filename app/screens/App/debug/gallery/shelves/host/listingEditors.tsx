@@ -131,10 +131,10 @@ function Editors() {
                     listingStore.getState().setSelectedListing(listing);
                     hostAnalyticsStore.getState().setSelectedListing(listing);
                   }
+                  navigation.dispatch(CommonActions.navigate(name, params));
                   onboardingStore
                     .getState()
                     .restoreOnboarding(listingId, undefined, [], EnteredFrom.HostExistingListingManagementV2);
-                  navigation.dispatch(CommonActions.navigate(name, params));
                 }}
               />
             ))}
