@@ -5,6 +5,7 @@ import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
 import { getPlaceDetails, type PlacePrediction, reverseGeocode } from '@/domain/places/placeService';
 import type { LatLng, MapRegion } from '@/platform/maps/types';
+import { useAddressDraftStore } from './addressDraftStore';
 import { needsPlaceDetailsRefresh } from './buildPoolLocationSaveInput';
 import { getListingDetailsForLocation } from './locationDocuments';
 import { isSelected, type SelectedLocation } from './SelectedLocation';
@@ -28,9 +29,10 @@ export function useOnboardingRegion({ listingId, initialLocation }: Options) {
   const request = useLatestRequest();
   // What comes in by itself must not replace what the host has picked meanwhile.
   const [isOvertaken] = useState(() => request.join());
-  const [applied] = useState(initialLocation);
-  const [selectedLocation, setSelectedLocation] = useState<SelectedLocation>(initialLocation ?? {});
-  const [region, setRegion] = useState(initialLocation && regionOf(initialLocation));
+  // A draft waits for the stored address, which may be newer.
+  const [applied] = useState(() => (mayBeOutdated(listingId) ? undefined : initialLocation));
+  const [selectedLocation, setSelectedLocation] = useState<SelectedLocation>(applied ?? {});
+  const [region, setRegion] = useState(applied && regionOf(applied));
   const [isResolving, setIsResolving] = useState(false);
   const [startProblem, setStartProblem] = useState<'unknown' | 'failed'>();
   // Decided on opening: a closing onboarding loses its listing id before its screen, and must not ask for the location
@@ -38,12 +40,21 @@ export function useOnboardingRegion({ listingId, initialLocation }: Options) {
   const [asksDevice] = useState(!listingId && !initialLocation);
 
   const device = useLocation({ forceGeolocation: asksDevice });
+  const isHearing = !!listingId && !applied;
+  useEffect(() => {
+    if (isHearing) return () => useAddressDraftStore.getState().forgetAddress(listingId);
+  }, [isHearing, listingId]);
   const stored = useQuery(getListingDetailsForLocation, {
     variables: { id: Number(listingId) },
-    skip: !listingId || !!applied,
+    skip: !isHearing,
     ...loadAnew,
     onCompleted({ myPool }) {
-      if (!myPool?.full_address || isOvertaken()) return;
+      const { hearAddress } = useAddressDraftStore.getState();
+      if (listingId) hearAddress(listingId, myPool?.full_address ?? '');
+      if (isOvertaken()) return;
+      const draft = initialLocation && useAddressDraftStore.getState().places[listingId ?? ''];
+      if (draft) return open(draft);
+      if (!myPool?.full_address) return;
       const { full_address: description, latitude_round: lat, longitude_round: lng } = myPool;
       setRegion(regionOf({ description, lat, lng }));
       void start(description);
@@ -92,11 +103,13 @@ export function useOnboardingRegion({ listingId, initialLocation }: Options) {
     if (outcome === 'unknown' || outcome === 'failed') setStartProblem(outcome);
   }
 
-  const refresh = useEffectEvent((location: SelectedLocation) => {
+  function open(location: SelectedLocation) {
+    show(location);
     if (needsPlaceDetailsRefresh(location)) void updateLocationFromAddress(location.description ?? '');
-  });
+  }
+  const openAtOnce = useEffectEvent(open);
   useEffect(() => {
-    if (applied) refresh(applied);
+    if (applied) openAtOnce(applied);
   }, [applied]);
 
   const { actualLocation, latitude, longitude } = device.data;
@@ -123,11 +136,19 @@ export function useOnboardingRegion({ listingId, initialLocation }: Options) {
     startProblem: isSelected(selectedLocation) ? undefined : startProblem,
     /** The stored address didn't load. */
     failure: !region && stored.error ? { retry: stored.reload } : undefined,
-    /** Takes over a place that was looked up elsewhere. */
-    selectLocation: (place: SelectedLocation) => show(place),
+    /** Takes over a place that was looked up elsewhere, unless it is still open where to start. */
+    selectLocation(place: SelectedLocation) {
+      if (!stored.loading) show(place);
+    },
     updateLocationFromAddress,
     updateLocationFromCoordinates,
   };
+}
+
+/** Whether a newer address than the draft can be stored. A step that is open beneath has looked already. */
+function mayBeOutdated(listingId: string | number = '') {
+  const { storedAddresses, latestAddresses } = useAddressDraftStore.getState();
+  return storedAddresses[listingId] !== undefined && latestAddresses[listingId] === undefined;
 }
 
 type AddressRegion = MapRegion & { address?: string };

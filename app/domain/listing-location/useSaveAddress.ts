@@ -49,7 +49,7 @@ export function useSaveAddress() {
     const words = isUnanswered ? 'Error saving details, please try again' : 'Error saving location';
     if (tellRefusal(answer, { words, mayBeAnything: true })) return false;
 
-    useAddressDraftStore.getState().setPlace(listingId);
+    useAddressDraftStore.getState().settle(listingId);
     trackAddress(place, listingId, pressedSaveExit);
     void refreshCacheForQuery({ client, query: getMe, storageKey: CacheKey.Me });
     return true;

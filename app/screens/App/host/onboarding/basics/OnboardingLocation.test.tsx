@@ -40,6 +40,18 @@ test('an address that was not saved yet is there again, and once it is saved, th
   expect(onboardingStore.getState().getLatestScreen()?.onboardingScreen.name).toBe('ListingType');
 });
 
+test('an address that was saved elsewhere since takes the place of an unsaved one', async () => {
+  const { goTo, listing } = await open();
+  await goTo('HostView', 'Onboarding_Location');
+  await choose('1420 sunset', /^1420 Sunset/);
+  await goTo('HostView', 'Onboarding_Location');
+  await waitFor(() => expect(field().props.value).toBe(SUNSET));
+
+  Object.assign(listing.address, { street: '50 York Boulevard', postalCode: '90042' });
+  await goTo('HostView', 'Onboarding_Location');
+  await waitFor(() => expect(field().props.value).toMatch(/^50 York Boulevard/));
+});
+
 test('without a listing nothing is sent, and the host is led to the one that they have begun', async () => {
   const { goTo, listing, navigation, sent } = await open({ onboardingPercent: 20, type: 'home' });
   await goTo('HostView');
