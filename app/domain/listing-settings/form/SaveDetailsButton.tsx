@@ -46,6 +46,8 @@ export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...fo
     logDynamicEvents({ updatedProperties: saved.properties, settings: saved.settings });
     if (form.listingId && !hasSignedOut()) await refreshHostListing(client, form.listingId);
     if (isInFront()) navigation.goBack();
+    // Whoever is elsewhere by now may come back to the form.
+    else onLock?.(false);
   });
 
   return (
