@@ -1,10 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { colors, presets, Text } from 'korvane';
-import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button, LagunexSvg, moderateScale, TextArea, useSubmit } from '@/components';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { useFlowStore, useOwnStore } from '@/core/stores/createFlowStore';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
@@ -12,6 +12,7 @@ import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/m
 import { beginsWithin } from './beginsWithin';
 import { OfferFrame } from './OfferFrame';
 import type { NoteParams, SpecialOffersRoutes } from './OfferRoutes';
+import { offerNotes } from './offerNotes';
 import { SendOfferButton } from './SendOfferButton';
 import { useSendOffer } from './useSendOffer';
 
@@ -20,7 +21,9 @@ export function LeaveAMessage({ onDone }: { onDone(): void }) {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<SpecialOffersRoutes, 'SpecialOfferMessage'>>();
   const { otherParticipant: guest, isWithdraw = false } = params;
-  const [courtesyNote, setCourtesyNote] = useState('');
+  const kind = isWithdraw ? 'withWithdrawal' : 'withOffer';
+  const notes = useOwnStore(offerNotes);
+  const courtesyNote = useFlowStore(offerNotes, (state) => state[kind]);
   const isTyping = useIsTyping();
   const endsAtStart = useCheckoutStore(({ bookingConfig }) =>
     beginsWithin(72, bookingConfig, params.timeZone),
@@ -87,7 +90,7 @@ export function LeaveAMessage({ onDone }: { onDone(): void }) {
             : "Share some details about the special offer you're sending"
         }
         value={courtesyNote}
-        onChangeText={setCourtesyNote}
+        onChangeText={(text) => notes.setState({ [kind]: text })}
         inputStyle={styles.note}
       />
       {!isWithdraw && (

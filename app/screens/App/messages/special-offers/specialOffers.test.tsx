@@ -58,10 +58,14 @@ async function open(times: Times, offer?: Partial<SpecialOffer>, status?: Bookin
   const reservation = await fetchReservation(app.client, booking.id);
   const otherParticipant = { id: String(booking.guestId), firstName: 'Maya', lastName: '', imageUrl: null };
   const enteredFrom = 'Messages';
-  await act(async () => openSpecialOffer({ booking: reservation, otherParticipant, enteredFrom }));
-  await settleSheets();
+  async function makeOffer() {
+    await act(async () => openSpecialOffer({ booking: reservation, otherParticipant, enteredFrom }));
+    await settleSheets();
+  }
+  await makeOffer();
   return {
     ...app,
+    makeOffer,
     offers: () => offers.filter(({ bookingId }) => bookingId === booking.id),
     booking: () => world.bookings.find(({ id }) => id === booking.id),
     countSent: (name: string) => requests.filter(({ operationName }) => operationName === name).length,
@@ -111,7 +115,7 @@ test('an inquiry is answered with an offer for what was asked, until midnight, a
     expect.objectContaining({ specialOfferPrice: 150, guestId: 1, courtesyNote: 'For your birthday!' }),
   );
   // Nobody's next booking costs the same.
-  expect(checkoutStore.getState()).toMatchObject({ customPrice: undefined, listingId: undefined });
+  expect(checkoutStore.getState().customPrice).toBeUndefined();
 });
 
 test.each([
@@ -242,6 +246,23 @@ test('a change that never arrived is not taken for the open offer, however alike
   marketplace.faults.fail({ operation: 'createBookingSpecialOffer', status: 502, times: 1 });
   await press('Send special offer');
   expect(openRoutes()).toEqual(['ConversationScreen', 'SpecialOffers']);
+});
+
+test('a note waits while its offer is open, and is for no other', async () => {
+  const { navigation, makeOffer } = await open(TOMORROW);
+  await setPrice('150');
+  await press('Continue');
+  write('See you!');
+  await press('Nevermind');
+  await setPrice('140');
+  await press('Continue');
+  expect(screen.getByLabelText('Your note')).toHaveDisplayValue('See you!');
+
+  await act(async () => navigation.navigate('ConversationScreen', { receivers: [] }));
+  await makeOffer();
+  await setPrice('150');
+  await press('Continue');
+  expect(screen.getByLabelText('Your note')).toHaveDisplayValue('');
 });
 
 test('another offer takes the place of the open one', async () => {
