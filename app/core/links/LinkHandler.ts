@@ -17,6 +17,7 @@ import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { checkNilOrEmpty } from './checkNilOrEmpty';
 import { handleLinkUrl, LinkType, withoutCampaign } from './handleLinkUrl';
+import { beginLink } from './latestLink';
 import { openLink } from './openLink';
 import { holdLinksAfterEachSignIn, signInForLink, whenLinksCanOpen } from './signInForLink';
 
@@ -76,7 +77,10 @@ export class LinkHandler {
     }
   }
 
-  /** Opens what the link names: at once, or as soon as its screen would stay. Never rejects. */
+  /**
+   * Opens what the link names: at once, or as soon as its screen would stay, unless another link has come by then.
+   * Never rejects.
+   */
   static async handleLink({ data }: { data?: { url?: string } }) {
     if (typeof data?.url !== 'string') return;
     const link = handleLinkUrl(data.url);
@@ -88,17 +92,19 @@ export class LinkHandler {
     }
     if (link.type === LinkType.Empty) return;
 
+    const isOutdated = beginLink();
     const isAllowed = () => !link.requiresAuth || userStore.getState().user !== null;
     async function open() {
       await whenLinksCanOpen();
-      if (isAllowed()) await openLink(link).catch(report(`Opening a ${LinkType[link.type]} link failed`));
+      if (isOutdated() || !isAllowed()) return;
+      await openLink(link, isOutdated).catch(report(`Opening a ${LinkType[link.type]} link failed`));
     }
 
     // The sign-in check's screen would land on top of the link's.
     await whereabouts.when(whereabouts.hasFirstScreen);
     if (isAllowed()) await open();
     // A sign-in takes its time, and must not hold up other links.
-    else void signInForLink().then((isSignedIn) => (isSignedIn ? open() : undefined));
+    else if (!isOutdated()) void signInForLink().then(open);
   }
 
   /** Registers this phone for the signed-in user's pushes, where they are allowed. Never rejects. */

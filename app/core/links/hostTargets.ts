@@ -1,11 +1,13 @@
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { readFeatureFlag } from '@/core/flags/readFeatureFlag';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { appStore, isFirstGeneration } from '@/core/stores/appStore';
 import type { LinkParams, LinkType } from './handleLinkUrl';
 import { hostPassesEntry, newerPassesEntry } from './hostPassesEntry';
 import { nextLinkHandlingID, openScreen, openView } from './linkNavigation';
 
-// The three generations of the host's tabs keep the same things in different places.
+// The three generations of the host's tabs keep the same things in different places. What can lie on the tabs does so
+// where the host has something open, such as a form, which a way to a tab would close.
 
 type HostLink = LinkParams[LinkType.Host];
 
@@ -13,6 +15,9 @@ const SUB_MENUS = ['availability', 'passes', 'space-features'] as const;
 const FORMS = ['restroom', 'parking', 'privacy', 'space-features'] as const;
 
 const hasProTab = () => appStore.getState().proTab;
+const isBusy = () => whereabouts.coveredView() === 'host';
+/** In the first generation, this tab leads on to a booking, and is renewed after a change there. */
+const opensFromBookingsTab = () => isFirstGeneration() && !isBusy();
 
 /** The screen that shows the host's bookings. In the newer generations, their profile may lie on it. */
 export const openHostHome = () =>
@@ -24,19 +29,19 @@ export const openHostHome = () =>
   );
 
 export function openHostReservations(status: 'past' | 'upcoming') {
-  if (isFirstGeneration()) return openView('host', { screen: 'HostBookingsTab', params: { status } });
+  if (opensFromBookingsTab()) return openView('host', { screen: 'HostBookingsTab', params: { status } });
   openView('host');
   openScreen('HostAllReservationsScreen', { status: status === 'past' ? 'Past' : 'Upcoming' });
 }
 
 export function openHostReservation(params: { bookingId: string; openInitiateRefundModal?: boolean }) {
-  if (isFirstGeneration()) return openView('host', { screen: 'HostBookingsTab', params });
+  if (opensFromBookingsTab()) return openView('host', { screen: 'HostBookingsTab', params });
   openView('host');
   openScreen('ReservationDetails', { ...params, bookingId: Number(params.bookingId), isHost: true });
 }
 
 export function openHostReview(bookingId: string) {
-  if (isFirstGeneration()) {
+  if (opensFromBookingsTab()) {
     return openView('host', { screen: 'HostBookingsTab', params: { bookingId, goToReview: true } });
   }
   openView('host');
@@ -51,14 +56,15 @@ export function openHostProfile(params?: { listingIdForOnboarding?: string }) {
 
 export function openHostCalendar(poolId?: string) {
   const params = { poolId, linkHandlingID: nextLinkHandlingID() };
-  if (!hasProTab()) return openView('host', { screen: 'CalendarTab', params });
+  if (!hasProTab() && !isBusy()) return openView('host', { screen: 'CalendarTab', params });
   openView('host');
   openScreen('CalendarScreen', { ...params, isTab: false });
 }
 
 export function openHosting(link: HostLink) {
-  openHostingTab(link);
-  openListingSetting(link);
+  const openSetting = findListingSetting(link);
+  if (!openSetting || !isBusy()) openHostingTab(link);
+  openSetting?.();
 }
 
 function openHostingTab({ tab, listingId }: HostLink) {
@@ -82,28 +88,27 @@ function openHostingTab({ tab, listingId }: HostLink) {
   }
 }
 
-/** The setting that a hosting link may name, on top of its tab. */
-function openListingSetting(link: HostLink) {
+/** The setting that a hosting link may name, to be opened on top of its tab. */
+function findListingSetting(link: HostLink): (() => void) | undefined {
   const { tab, listingId, subMenu, formId, forwardScreen, showOffSeason } = link;
   const goTo = SUB_MENUS.find((name) => name === subMenu) ?? (forwardScreen ? 'availability' : undefined);
   const form = FORMS.find((name) => name === formId);
 
-  if (tab === 'pool-passes' && listingId) {
-    openPasses(newerPassesEntry(listingId));
-  } else if (showOffSeason && listingId) {
-    openScreen('GoOffseason', { listing: { id: listingId }, isDeepLink: true });
-  } else if (form) {
-    openScreen('DynamicForm', { screen: form, listingId });
-  } else if (goTo && isFirstGeneration()) {
-    const linkHandlingID = nextLinkHandlingID();
-    openScreen('ManageListingScreen', { listingId, goTo, forwardScreen, linkHandlingID });
-  } else if (goTo === 'availability') {
-    openScreen('AvailabilitySettings', { listingId, isEditing: true, forwardScreen });
-  } else if (goTo === 'space-features') {
-    openScreen('DynamicForm', { screen: goTo, listingId });
-  } else if (goTo === 'passes' && listingId) {
-    openPasses(hostPassesEntry(listingId));
+  if (tab === 'pool-passes' && listingId) return () => openPasses(newerPassesEntry(listingId));
+  if (showOffSeason && listingId) {
+    // From there, the way back may lead home only if that closes nothing.
+    return () => openScreen('GoOffseason', { listing: { id: listingId }, isDeepLink: !isBusy() });
   }
+  if (form) return () => openScreen('DynamicForm', { screen: form, listingId });
+  if (goTo && isFirstGeneration()) {
+    const linkHandlingID = nextLinkHandlingID();
+    return () => openScreen('ManageListingScreen', { listingId, goTo, forwardScreen, linkHandlingID });
+  }
+  if (goTo === 'availability') {
+    return () => openScreen('AvailabilitySettings', { listingId, isEditing: true, forwardScreen });
+  }
+  if (goTo === 'space-features') return () => openScreen('DynamicForm', { screen: goTo, listingId });
+  if (goTo === 'passes' && listingId) return () => openPasses(hostPassesEntry(listingId));
 }
 
 const openPasses = ({ navigationKey, navigationParams }: ReturnType<typeof hostPassesEntry>) =>

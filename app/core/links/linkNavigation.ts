@@ -10,20 +10,21 @@ let linksHandled = 0;
 /** Screens apply a link's parameters once for each of these. */
 export const nextLinkHandlingID = () => ++linksHandled;
 
-/**
- * A route that is open already forgets its parameters: they were about another listing or booking. Only with `pop` does
- * this close what lies over it.
- */
-function open<Name extends RouteName>(name: Name, params: RootRoutes[Name], { pop }: { pop: boolean }) {
+type Options = { merge: boolean; pop: boolean };
+
+function open<Name extends RouteName>(name: Name, params: RootRoutes[Name], options: Options) {
   whereabouts.putViewBeneath();
-  RootNavigation.dispatch(CommonActions.navigate(name, params, { merge: false, pop }));
+  RootNavigation.dispatch(CommonActions.navigate(name, params, options));
   // The home tab that would have done this may never be drawn.
   hideSplashAfterPaint();
 }
 
-/** On top of what the person is doing, such as a booking, to which the back button returns. */
+/**
+ * On top of what the person is doing, such as a booking, to which the back button returns. If that is the same screen
+ * about the same listing or booking, it is only handed the parameters, and keeps its others.
+ */
 export const openScreen = <Name extends RouteName>(name: Name, params: RootRoutes[Name]) =>
-  open(name, params, { pop: false });
+  open(name, params, { merge: true, pop: false });
 
 type NestedTab = { screen: string; params: { screen: string; params?: object } };
 
@@ -40,7 +41,10 @@ const withScreenBeneath = ({ screen, params: top }: NestedTab, beneath: string) 
   ],
 });
 
-/** Makes this the app's view. With a tab, that tab comes to the front; without, what is open on the view stays. */
+/**
+ * Makes this the app's view. With a tab, that tab comes to the front, and what lies on the tabs is closed; without, what
+ * is open on the view stays.
+ */
 export function openView<View extends AppView>(
   view: View,
   tab?: RootRoutes[(typeof VIEW_ROUTES)[View]],
@@ -58,6 +62,6 @@ export function openView<View extends AppView>(
     RootNavigation.reset({ index: 0, routes: [route] });
     hideSplashAfterPaint();
   } else if (tab) {
-    open(name, tab as RootRoutes[typeof name], { pop: true });
+    open(name, tab as RootRoutes[typeof name], { merge: false, pop: true });
   }
 }

@@ -1,5 +1,5 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
-import { act, renderAsync, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderAsync, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
@@ -12,6 +12,7 @@ import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { simulator } from '@/platform/simulator';
 import { App } from '@/root/App';
 import type { FlagName } from '../../../sandbox/accounts/featureFlags';
+import { ListingStatus } from '../../../sandbox/data/Listing';
 import { bookingsOfHost, demoUser, listingById } from '../../../sandbox/data/lookups';
 import type { DemoRole } from '../../../sandbox/demoAccounts';
 import { openHostHome } from './hostTargets';
@@ -59,6 +60,7 @@ test("a guest's links", async () => {
       'PoolDetailsLong',
       { poolId: '12', prefer: 'subscription', lfl: 'a' },
     ],
+    ['/pooldetails/s12', 'PoolDetailsLong', { poolId: '12', prefer: 'onetime', lfl: 'a' }],
     ['/messages/7', 'ConversationScreen', { receivers: [{ id: '7' }] }],
     // Cleared once they have become the search.
     ['/s/pool/party', 'ExploreTab', { initialTab: undefined }],
@@ -157,6 +159,8 @@ test.each<[string, Flags, Target[]]>([
     ['/host/4/photos', 'ListingPhotosScreen', { listingId: '4' }],
     ['/host/4/video-tour', 'ListingVideosScreenV2', { listingId: '4' }],
     ['/host?listingId=4&formId=parking', 'DynamicForm', { screen: 'parking', listingId: '4' }],
+    ['/host?listingId=4&formId=restroom', 'DynamicForm', { screen: 'restroom', listingId: '4' }],
+    ['/host?listingId=4&formId=restroom', 'DynamicForm', { screen: 'restroom', listingId: '4' }],
     ['/host?listingId=4&showOffSeason=1', 'GoOffseason', { listing: { id: '4' } }],
     ['/hosts/onboarding/v2/4', 'ListingPhotosScreen', { listingId: '4' }],
     // The server doesn't say how far it is.
@@ -164,6 +168,19 @@ test.each<[string, Flags, Target[]]>([
     ['/hosts/onboarding/v2/3', 'Onboarding_V2_AddPhotos'],
   ]);
   expect(onboardingStore.getState()).toMatchObject({ listingId: '3', listingType: 'tennisCourt' });
+  // None has closed what the host had open, and the form that was in front did not open twice.
+  expect(stack().slice(stack().indexOf('ConversationScreen'))).toEqual([
+    'ConversationScreen',
+    'PoolPassesIntro',
+    'ListingPhotosScreen',
+    'ListingVideosScreenV2',
+    'DynamicForm',
+    'DynamicForm',
+    'GoOffseason',
+    'ListingPhotosScreen',
+    'ListingPhotosScreen',
+    'Onboarding_V2_AddPhotos',
+  ]);
 
   // By way of the availability settings, which lead on to the step that the link names.
   const availability = '/host?listingId=4&subMenu=availability&forwardScreen=GeneralSettings';
@@ -173,9 +190,9 @@ test.each<[string, Flags, Target[]]>([
 });
 
 test.each([
-  ['first', false, 'HostBookingsTab'],
-  ['pro', true, 'HostAllReservationsScreen'],
-])('a reservation opens on the side that the server names, in the %s generation', async (_, isPro, list) => {
+  ['first', false],
+  ['pro', true],
+])('a reservation opens on the side that the server names, in the %s generation', async (_, isPro) => {
   const { world } = (await start('host', { onboarding_v2: false, pro_tab_mobile: isPro })).marketplace;
   const host = demoUser(world, 'host');
   const hosted = bookingsOfHost(world, host.id);
@@ -191,8 +208,71 @@ test.each([
       'InitiateRefund',
       { reservation: { id: `${hosted[0]?.id}` } },
     ],
-    [`/reservation-details/${foreign?.id}`, list],
+    // Nothing is known of its side, so the page says what is wrong.
+    [`/reservation-details/${foreign?.id}`, 'Details'],
   ]);
+  await screen.findByText('Reservation unavailable');
+
+  // No host is named for a space that is gone.
+  Object.assign(listingById(world, Number(booked?.listingId)), { status: ListingStatus.Rejected });
+  await expectTargets('host', [[`/reservation-details/${booked?.id}`, 'HostAllReservationsScreen']]);
+});
+
+test.each([
+  [1, 'LifeguardBookingScreen'],
+  [9, 'ReservationDetails'],
+])('a second press on the push of reservation %i opens nothing on its %s', async (id, page) => {
+  await start('guest');
+  await arrive(`/reservation-details/${id}`);
+  await waitFor(() => expect(stack().slice(2)).toEqual(['Dips', page]));
+  await arrive(`/reservation-details/${id}`);
+  await pause(300);
+  expect(stack().slice(2)).toEqual(['Dips', page]);
+});
+
+test("a message opens on what lies on the tabs, after the chat's rules, and only once", async () => {
+  await start('guest');
+  userStore.getState().updateUser({ accept_chat_rules: false });
+  await arrive('/pooldetails/s12');
+  await arrive('/messages/7');
+  for (const rule of await screen.findAllByRole('checkbox')) fireEvent.press(rule);
+  fireEvent.press(screen.getByRole('button', { name: 'I understand' }));
+  await expectScreen('ConversationScreen', { receivers: [{ id: '7' }] });
+
+  await arrive('/messages/8');
+  await expectScreen('ConversationScreen', { receivers: [{ id: '8' }] });
+  const known = { receivers: [{ id: '8', firstName: 'Ana', lastName: 'Lee', imageUrl: null }] };
+  await act(async () => RootNavigation.setParams(known));
+  await arrive('/messages/8');
+  await expectScreen('ConversationScreen', known);
+  expect(stack().slice(2)).toEqual(['PoolDetailsLong', 'ConversationScreen', 'ConversationScreen']);
+});
+
+test.each([
+  ['/reservation-details/1', 'reservationHost', 'ReservationDetails'],
+  ['/hosts/onboarding/v2/4', 'listingProgress', 'ListingPhotosScreen'],
+])('%s opens for whoever waits for it, and for nobody else', async (path, operation, target) => {
+  const { marketplace, sent } = await start('host', { onboarding_v2: true, pro_tab_mobile: true });
+  async function follow(meanwhile: () => unknown) {
+    const before = sent(operation).length;
+    marketplace.faults.stall({ operation });
+    await arrive(path);
+    await waitFor(() => expect(sent(operation)).toHaveLength(before + 1));
+    await act(async () => void meanwhile());
+    marketplace.faults.clear();
+    await pause(300);
+  }
+
+  await follow(() => RootNavigation.navigate('HostView', { screen: 'MessageTab' }));
+  await expectScreen('MessageTab');
+  await follow(() => RootNavigation.navigate('Invite'));
+  expect(stack().at(-1)).toBe('Invite');
+  // A newer link may lead to where the host is.
+  await follow(() => simulator.emit('link', 'lagunex://lagunex.test/invite'));
+  expect(stack().at(-1)).toBe('Invite');
+  // The host's own flags can arrive late, and restart navigation.
+  await follow(() => appStore.getState().setProTab(false));
+  await waitFor(() => expect(stack().at(-1)).toBe(target));
 });
 
 test('a link to past reservations opens their tab on the first home', async () => {

@@ -9,6 +9,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { ghostLogin } from '@/core/session/ghostLogin';
 import { type AppView, appStore } from '@/core/stores/appStore';
@@ -24,6 +25,7 @@ import {
   openHostReview,
 } from './hostTargets';
 import { nextLinkHandlingID, openScreen, openView } from './linkNavigation';
+import { openConversationAfterRules } from './openConversation';
 import { whenLinksCanOpen } from './signInForLink';
 
 const isHost = () => userStore.getState().user?.role === 'Host';
@@ -36,7 +38,10 @@ const forHosts =
     if (isHost()) open(params);
   };
 
-const openers: { [Type in LinkType]: (params: LinkParams[Type]) => void | Promise<void> } = {
+/** Whoever asks the server first opens nothing if this says yes after that. */
+type IsLate = () => boolean;
+
+const openers: { [Type in LinkType]: (params: LinkParams[Type], isLate: IsLate) => void | Promise<void> } = {
   [LinkType.Empty]() {},
   [LinkType.Ghost]: confirmGhostLogin,
 
@@ -46,7 +51,9 @@ const openers: { [Type in LinkType]: (params: LinkParams[Type]) => void | Promis
   [LinkType.NotificationSettings]: () => openScreen('EditNotifications', undefined),
   [LinkType.NotificationsScreen]: () => openScreen('Notifications', { isFromDeepLink: true }),
   [LinkType.ListingDetails]({ listingId, prefersBooking, lfl }) {
-    if (listingId) openScreen('PoolDetailsLong', { poolId: listingId, prefer: prefersBooking, lfl });
+    // Without a code, the one that has opened the page still holds.
+    const code = lfl ? { lfl } : {};
+    if (listingId) openScreen('PoolDetailsLong', { poolId: listingId, prefer: prefersBooking, ...code });
   },
 
   // In the guest view.
@@ -76,10 +83,12 @@ const openers: { [Type in LinkType]: (params: LinkParams[Type]) => void | Promis
   [LinkType.HostOnboardingPhotosV2]: addPhotos,
 
   // In the view that fits.
-  [LinkType.Message]: (params) =>
-    isInHostView()
-      ? openView('host', { screen: 'MessageTab', params })
-      : openView('guest', { screen: 'ChatTab', params }),
+  [LinkType.Message](params) {
+    // Their tab would close a booking or a form that is open.
+    if (whereabouts.coveredView()) openConversationAfterRules(params.otherParticipantId);
+    else if (isInHostView()) openView('host', { screen: 'MessageTab', params });
+    else openView('guest', { screen: 'ChatTab', params });
+  },
   [LinkType.Profile]({ isManagePasses }) {
     if (isInHostView() && !isManagePasses) return openHostProfile();
     openView('guest', { screen: 'ProfileTab' });
@@ -92,8 +101,22 @@ const openers: { [Type in LinkType]: (params: LinkParams[Type]) => void | Promis
   [LinkType.ReservationDetails]: openReservation,
 };
 
-export async function openLink<Type extends LinkType>(link: { type: Type; params: LinkParams[Type] }) {
-  await openers[link.type](link.params);
+/** `isOutdated` tells whether another link has come since. */
+export async function openLink<Type extends LinkType>(
+  link: { type: Type; params: LinkParams[Type] },
+  isOutdated: () => boolean,
+) {
+  const hasSignedOut = watchSession();
+  const hasLeft = watchPerson();
+  await openers[link.type](link.params, () => isOutdated() || hasSignedOut() || hasLeft());
+}
+
+/** Nobody has gone elsewhere because navigation has started anew. */
+function watchPerson() {
+  const navigator = () => appStore.getState().navigationRef;
+  const opener = navigator();
+  const hasLeft = whereabouts.watch();
+  return () => navigator() === opener && hasLeft();
 }
 
 function openGuestBookings(params: {
@@ -110,12 +133,14 @@ function editPhotos(listingId?: string) {
   openScreen('ListingPhotosScreen', { listingId });
 }
 
-async function addPhotos({ listingIdForOnboarding: listingId }: LinkParams[LinkType.HostOnboardingPhotosV2]) {
+async function addPhotos(
+  { listingIdForOnboarding: listingId }: LinkParams[LinkType.HostOnboardingPhotosV2],
+  isLate: IsLate,
+) {
   if (!listingId) return;
-  const hasSignedOut = watchSession();
   const listing = await askProgress(listingId);
   await whenLinksCanOpen();
-  if (hasSignedOut()) return;
+  if (isLate()) return;
 
   if (isHost()) {
     // Where the server doesn't say, too: a step would lead a live listing through the onboarding again.
@@ -155,15 +180,23 @@ async function askProgress(listingId: string) {
 const isBeingListed = (listing: ListingProgressQuery['myPool'] | undefined) =>
   (listing?.onboardingPercentageComplete ?? 100) < 100;
 
-async function openReservation(link: LinkParams[LinkType.ReservationDetails]) {
+/** A guest may first be offered a lifeguard, which leads on to the page. */
+const RESERVATION_PAGES = ['ReservationDetails', 'LifeguardBookingScreen'] as const;
+
+async function openReservation(link: LinkParams[LinkType.ReservationDetails], isLate: IsLate) {
   const { reservationId: bookingId, openInitiateRefundModal, openRequestRefundModal } = link;
-  const hasSignedOut = watchSession();
+  const page = { bookingId: Number(bookingId), openInitiateRefundModal, openRequestRefundModal };
+  const open = RESERVATION_PAGES.find((name) => whereabouts.isInFront(name, page));
+  if (open) return openScreen(open as 'ReservationDetails', page);
+
   const side = await findReservationSide(bookingId);
   await whenLinksCanOpen();
-  if (hasSignedOut()) return;
+  if (isLate()) return;
 
   if (side === 'host') openHostReservation({ bookingId, openInitiateRefundModal });
   else if (side === 'guest') openGuestBookings({ bookingId, openRequestRefundModal });
+  // The page finds it out by itself, and offers another try.
+  else if (side === 'unanswered') openScreen('ReservationDetails', page);
   // A list is better than the wrong side's page.
   else if (isInHostView()) openHostReservations('upcoming');
   else openGuestBookings({ status: 'upcoming' });
@@ -183,17 +216,17 @@ const reservationHostQuery: TypedDocumentNode<ReservationHostQuery, ReservationH
   }
 `;
 
-/** Hosts book other people's spaces too, so only the server knows. Nothing when it does not say. */
-async function findReservationSide(reservationId: string): Promise<AppView | undefined> {
+/** Hosts book other people's spaces too, so only the server knows. Nothing when it names no host. */
+async function findReservationSide(reservationId: string): Promise<AppView | 'unanswered' | undefined> {
   const { user } = userStore.getState();
   if (user?.role !== 'Host') return 'guest';
 
   const bookingId = Number(reservationId);
-  if (!Number.isInteger(bookingId)) return undefined;
   const { client } = clientRef;
   const answer = client && (await askServer(client, reservationHostQuery, { bookingId }, 'no-cache'));
+  if (!answer) return 'unanswered';
   // Nobody is named for a listing that is gone.
-  const hostId = answer?.reservationDetails?.poolPrivate.user.id;
+  const hostId = answer.reservationDetails?.poolPrivate.user.id;
   if (!hostId) return undefined;
   return hostId === user.id ? 'host' : 'guest';
 }

@@ -7,8 +7,6 @@ import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
 
 let signInSettled: Promise<void> | undefined;
-// Not `createLatestRequest`: a single sign-on first drops any old token, which would make its link late.
-let latestRequest = 0;
 
 const isSignedIn = () => userStore.getState().user !== null;
 
@@ -48,9 +46,8 @@ export async function whenLinksCanOpen() {
   } while (isSignInUnderWay());
 }
 
-/** Asks for a sign-in. False when the person backs out, or when a later link has taken this one's place. */
+/** Asks for a sign-in. Resolves when that is over, also when the person has backed out. */
 export async function signInForLink() {
-  const request = ++latestRequest;
   if (!whereabouts.isSigningIn()) {
     // An attempt that was given up may have left its action behind.
     useAuthStore.getState().reset();
@@ -58,8 +55,6 @@ export async function signInForLink() {
   }
   await whereabouts.when(whereabouts.isSigningIn);
   await whenSignInHasClosed();
-  await whenLinksCanOpen();
-  return request === latestRequest && isSignedIn();
 }
 
 function delayIf(condition: boolean, action: () => void, delay = 300) {
