@@ -14,6 +14,8 @@ import { userStore } from '@/core/stores/userStore';
 import { pressBackButton } from '@/platform/backButton';
 import { GuestNavigator } from '@/screens/App/guest-tabs/GuestNavigator';
 import { ChatRulesContainer } from '@/screens/App/messages/chat-rules/ChatRulesContainer';
+import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
+import { listingById } from '../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { addMessage } from '../../../../../sandbox/messages/addMessage';
 import { messagesOf } from '../../../../../sandbox/messages/Message';
@@ -45,6 +47,7 @@ async function open(prepare: (marketplace: Marketplace) => void) {
       <Stack.Screen name="GuestView" component={GuestNavigator} />
       <Stack.Screen name="ChatRules" component={ChatRulesContainer} />
       <Stack.Screen name="ConversationScreen" component={Empty} />
+      <Stack.Screen name="ReservationDetails" component={Empty} />
     </Stack.Navigator>,
     { as: 'guest' },
   );
@@ -231,6 +234,39 @@ test.each([
   expect(front()?.params).toMatchObject({ receivers: [{ id: String(id) }] });
   await act(async () => navigation.goBack());
   expect(front()).toMatchObject({ name: 'ChatTab', params: { otherParticipantId: undefined } });
+});
+
+test.each<[string, string, (app: Awaited<ReturnType<typeof open>>) => unknown]>([
+  [
+    'a link',
+    'conversationList',
+    ({ navigation }) =>
+      navigation.navigate('GuestView', { screen: 'ChatTab', params: { otherParticipantId: '44' } }),
+  ],
+  ['the action of a row', 'getBookingForChat', () => fireEvent.press(screen.getByText('Finalize booking'))],
+])('%s opens nothing for somebody who goes to another tab meanwhile', async (_, operation, follow) => {
+  let booking: Booking | undefined;
+  const app = await open((market) => {
+    const [host] = hearFrom(market, 2);
+    booking = market.world.bookings.find(({ guestId }) => guestId === GUEST);
+    Object.assign(listingById(market.world, booking?.listingId ?? 0), { hostId: host?.id });
+    Object.assign(booking ?? {}, { status: BookingStatus.PreApproved });
+  });
+  await row(/^Host1 Lee/);
+  const { marketplace, navigation, front, sent } = app;
+  const before = sent(operation).length;
+  marketplace.faults.stall({ operation });
+  await act(async () => void follow(app));
+  await waitFor(() => expect(sent(operation)).toHaveLength(before + 1));
+
+  await act(async () => navigation.navigate('GuestView', { screen: 'ExploreTab' }));
+  // Its host has accepted it by now, so its page would open.
+  Object.assign(booking ?? {}, { status: BookingStatus.Confirmed });
+  marketplace.faults.clear();
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 200)));
+  expect(front()?.name).toBe('ExploreTab');
+  await act(async () => app.openTab());
+  expect(front()?.name).toBe('ChatTab');
 });
 
 test('nothing is listed before the rules are accepted, and whoever turns back comes home', async () => {

@@ -7,7 +7,9 @@ import { DotsLoader, isHost, ListNotice, Loader, LoadFailure, LongList } from '@
 import { UserLeadInitiatedAccountCreationMethodEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useOutage } from '@/core/graphql/connectionStore';
+import { openConversation } from '@/core/links/openConversation';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { appStore } from '@/core/stores/appStore';
 import { userStore, useUserStore } from '@/core/stores/userStore';
@@ -18,7 +20,6 @@ import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { ChatScreenSearch } from './ChatScreenSearch';
 import { ConversationItem } from './ConversationItem';
 import type { ConversationListItem } from './conversationListQuery';
-import { defaultParticipantValues } from './defaultParticipantValues';
 import { EmptyChat } from './EmptyChat';
 import { findUnreadRoomIds, roomIdOf } from './listedConversations';
 import { useConversationAction } from './useConversationAction';
@@ -54,7 +55,6 @@ function useChatRules(enteredFrom: string) {
 }
 
 function Conversations({ userId }: { userId: string }) {
-  const tab = useNavigation();
   const { params } = useRoute<RouteProp<GuestTabRoute, 'ChatTab'>>();
   const skip = !useUserStore((state) => state.user?.accept_chat_rules);
   const [search, setSearch] = useState('');
@@ -78,7 +78,6 @@ function Conversations({ userId }: { userId: string }) {
     skip,
     list,
     open,
-    onOpened: () => tab.setParams({ otherParticipantId: undefined } as never),
   });
 
   const rows = useRef<FlashListRef<ConversationListItem>>(null);
@@ -172,14 +171,22 @@ type LinkedConversation = {
   skip: boolean;
   list: Pick<ConversationList, 'data' | 'loading' | 'refetch'>;
   open(conversation: ConversationListItem): void;
-  onOpened(): void;
 };
 
-/** Opens the conversation that a link leads to, once. */
-function useOpenByLink({ id, skip, list, open, onOpened }: LinkedConversation) {
+/** Opens the conversation that a link leads to, once, and for nobody who goes elsewhere while the list loads. */
+function useOpenByLink({ id, skip, list, open }: LinkedConversation) {
+  const tab = useNavigation();
+  const isFocused = useIsScreenFocused();
   const { data, loading, refetch } = list;
   // The first load brings what the tab was opened with.
   const [loadedFor, setLoadedFor] = useState(id);
+
+  const forget = () => tab.setParams({ otherParticipantId: undefined } as never);
+  const leave = useEffectEvent(() => {
+    // The chat's rules lead back here.
+    if (id && !skip) forget();
+  });
+  useEffect(() => tab.addListener('blur', () => leave()), [tab]);
 
   const follow = useEffectEvent((personId: string) => {
     const listed = data.find(({ participant }) => String(participant.id) === personId);
@@ -189,24 +196,19 @@ function useOpenByLink({ id, skip, list, open, onOpened }: LinkedConversation) {
     }
     if (!listed && (loading || loadedFor !== id)) return;
 
+    forget();
     if (listed) open(listed);
-    else openStranger(personId);
-    onOpened();
+    // Somebody who is further down the list, or new.
+    else openConversation(personId);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may bring the person into the list
   useEffect(() => {
     // Another link to the same person asks anew.
     if (!id) setLoadedFor(undefined);
-    else if (!skip) follow(String(id));
-  }, [id, skip, loading, loadedFor, data]);
+    else if (!skip && isFocused) follow(String(id));
+  }, [id, skip, isFocused, loading, loadedFor, data]);
 }
-
-/** The person may be further down the list, or new: the conversation finds out by itself. */
-const openStranger = (id: string) =>
-  RootNavigation.navigate('ConversationScreen', {
-    receivers: [defaultParticipantValues({ id, firstName: '', lastName: '', imageUrl: null })],
-  });
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },

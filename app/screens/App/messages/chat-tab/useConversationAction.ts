@@ -3,6 +3,7 @@ import { clientRef } from '@/core/graphql/clientRef';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { showError } from '@/core/toast/showError';
 import { ConversationActionType } from '@/screens/App/messages/booking/ConversationActionType';
 import { conversationBookingUtils } from '@/screens/App/messages/booking/conversationBookingUtils';
@@ -47,6 +48,7 @@ export function useConversationAction(list: Pick<ConversationList, 'change' | 'r
 
       async function book(user_id: number, byHost: boolean) {
         const isLate = request.begin();
+        const hasLeft = whereabouts.watch();
         setIsLookingUp(true);
         const answer = await clientRef.client
           ?.query({
@@ -58,6 +60,7 @@ export function useConversationAction(list: Pick<ConversationList, 'change' | 'r
           .catch((error: unknown) => ({ data: undefined, error }));
         if (isLate()) return;
         setIsLookingUp(false);
+        if (hasLeft()) return;
         const found = answer?.data?.getBookingForChat.booking;
         if (found) await conversationBookingUtils.navigationCheckoutForInquiry(found, RootNavigation, byHost);
         else if (answer?.error) showError(getErrorMessage(answer.error));

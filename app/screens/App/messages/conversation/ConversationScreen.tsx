@@ -8,7 +8,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Two people write to each other. A link to somebody else may arrive while it is open, and begins anew. */
+/** Two people write to each other. */
 export const ConversationScreen = ({ route: { params } }: ScreenProps<'ConversationScreen'>) => (
-  <Conversation key={params.receivers[0]?.id} {...params} />
+  <Conversation {...params} />
 );
