@@ -1,7 +1,6 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { fireEventAsync, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { whereabouts } from '@/core/navigation/whereabouts';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { NotificationsScreen } from './NotificationsScreen';
 
@@ -39,15 +38,22 @@ test('the update notice outlasts a postponement and a failure', async () => {
 });
 
 test.each([
-  ['host', true, [['HostView', { screen: 'HostBookingsTab' }]]],
-  ['guest', true, [['GuestView', { screen: 'TodayTab' }]]],
-  ['host', false, []],
-] as const)('the way back of a %s (from a link: %s)', async (as, isFromDeepLink, opened) => {
-  const goBack = jest.spyOn(RootNavigation, 'goBack').mockImplementation();
-  await open(as, isFromDeepLink);
-  jest.spyOn(whereabouts, 'view').mockReturnValue(as);
-  const dispatch = jest.spyOn(RootNavigation, 'dispatch').mockImplementation();
-  await press('Go back');
-  expect(dispatch.mock.calls).toMatchObject(opened.map(([name, params]) => [{ payload: { name, params } }]));
-  expect(goBack).toHaveBeenCalledTimes(isFromDeepLink ? 0 : 1);
-});
+  ['host', true, ['HostView'], [['HostView', { screen: 'HostBookingsTab' }]]],
+  ['guest', true, ['GuestView'], [['GuestView', { screen: 'TodayTab' }]]],
+  ['guest', true, ['GuestView', 'BookingDetailsScreen'], []],
+  ['host', false, ['HostView'], []],
+] as const)(
+  'the way back of a %s (from a link: %s) above %j',
+  async (as, isFromDeepLink, beneath, opened) => {
+    const goBack = jest.spyOn(RootNavigation, 'goBack').mockImplementation();
+    await open(as, isFromDeepLink);
+    const routes = [...beneath, 'Notifications'].map((name) => ({ name, key: name }));
+    jest.spyOn(RootNavigation, 'openRoutes').mockReturnValue(routes as never);
+    const dispatch = jest.spyOn(RootNavigation, 'dispatch').mockImplementation();
+    await press('Go back');
+    expect(dispatch.mock.calls).toMatchObject(
+      opened.map(([name, params]) => [{ payload: { name, params } }]),
+    );
+    expect(goBack).toHaveBeenCalledTimes(opened.length > 0 ? 0 : 1);
+  },
+);

@@ -8,6 +8,7 @@ import { openHostHome } from '@/core/links/hostTargets';
 import { openView } from '@/core/links/linkNavigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
 import { NotificationItem } from './NotificationItem';
@@ -23,8 +24,9 @@ export function NotificationsScreen({ route }: Pick<ScreenProps<'Notifications'>
   const insets = useSafeAreaInsets();
   const notifications = useTodayTabStore((state) => state.notifications);
 
+  /** From a link that leads home, unless something lies beneath that this would close. */
   function goBack() {
-    if (!route.params?.isFromDeepLink) navigation.goBack();
+    if (!route.params?.isFromDeepLink || !whereabouts.liesOnTabs()) navigation.goBack();
     else if (userStore.getState().user?.role === RoleEnum.Host) openHostHome();
     else openView('guest', { screen: 'TodayTab' });
   }
