@@ -183,6 +183,18 @@ describe('a public link during the sign-in flow', () => {
     await expectOnTop('GuestView', 'PoolDetailsLong');
   });
 
+  test('opens alone after it, also if the sign-in was for another link', async () => {
+    const { beginSession } = await start();
+    await arrive('lagunex://lagunex.test/invite');
+    await goToStep('EnterEmail');
+    await arrive(LISTING);
+    beginSession();
+    await act(endFlow);
+    await expectOnTop('GuestView', 'PoolDetailsLong');
+    await settle();
+    expect(stack()).not.toContain('Invite');
+  });
+
   test('takes the place of a flow that has only been opened', async () => {
     await start();
     await press('Continue with mobile');
