@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
@@ -24,6 +25,7 @@ async function open(as: DemoRole) {
         {({ route: { params } }) => <Text>{`The booking, ${JSON.stringify(params)}`}</Text>}
       </Stack.Screen>
       <Stack.Screen name="EditBookingScreen">{() => <Text>The change</Text>}</Stack.Screen>
+      <Stack.Screen name="ConversationScreen">{() => null}</Stack.Screen>
       {renderRefundStack(Stack)}
     </Stack.Navigator>,
     { as, now: () => NOW },
@@ -33,6 +35,7 @@ async function open(as: DemoRole) {
       guestId === 1 && status === BookingStatus.Completed && end.getTime() > NOW.getTime() - 47 * 3600_000,
   );
   if (!stay) throw new Error('There was no such stay.');
+  act(() => navigation.dispatch(CommonActions.setParams({ bookingId: stay.id })));
   const reservation = {
     id: String(stay.id),
     status: stay.status,
@@ -121,6 +124,20 @@ test('a host refunds all of it once, though the answer gets lost', async () => {
     'hostPressedInitiateFullRefund',
     'hostSubmittedRefund',
   ]);
+  expect(routes()).toEqual(['ReservationDetails']);
+});
+
+test('whoever has followed a link meanwhile stays there, and finds the steps ended on the way back', async () => {
+  const { marketplace, navigation, show, routes } = await open('host');
+  await show('RefundDetails', { reason: 'Other' });
+  marketplace.faults.stall({ operation: 'fullRefund' });
+  await press('Confirm Full Refund');
+  act(() => navigation.navigate('ConversationScreen', {} as never));
+  marketplace.faults.clear();
+  await settleSheets();
+  expect(routes().at(-1)).toBe('ConversationScreen');
+  act(() => navigation.goBack());
+  await settleSheets();
   expect(routes()).toEqual(['ReservationDetails']);
 });
 

@@ -17,6 +17,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { hostOf, isOwnBooking, type RefundReservation } from './RefundReservation';
@@ -68,11 +69,14 @@ export function RefundDetails({ route }: ScreenProps<'RefundDetails'>) {
     setIsDone(isSent);
   });
 
-  // Money is on its way, and can't be called back. Once it is there, the steps end.
+  // Money is on its way, and can't be called back. Once it is there, the steps end, for whoever is elsewhere on the way
+  // back.
   usePreventRemove(isSending && !isDone, () => {});
+  const isFocused = useIsScreenFocused();
+  const hasEnded = isDone && isFocused;
   useEffect(() => {
-    if (isDone) returnToReservation(Number(reservation.id), !isGuest);
-  }, [isDone, isGuest, reservation.id]);
+    if (hasEnded) returnToReservation(Number(reservation.id), !isGuest);
+  }, [hasEnded, isGuest, reservation.id]);
 
   const { title, button, placeholder } = describe(isGuest, reservation, refundAmount);
   return (
