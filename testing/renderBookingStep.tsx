@@ -3,6 +3,7 @@ import { fireEventAsync, screen } from '@testing-library/react-native';
 import { type ComponentType, useState } from 'react';
 import { Text } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { SandboxOptions } from './connectToSandbox';
@@ -25,7 +26,7 @@ function Road({ step, params }: Opened) {
   if (!listing?.id) return null;
   if (!isOpen) return <Text onPress={() => setOpen(true)}>Open the step</Text>;
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen
         name="Step"
         component={step as ComponentType<object>}

@@ -43,6 +43,7 @@ export async function renderCheckout(params: Partial<CheckoutParams> = {}, optio
     <Stack.Navigator {...stackDefaults} initialRouteName="PoolDetailsLong">
       <Stack.Screen name="PoolDetailsLong">{() => <Named name="The listing" />}</Stack.Screen>
       <Stack.Screen name="SelectGuestsScreen">{() => <Named name="Guests" />}</Stack.Screen>
+      <Stack.Screen name="ConversationScreen">{() => <Named name="The conversation" />}</Stack.Screen>
       <Stack.Screen name="BookingDetailsScreen" component={BookingDetailsScreen} />
       <Stack.Screen name="PaymentInfo">{() => <Named name="A new card" />}</Stack.Screen>
       <Stack.Screen name="SavedCards">{() => <Named name="Saved cards" />}</Stack.Screen>

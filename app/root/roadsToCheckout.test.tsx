@@ -3,6 +3,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { renderScreens } from '@/screens/App/navigation/renderScreens';
 import { BookingStatus } from '../../sandbox/data/Booking';
@@ -40,7 +41,7 @@ function findCourt({ world }: Marketplace) {
 /** After the guest has asked the host about their visit, who would welcome them. */
 async function openApp() {
   const { marketplace, navigation } = await renderWithApp(
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="GuestView">{() => null}</Stack.Screen>
       {renderScreens(Stack, guestScreens)}
     </Stack.Navigator>,

@@ -68,6 +68,12 @@ export const inPlaceOf = (routes: Routes, steps: readonly string[], route: Route
   route,
 ];
 
+/** Like `inPlaceOf`, but what has been opened on top of the steps stays in front. */
+export function beneathOthers(routes: Routes, isStep: (route: Route) => boolean, route: Route): Routes {
+  const end = routes.findLastIndex(isStep) + 1 || routes.length;
+  return [...routes.slice(0, end).filter((open) => !isStep(open)), route, ...routes.slice(end)];
+}
+
 /**
  * Like `inPlaceOf`, but a screen about the same thing that already lies beneath the steps stays, with the parameters
  * that it was opened with.

@@ -73,15 +73,24 @@ export const whereabouts = {
     replaceStack(rules.inPlaceOf(stack(), steps, { name, params: params as object }));
   },
 
+  /** Like `finishSteps`, for one flow of several. What has been opened on top of it stays there. */
+  finishFlow<Name extends RouteName>(
+    isStep: (route: { name: string; key?: string }) => boolean,
+    name: Name,
+    params: RootRoutes[Name],
+  ) {
+    replaceStack(rules.beneathOthers(stack(), isStep, { name, params: params as object }));
+  },
+
   /** Like `finishSteps`, for a screen that may have opened the steps itself. Then it is returned to. */
   returnFrom<Name extends RouteName>(steps: readonly RouteName[], name: Name, params: RootRoutes[Name]) {
     replaceStack(rules.backFrom(stack(), steps, { name, params: params as object }));
   },
 
   /** Changes what the open screens of these names were opened with, where that fits. */
-  updateParams(names: readonly RouteName[], params: object, fits: (current: object) => boolean) {
+  updateParams(names: readonly RouteName[], params: object, fits: (current: object, key: string) => boolean) {
     for (const { name, key, params: current = {} } of stack()) {
-      if (key && names.includes(name as RouteName) && fits(current)) {
+      if (key && names.includes(name as RouteName) && fits(current, key)) {
         RootNavigation.dispatch({ ...CommonActions.setParams(params), source: key });
       }
     }

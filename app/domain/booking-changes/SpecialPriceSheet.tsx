@@ -7,7 +7,7 @@ import { EditSheet } from '@/components/sheet/EditSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
 import { toCents } from '@/domain/pricing/toCents';
 import { getTrackingAttributes } from './getTrackingAttributes';
@@ -36,12 +36,14 @@ export function SpecialPriceSheet({
   sections,
   basePrice,
   loadingPrice,
-  customSetPrice = checkoutStore.getState().setCustomPrice,
+  customSetPrice,
   isUpdateFlow = false,
   isHost,
   bookingId,
 }: Props) {
   const sheet = useSheetHandle(forwardRef);
+  const setCustomPrice = useCheckoutStore((state) => state.setCustomPrice);
+  const setPrice = customSetPrice ?? setCustomPrice;
   const { formatCurrency, parseCurrency } = Localization(listing?.country_code);
   const [amount, setAmount] = useState<number>();
   const isTooMuch = amount !== undefined && amount > MOST;
@@ -52,7 +54,7 @@ export function SpecialPriceSheet({
 
   function save() {
     SegmentService.client?.hostSavedSpecialPrice(getTrackingAttributes(basePrice ?? 0, amount, bookingId));
-    customSetPrice(amount);
+    setPrice(amount);
     sheet.current?.dismiss();
   }
 
@@ -76,7 +78,7 @@ export function SpecialPriceSheet({
           disabled={isTooMuch || (amount !== undefined && amount < 1)}
           onPress={() => {
             Keyboard.dismiss();
-            customSetPrice(amount);
+            setPrice(amount);
           }}
         />
       </View>

@@ -1,5 +1,6 @@
 import type { FeatureFlagName } from '@/core/flags/FeatureFlags';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import type { OwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { promoCodeStateForFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
 import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
@@ -29,10 +30,16 @@ export type BookingEntry = {
 export const offersMembership = ({ availablePasses, guestPass, bookingConfig }: BookingEntry) =>
   getAvailableMemberships(availablePasses, guestPass, bookingConfig).length > 0;
 
-/** The screen that a booking goes on with, and what it is handed. */
-export function planBookingEntry(entry: BookingEntry, options?: EntryOptions) {
+type Checkout = ReturnType<OwnCheckout['getState']>;
+
+/**
+ * The screen that a booking goes on with, and what it is handed. Whoever has been in its checkout already finds there
+ * what they chose.
+ */
+export function planBookingEntry(entry: BookingEntry, checkout: Checkout, options?: EntryOptions) {
   const { listing, bookingConfig, guestPass, availablePasses, availablePassesV2 } = entry;
   const hasJustBoughtPass = options?.openPoolPassPurchaseSuccess === true;
+  const earlier = checkout.listingId === listing.id ? checkout : undefined;
   const { adults, children, infants, pets, selectedDate, startTime, endTime, flexibleDuration } =
     bookingConfig;
 
@@ -50,9 +57,11 @@ export function planBookingEntry(entry: BookingEntry, options?: EntryOptions) {
     flexibleDuration,
     isReservation: entry.isReservation,
     instantOverride: false,
-    premiumAmenities: [],
-    promoInfo: promoCodeStateForFeaturedPromo(listing),
+    premiumAmenities: earlier?.amenities ?? [],
+    promoInfo: earlier ? earlier.promoCode : promoCodeStateForFeaturedPromo(listing),
     guestPass,
+    // A pass that was bought just now is there to be used.
+    withoutPass: hasJustBoughtPass ? undefined : earlier?.withoutPass,
     availablePasses,
     availablePassesV2,
     isPartnershipListing: entry.isPartnershipListing,

@@ -1,8 +1,10 @@
 import type { RouteName } from '@/core/navigation/routes';
 import { whereabouts } from '@/core/navigation/whereabouts';
+import { checkoutStore, type OwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { BookingFlowParams } from './BookingFlowParams';
 
-const STEPS_AFTER_TIME: RouteName[] = [
+const STEPS: RouteName[] = [
+  'SelectBookingOptionScreen',
   'SelectGuestsScreen',
   'SelectMembershipScreen',
   'SelectPremiumAmenitiesScreen',
@@ -10,13 +12,13 @@ const STEPS_AFTER_TIME: RouteName[] = [
 ];
 
 /**
- * What is chosen in one step holds in all: a guest who goes back and on again loses nothing of it. A link may
- * have opened another listing on top of a booking, whose steps are left alone.
+ * What is chosen in one step holds in all: a guest who goes back and on again loses nothing of it. Other bookings that
+ * are open beneath or on top are left alone.
  */
-export function updateOpenSteps(listingId: string | undefined, choice: BookingFlowParams) {
-  const isSameBooking = ({ pool }: BookingFlowParams) => pool?.id === listingId;
-  whereabouts.updateParams(STEPS_AFTER_TIME, choice, isSameBooking);
+export function updateOpenSteps(checkout: OwnCheckout, choice: BookingFlowParams) {
+  const isOfBooking = (_: object, key: string) => checkoutStore.isSharedBy(checkout, key);
+  whereabouts.updateParams(STEPS, choice, isOfBooking);
   // The picker of this step keeps the day and the hours itself.
   const { selectedDate, startTime, endTime, flexibleDuration, ...others } = choice;
-  whereabouts.updateParams(['SelectDateTimeScreen'], others, isSameBooking);
+  whereabouts.updateParams(['SelectDateTimeScreen'], others, isOfBooking);
 }

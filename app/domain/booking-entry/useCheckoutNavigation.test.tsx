@@ -6,6 +6,7 @@ import { useRef } from 'react';
 import { Text } from 'react-native';
 import type { SheetHandle } from '@/components';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
@@ -27,6 +28,7 @@ const STEPS = [
   'SelectGuestsScreen',
   'ListingPoolPassCheckout',
   'Authentication',
+  'ConversationScreen',
 ];
 
 const party: BookingConfig = { adults: 3, pets: 1 };
@@ -74,7 +76,7 @@ async function open({
 } = {}) {
   const track = watchEvents();
   const sandbox = await renderWithApp(
-    <Stack.Navigator>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="PoolDetailsLong">
         {() => (
           <ListingDetailContext.Provider listingId={listingId} bookingConfig={party}>
@@ -150,17 +152,17 @@ test.each([
   await waitFor(() => expect(routes()).toEqual(expected));
 });
 
-test('after buying a pass, the booking takes the place of the purchase', async () => {
+test('after buying a pass, the booking takes the place of the purchase, and of nothing that lies on it', async () => {
   await open({ as: 'guest', listingId: findOwnPassListing() });
-  const { booking } = checkoutStore.getState();
-  fireEvent.press(await screen.findByText('Bought'));
-  expect(routes()).toEqual(['SelectDateTimeScreen']);
-  expect(front()?.params).toMatchObject({
+  const buy = await screen.findByText('Bought');
+  // A link can open something while the pass is being paid.
+  act(() => RootNavigation.navigate('ConversationScreen', { receivers: [] }));
+  fireEvent.press(buy);
+  expect(routes()).toEqual(['SelectDateTimeScreen', 'ConversationScreen']);
+  expect(RootNavigation.openRoutes()[0]?.params).toMatchObject({
     openPoolPassPurchaseSuccess: true,
     purchasedPassType: 'PICKLEBALL_PRO',
   });
-  // To the screens beneath, it is still the booking that they are about.
-  expect(checkoutStore.getState().booking).toBe(booking);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { NavigationContext, StackActions } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
 import { use, useLayoutEffect, useRef } from 'react';
 import {
   ContentType,
@@ -16,7 +16,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
@@ -56,6 +56,8 @@ export function useCheckoutNavigation(options: Options) {
   const { onNeedsAuthOrCompletion } = useNeedsAuth(GATE);
   const navigation = useAppNavigation();
   const screen = use(NavigationContext);
+  const route = use(NavigationRouteContext);
+  const checkout = useOwnCheckout();
   const presses = useLatestRequest();
 
   const { bookingConfig, ignoreLog, checkoutType = Type.StandardBooking, distance = 0 } = options;
@@ -99,8 +101,8 @@ export function useCheckoutNavigation(options: Options) {
 
   function enter(current: BookingEntry, entryOptions?: EntryOptions) {
     void logData(current);
-    const { screenName, params } = planBookingEntry(current, entryOptions);
-    checkoutStore.getState().beginBooking();
+    const { screenName, params } = planBookingEntry(current, checkout.getState(), entryOptions);
+    checkout.getState().resetReason();
     navigation.dispatch(toNextStep(screenName, params));
   }
 
@@ -138,19 +140,24 @@ export function useCheckoutNavigation(options: Options) {
     });
   }
 
-  /** The pass was bought on a screen that the booking now takes the place of. */
+  /**
+   * The pass was bought on a screen that the booking now takes the place of. The guest may have opened something on top
+   * of it meanwhile.
+   */
   function navigateToCheckoutAfterPassPurchase(purchasedPassType: PassType, guestPass: GuestPass) {
     const current = latest.current.entry;
     if (!current) return;
-    const { screenName, params } = planBookingEntry(
-      { ...current, guestPass },
-      { skipBookingOptionScreen: true, openPoolPassPurchaseSuccess: true, purchasedPassType },
-    );
-    const { booking, beginBooking } = checkoutStore.getState();
-    beginBooking();
-    // The screens beneath are about the same one, and take part in what is chosen from here on.
-    checkoutStore.setState({ booking });
-    navigation.dispatch(StackActions.replace(screenName, params));
+    const { screenName, params } = planBookingEntry({ ...current, guestPass }, checkout.getState(), {
+      skipBookingOptionScreen: true,
+      openPoolPassPurchaseSuccess: true,
+      purchasedPassType,
+    });
+    checkout.getState().resetReason();
+    screen?.dispatch((state) => ({
+      ...StackActions.replace(screenName, params),
+      source: route?.key,
+      target: state.key,
+    }));
   }
 
   return { handleBookingOnPress, navigateToCheckoutAfterPassPurchase, logData: () => logData() };

@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import type { PassType } from '@/core/enums/passes';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { BookingFlowParams } from './BookingFlowParams';
 
@@ -19,7 +20,8 @@ export function useListingPoolPassPurchaseSuccessSheet() {
   const sheetRef = useRef<SheetHandle>(null);
   const [passType, setPassType] = useState<PassType>();
 
-  const isNews = purchase?.openPoolPassPurchaseSuccess === true;
+  // The guest may have gone on to another screen while the pass was being paid.
+  const isNews = useIsScreenFocused() && purchase?.openPoolPassPurchaseSuccess === true;
   const bought = purchase?.purchasedPassType;
   useEffect(() => {
     if (!isNews || !bought) return;

@@ -12,6 +12,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { useBookListing } from './useBookListing';
@@ -34,7 +35,7 @@ const Survey = () => (
 
 test("a partner's evening takes nothing along from another booking, and leads to the waitlist", async () => {
   const { marketplace, navigation } = await renderWithApp(
-    <Stack.Navigator initialRouteName="PoolDetailsLong">
+    <Stack.Navigator {...stackDefaults} initialRouteName="PoolDetailsLong">
       <Stack.Screen name="PoolDetailsLong">{() => <Text>The listing</Text>}</Stack.Screen>
       <Stack.Screen name="SurveyScreen" component={Survey} />
       <Stack.Screen name="WaitlistConfirmationScreen">{() => <Text>On the list</Text>}</Stack.Screen>

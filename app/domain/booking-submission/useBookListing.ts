@@ -4,7 +4,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { startingAmenities } from '@/domain/bookings/chosenAmenities';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { tellFailure } from '@/domain/payments/tellFailure';
@@ -48,6 +48,7 @@ const NOT_BOOKED = 'Your booking did not go through. Please try again.';
 export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...context }: Options) {
   const client = useApolloClient();
   const { searchId } = useSearchAnalytics();
+  const checkout = useOwnCheckout();
   const { getPbiExperiment } = useGetPbiExperiment();
   const changePaymentMethod = usePaymentMethodChange(context.listing?.id, {
     showAppleGooglePay: !takesCardsOnly,
@@ -82,6 +83,7 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
     forgetPayment();
     reportSuccess(submission, booking.id);
     openConfirmation(
+      checkout,
       {
         id: Number(booking.id),
         listing,
@@ -167,7 +169,7 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
 
   function begin(changes: Partial<Submission>): Submission | undefined {
     const { listing } = context;
-    const choices = checkoutStore.getState();
+    const choices = checkout.getState();
     return listing && { ...context, listing, choices, isWallet: false, startedAt: Date.now(), ...changes };
   }
 
@@ -212,13 +214,12 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
     async bookPartnershipCallback({ selectedDate, startTime, endTime, surveyResponse }: PartnershipBooking) {
       const { listing } = context;
       if (!listing) return;
-      const { getInitialState, getState } = checkoutStore;
-      const { bookingConfig } = getState();
+      const { bookingConfig } = checkout.getState();
       const submission = begin({
         surveyResponse,
         choices: {
           // What was chosen for another listing stays out of it.
-          ...getInitialState(),
+          ...checkout.getInitialState(),
           amenities: startingAmenities(listing),
           bookingConfig: {
             ...bookingConfig,

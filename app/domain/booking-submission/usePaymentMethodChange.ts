@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { useGooglePaySupport } from '@/domain/payments/wallets/useGooglePaySupport';
 
@@ -24,12 +24,21 @@ export function usePaymentMethodChange(
   const navigation = useAppNavigation();
   const { searchId } = useSearchAnalytics();
   const googlePaySupported = useGooglePaySupport();
+  const checkout = useOwnCheckout();
+
+  function keepMethod(method?: CheckoutPaymentMethod) {
+    if (!method) return;
+    const { setPaymentMethod, setIsUsingKlarna } = checkout.getState();
+    setPaymentMethod(method);
+    // Choosing a card or a wallet means not to pay with Klarna.
+    setIsUsingKlarna(false);
+  }
 
   return async function changePaymentMethod() {
     const { user, paymentMethods } = userStore.getState();
     if (!user) return;
     const takesCardsOnly = savedCard !== undefined;
-    const selectedMethod = takesCardsOnly ? savedCard : checkoutStore.getState().paymentMethod;
+    const selectedMethod = takesCardsOnly ? savedCard : checkout.getState().paymentMethod;
     const common = { isMultiDip: false, listingId };
     const hasChoice =
       !!selectedMethod || paymentMethods.length > 0 || (!takesCardsOnly && googlePaySupported);
@@ -64,12 +73,4 @@ export function usePaymentMethodChange(
       SegmentService.client?.userPressedAddPaymentMethod({ ...event, enteredFrom: 'BookingDetailsScreen' });
     }
   };
-}
-
-function keepMethod(method?: CheckoutPaymentMethod) {
-  if (!method) return;
-  const { setPaymentMethod, setIsUsingKlarna } = checkoutStore.getState();
-  setPaymentMethod(method);
-  // Choosing a card or a wallet means not to pay with Klarna.
-  setIsUsingKlarna(false);
 }

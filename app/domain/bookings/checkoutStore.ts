@@ -13,11 +13,7 @@ import type {
 } from './checkoutRecords';
 
 type Checkout = {
-  /**
-   * Tells bookings apart: a new object for each one that is begun, and for each listing's page that takes over the
-   * store.
-   */
-  booking: object;
+  /** Set by the checkout: the choices below are that booking's. */
   listingId?: string;
   bookingConfig: BookingConfig;
   /** Counted by `updateBookingConfig` alone, and 0 until then. */
@@ -72,7 +68,7 @@ type CheckoutState = Checkout & {
 
 const noReason = { reasonForBooking: undefined, messageForHost: undefined, hasPassUpsell: undefined };
 
-const defaults: Omit<Checkout, 'booking' | 'customPrice'> = {
+const defaults: Omit<Checkout, 'customPrice'> = {
   ...noReason,
   listingId: undefined,
   bookingConfig: { selectedDate: '', startTime: 0, endTime: 0, adults: 1, children: 0, infants: 0, pets: 0 },
@@ -116,7 +112,6 @@ const goesOnWithBooking = ({ route }: Place, { route: beneath }: Place) =>
 export const checkoutStore = createFlowStore<CheckoutState>(
   (set, get) => ({
     ...defaults,
-    booking: {},
     initializeStore: ({
       bookingConfig,
       amenities = [],
@@ -156,7 +151,6 @@ export const checkoutStore = createFlowStore<CheckoutState>(
     resetReason: () => set(noReason),
     beginBooking: () =>
       set({
-        booking: {},
         ...noReason,
         applyCredits: false,
         isUsingKlarna: false,
@@ -167,6 +161,8 @@ export const checkoutStore = createFlowStore<CheckoutState>(
   }),
   goesOnWithBooking,
 );
+
+export type OwnCheckout = ReturnType<typeof useOwnCheckout>;
 
 export const useOwnCheckout = () => useOwnStore(checkoutStore);
 

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { useLayoutEffect, useState } from 'react';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { checkoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { payWithWallet } from '@/domain/payments/wallets/payWithWallet';
@@ -36,11 +36,12 @@ let shown:
 
 /** Put together as on the screen, and not drawn. */
 function Checkout({ listing, params }: Props) {
+  const checkout = useOwnCheckout();
   const [hasStarted, setHasStarted] = useState(false);
   useLayoutEffect(() => {
-    startCheckout(listing, params);
+    startCheckout(checkout, listing, params);
     setHasStarted(true);
-  }, [listing, params]);
+  }, [checkout, listing, params]);
   return hasStarted ? <CheckoutBody listing={listing} params={params} /> : null;
 }
 

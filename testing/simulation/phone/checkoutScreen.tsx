@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { fillSlots } from '@/root/fillSlots';
 import { RootProviders } from '@/root/RootProviders';
 import { BookingDetailsScreen } from '@/screens/App/checkout/BookingDetailsScreen';
@@ -17,11 +17,10 @@ const findButton = () => screen.queryByRole('button', { name: BOOKS, busy: false
 export async function open({ listingId, ...visit }: Visit) {
   fillSlots();
   await app.close();
-  checkoutStore.getState().beginBooking();
   await app.open(
     <RootProviders>
       <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Navigator {...stackDefaults}>
           <Stack.Screen
             name="BookingDetailsScreen"
             component={BookingDetailsScreen as never}

@@ -4,7 +4,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
-import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { useCheckoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getDiscountedPrice } from '@/domain/passes/prices/getDiscountedPrice';
@@ -42,11 +42,12 @@ type Props = { listing: BookedListing; params: CheckoutParams };
  */
 export function Checkout({ listing, params }: Props) {
   const [hasStarted, setHasStarted] = useState(false);
+  const checkout = useOwnCheckout();
   const { startCart } = useStartCart({ listingId: listing.id });
 
   const pass = usePassThere(listing, params);
   const start = useEffectEvent(() => {
-    startCheckout(listing, { ...params, guestPass: pass.guestPass });
+    startCheckout(checkout, listing, { ...params, guestPass: pass.guestPass });
     setHasStarted(true);
   });
   const canStart = hasStarted || !pass.isAsking;

@@ -1,15 +1,15 @@
 import { passToUse } from '@/domain/booking-entry/passToUse';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import type { OwnCheckout } from '@/domain/bookings/checkoutStore';
 import { startingAmenities } from '@/domain/bookings/chosenAmenities';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { CheckoutParams } from './CheckoutParams';
 
 /** Puts the booking, as the earlier steps have made it, into the store from which the checkout works. */
-export function startCheckout(listing: BookedListing, params: CheckoutParams) {
+export function startCheckout(checkout: OwnCheckout, listing: BookedListing, params: CheckoutParams) {
   const bookingConfig = toBookingConfig(params);
   const isSpecialOffer = params.mode === 'special_offer_checkout';
-  const store = checkoutStore.getState();
+  const store = checkout.getState();
   // An offer is opened from its conversation, so no earlier step has begun the booking.
   if (isSpecialOffer) store.beginBooking();
   store.initializeStore({

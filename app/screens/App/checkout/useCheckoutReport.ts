@@ -7,7 +7,7 @@ import { Localization } from '@/core/localization/Localization';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
 import { trackBookingDetails } from '@/domain/booking-submission/trackBookingDetails';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
@@ -19,9 +19,10 @@ type Options = { listing: BookedListing; totalPrice: number; isReady: boolean; h
 export function useCheckoutReport({ listing, totalPrice, isReady, hasPassUpsell }: Options) {
   const { searchId } = useSearchAnalytics();
   const isReported = useRef(false);
+  const checkout = useOwnCheckout();
 
   const report = useEffectEvent(async () => {
-    const { bookingConfig, paymentMethod, selectedPass } = checkoutStore.getState();
+    const { bookingConfig, paymentMethod, selectedPass } = checkout.getState();
     const { selectedDate, startTime, endTime } = bookingConfig;
     const { adults, children, infants, pets } = partyOf(bookingConfig);
     const cards = userStore.getState().paymentMethods;

@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 
@@ -8,12 +8,10 @@ import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
  * Hands what is changed in the checkout back to the earlier steps, so that a guest who returns to them finds it there.
  */
 export function useHandBackChanges(guestPass: GuestPass | null | undefined, upsellPassInfo?: UpsellPassInfo) {
+  const checkout = useOwnCheckout();
   const handBack = useEffectEvent(() => {
-    const { listingId, bookingConfig, amenities, promoCode, withoutPass, customPrice } =
-      checkoutStore.getState();
-    // A special offer has no steps: those that are open belong to another booking.
-    if (customPrice) return;
-    updateOpenSteps(listingId, {
+    const { bookingConfig, amenities, promoCode, withoutPass } = checkout.getState();
+    updateOpenSteps(checkout, {
       ...bookingConfig,
       premiumAmenities: amenities,
       promoInfo: promoCode,

@@ -1,6 +1,7 @@
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import {
   guestPassFromListingPassesQuery,
@@ -25,6 +26,8 @@ export function usePassThere(listing: BookedListing, params: CheckoutParams) {
     context: { ...ownErrors.context, timeoutMs: PATIENCE_MS },
     skip: !isAsked,
   });
+  const checkout = useOwnCheckout();
+  const request = useLatestRequest(listing.id);
   const known = takesPass ? params.guestPass : null;
 
   return {
@@ -33,11 +36,10 @@ export function usePassThere(listing: BookedListing, params: CheckoutParams) {
     isAsking: isAsked && loading,
     /** For a checkout that has gone on without an answer. A pass that is found now pays for its booking. */
     async retry() {
-      const { booking } = checkoutStore.getState();
+      const isLate = request.begin();
       const answer = await refetch().catch(() => undefined);
       const found = guestPassFromListingPassesQuery(answer?.data);
-      const { booking: current, setSelectedPass } = checkoutStore.getState();
-      if (found && current === booking) setSelectedPass(found);
+      if (found && !isLate()) checkout.getState().setSelectedPass(found);
     },
   };
 }

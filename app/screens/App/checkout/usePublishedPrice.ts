@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { DiscountType } from '@/core/enums/booking';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 
 /** In whole cents: sums of fractions are not exact. */
@@ -15,8 +15,9 @@ export function usePublishedPrice(summary: PricingSummaryResult) {
     .reduce((sum, { amount }) => sum + (amount ?? 0), 0);
   const rent = round(guestTotal + (creditPricing?.amount ?? 0) - serviceFee - (amenityPricing?.amount ?? 0));
 
+  const updatePricing = useCheckoutStore((state) => state.updatePricing);
   useEffect(() => {
-    checkoutStore.getState().updatePricing({
+    updatePricing({
       loading,
       guestTotal,
       serviceFee,
@@ -30,6 +31,7 @@ export function usePublishedPrice(summary: PricingSummaryResult) {
       premiumNotSaving,
     });
   }, [
+    updatePricing,
     loading,
     guestTotal,
     serviceFee,

@@ -121,7 +121,7 @@ test.each<[string, Partial<ListingPageParams>, object]>([
   await waitFor(() => expect(choice()).toEqual(expect.objectContaining({ adults: 3, ...expected })));
 });
 
-test('what a booking step chose stays, and a page that a link had covered returns to its own search', async () => {
+test('what a booking step chose stays, also after a look at another listing', async () => {
   await open({ adults: 3, selectedDate: '2027-07-03' });
   await title();
   await openStep();
@@ -134,7 +134,7 @@ test('what a booking step chose stays, and a page that a link had covered return
   expect(choice()).toMatchObject({ adults: 8 });
   await goBack();
   await goBack();
-  expect(choice()).toMatchObject({ adults: 3, selectedDate: '2027-07-03' });
+  expect(choice()).toMatchObject({ adults: 5, selectedDate: '2027-07-04' });
 });
 
 test('what a booking step chose stays, also if only then it is known what is free', async () => {
@@ -171,13 +171,14 @@ test('after a booking, the page offers a fresh choice, and no code that is used 
   );
   booking?.price.cuts.push({ kind: 'promo', title: 'SUN', promoId: 9, amount: 1 });
   const listing = { id: '1' } as ListingRecord;
-  await act(async () => openConfirmation({ id: 7, listing, ...visit, adultGuests: 5, isInstant: true }));
+  const booked = { id: 7, listing, ...visit, adultGuests: 5, isInstant: true };
+  await act(async () => openConfirmation(checkoutStore.inFront(), booked));
   await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '1', distance: 0 }));
 
   expect(RootNavigation.openRoutes().map(({ name }) => name)).toEqual(['GuestView', 'PoolDetailsLong']);
   expect(await screen.findByText('Already redeemed')).toBeOnTheScreen();
   expect(screen.getAllByText('Extra 15% off')).toHaveLength(1);
-  expect(choice()).toMatchObject({ adults: 3, selectedDate: undefined, startTime: undefined });
+  expect(choice()).toMatchObject({ adults: 5, selectedDate: undefined, startTime: undefined });
   expect(screen.queryByText(/Jul 3/)).toBeNull();
 });
 

@@ -1,7 +1,6 @@
 import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
-import { useIsFocused } from '@react-navigation/native';
 import { colors } from 'korvane';
-import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type FlatList, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,7 +14,7 @@ import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/Li
 import { listingPoolPassGuestUpsellEligible } from '@/domain/booking-entry/listingPoolPassGuestUpsellEligible';
 import { useCheckoutNavigation } from '@/domain/booking-entry/useCheckoutNavigation';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { useCheckoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { FooterHeightContext } from '@/domain/favorites/useToastOffset';
@@ -197,29 +196,34 @@ function ListingDetailScreenInner({ params }: { params: ListingPageParams }) {
   );
 }
 
-/**
- * What the checkout store was last given, and by which page: a link can open a second one over the first, which takes
- * the store back when the guest returns.
- */
-let given: { page: string; claim: string; bookingConfig: object } | undefined;
+/** What a search says of the visit. The page's other parameters can change while it is open. */
+const searchOf = (params: ListingPageParams) => [
+  partyOf(params),
+  params.selectedDate,
+  params.startTime,
+  params.endTime,
+  params.flexibleDuration,
+  params.flexibleStartRangeHours,
+  params.weekend,
+  params.flexibleStartDate,
+  params.flexibleEndDate,
+];
 
 /** Hands what was searched to the checkout store, from which the page and the booking steps read it. */
 function useBookingChoice(params: ListingPageParams, visit: SearchedVisit) {
-  const page = `${useId()} ${JSON.stringify(params)}`;
-  const claim = page + JSON.stringify(visit);
-  const isFocused = useIsFocused();
+  const checkout = useOwnCheckout();
+  const search = JSON.stringify(searchOf(params));
+  const given = useRef<{ search: string; bookingConfig: object }>(undefined);
   const handOver = useEffectEvent(() => {
-    const { bookingConfig, updateBookingConfig } = checkoutStore.getState();
+    const { bookingConfig, updateBookingConfig } = checkout.getState();
     // What was chosen in a booking step stays, even if the free times arrive only afterwards.
-    if (given?.page === page && given.bookingConfig !== bookingConfig) return;
-    // Tells a booking that lies under this page to keep its own.
-    checkoutStore.setState({ booking: {} });
+    if (given.current?.search === search && given.current.bookingConfig !== bookingConfig) return;
     updateBookingConfig({ ...partyOf(params), ...visit });
-    given = { page, claim, bookingConfig: checkoutStore.getState().bookingConfig };
+    given.current = { search, bookingConfig: checkout.getState().bookingConfig };
   });
-  useEffect(() => {
-    if (isFocused && given?.claim !== claim) handOver();
-  }, [isFocused, claim]);
+  const claim = search + JSON.stringify(visit);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another search, or the free times for it
+  useEffect(() => handOver(), [claim]);
 
   return useCheckoutStore((state) => state.bookingConfig);
 }

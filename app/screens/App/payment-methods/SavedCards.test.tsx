@@ -4,6 +4,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { stripeStore } from '@/domain/payments/stripeStore';
@@ -17,7 +18,7 @@ const Stack = createNativeStackNavigator<RootStackParamList & { Opener: undefine
 
 async function openCards(params?: RootStackParamList['SavedCards'], options?: SandboxOptions) {
   const app = await renderWithApp(
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="Opener">{() => null}</Stack.Screen>
       <Stack.Screen name="SavedCards" component={SavedCardsContainer} />
       <Stack.Screen name="PaymentInfo" component={PaymentInfoContainer} />

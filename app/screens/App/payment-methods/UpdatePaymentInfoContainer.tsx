@@ -29,7 +29,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { endRefusedSession } from '@/core/session/endRefusedSession';
 import { userStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { describeExpiry } from '@/domain/payments/cards/describeExpiry';
 import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
@@ -142,6 +142,7 @@ type Outcome = { onDone(): void; onFailure(message: string): void };
 /** Makes a saved card the default, or deletes it. One request runs at a time, whichever it is. */
 function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
   const client = useApolloClient();
+  const checkout = useOwnCheckout();
   const [sendDefault] = useRepeatableMutation(setDefaultPaymentSource, options);
   const [sendRemoval] = useMutation(removePaymentSource, options);
   const wanted = useRef<Change>('makeDefault');
@@ -154,8 +155,8 @@ function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
   function forgetCard() {
     const { paymentMethods, setPaymentMethods } = userStore.getState();
     setPaymentMethods(paymentMethods.filter((card) => card.id !== id));
-    const checkout = checkoutStore.getState();
-    if (checkout.paymentMethod?.id === id) checkout.setPaymentMethod(undefined);
+    const { paymentMethod, setPaymentMethod } = checkout.getState();
+    if (paymentMethod?.id === id) setPaymentMethod(undefined);
     // Another card may be the default now, and only the server knows which.
     void getUserPaymentMethods(client);
   }

@@ -78,7 +78,6 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
     if (!isInFront()) return;
 
     noteStepTap();
-    checkoutStore.getState().beginBooking();
     const params: BookingFlowParams = {
       pool: toBookedListing(listing),
       selectedDate: undefined,
@@ -88,6 +87,7 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
       availablePasses: getAvailableMemberships(passes?.availablePasses, passes?.guestPass),
     };
     navigation.dispatch(toNextStep('SelectDateTimeScreen', params));
+    checkoutStore.getState().beginBooking();
     void track().catch(() => {});
     if (!fromResDetails) onClose(true);
   });

@@ -18,7 +18,7 @@ import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { chosenOf } from '@/domain/bookings/chosenAmenities';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
@@ -154,6 +154,7 @@ type AmenitiesFooterProps = {
 function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading }: AmenitiesFooterProps) {
   const { fromScreen, upsellPassInfo } = params;
   const navigation = useAppNavigation();
+  const checkout = useOwnCheckout();
   const { searchId } = useSearchAnalytics();
   const chosen = chosenOf(amenities ?? []);
   const ids = chosen.map(({ id }) => id);
@@ -175,12 +176,12 @@ function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading 
 
   function navigateToNext() {
     if (!amenities || check.loading) return;
-    const { updateBookingConfig, updateAmenitiesActive } = checkoutStore.getState();
+    const { updateBookingConfig, updateAmenitiesActive } = checkout.getState();
     updateBookingConfig(bookingConfig);
     updateAmenitiesActive(ids);
     void trackAmenities(chosen, { listing, searchId: searchId.current, fromScreen });
 
-    if (fromScreen !== 'Summary') updateOpenSteps(listing.id, { premiumAmenities: amenities });
+    if (fromScreen !== 'Summary') updateOpenSteps(checkout, { premiumAmenities: amenities });
     const isReservation = params.isReservation ?? check.isReservation;
     const next = planAfterAmenities(params, bookingConfig, amenities, isReservation);
     if (next.screen === 'Summary') return handBack(next.screen, next.params);

@@ -12,7 +12,7 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { entryFlags } from '@/domain/booking-entry/entryFlags';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { trackTimeRange } from '@/domain/booking-entry/trackTimeRange';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import { MIN_HOURS } from '@/domain/date-time/length/bookingLength';
@@ -59,6 +59,7 @@ export function ScreenPricing({
 }: Props) {
   const { isPartnershipListing = false, isEdit, fromScreen, lfl } = params;
   const navigation = useAppNavigation();
+  const checkout = useOwnCheckout();
   const { selectedDate } = chosen;
   const startTime = chosen.startTime || 0;
   const endTime = chosen.endTime || 0;
@@ -110,7 +111,7 @@ export function ScreenPricing({
     const choice = { selectedDate, startTime, endTime };
 
     if (isPartnershipListing) {
-      checkoutStore.getState().updateBookingConfig(bookingConfig);
+      checkout.getState().updateBookingConfig(bookingConfig);
       const next = planNextStep({ ...params, pool: listing }, choice, false);
       // Where the partner's programme did not load, the next step asks for it again.
       if (partnership && !partnership.survey?.length) return join(partnership, next.params);
@@ -119,7 +120,7 @@ export function ScreenPricing({
     if (params.onNext) return params.onNext(choice);
     if (isEdit && fromScreen) return handBack(fromScreen as RouteName, { poolDetails: listing, ...choice });
 
-    checkoutStore.getState().updateBookingConfig(bookingConfig);
+    checkout.getState().updateBookingConfig(bookingConfig);
     const next = planNextStep({ ...params, pool: listing }, choice, check.isReservation);
     navigation.dispatch(toNextStep(next.screen, next.params));
   }

@@ -10,7 +10,7 @@ import { entryFlags } from '@/domain/booking-entry/entryFlags';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import { GUEST_ROWS } from '@/domain/bookings/guests/guestRows';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
@@ -35,6 +35,7 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
   const { isPartnershipListing = false, isEdit, fromScreen } = params;
   const { selectedDate, startTime, endTime, flexibleDuration } = params;
   const navigation = useAppNavigation();
+  const checkout = useOwnCheckout();
   const { searchId } = useSearchAnalytics();
 
   const visit = { selectedDate, startTime, endTime };
@@ -80,8 +81,8 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
     if (isEdit && fromScreen) {
       return handBack(fromScreen, { poolDetails: listing, ...counts, isReservation });
     }
-    checkoutStore.getState().updateBookingConfig({ ...visit, flexibleDuration, ...counts });
-    updateOpenSteps(listing.id, { ...counts, hasPartyStep: true });
+    checkout.getState().updateBookingConfig({ ...visit, flexibleDuration, ...counts });
+    updateOpenSteps(checkout, { ...counts, hasPartyStep: true });
     const next = planAfterGuests(params, listing, counts, isReservation);
     navigation.dispatch(toNextStep(next.screen, next.params));
   }

@@ -92,8 +92,8 @@ test('whoever has left meanwhile is not led on', async () => {
 });
 
 test('a party that is changed goes back to where it was asked for, and leaves the booking alone', async () => {
-  checkoutStore.getState().updateBookingConfig({ adults: 2, startTime: 9, endTime: 12 });
   const { next } = await show({ isEdit: true, fromScreen: 'ContactHost' });
+  checkoutStore.getState().updateBookingConfig({ adults: 2, startTime: 9, endTime: 12 });
   press('Decrease Adults');
   press('Save');
   expect(next()).toMatchObject({

@@ -1,7 +1,7 @@
 import { type RefObject, useState } from 'react';
 import { EditSheet, type SheetHandle } from '@/components';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
-import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 
@@ -17,6 +17,7 @@ export function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer }: 
   const amenities = useCheckoutStore((state) => state.amenities);
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const selectedPass = useCheckoutStore((state) => state.selectedPass);
+  const updateAmenities = useCheckoutStore((state) => state.updateAmenities);
   const [chosenFrom, setChosenFrom] = useState(amenities);
   const [ids, setIds] = useState(() => chosenIdsOf(amenities));
   if (chosenFrom !== amenities) {
@@ -25,7 +26,7 @@ export function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer }: 
   }
 
   function save() {
-    checkoutStore.getState().updateAmenities(ids);
+    updateAmenities(ids);
     forwardRef.current?.close();
   }
 

@@ -7,7 +7,7 @@ import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStor
 import { NO_ENTRY } from '@/domain/booking-entry/entryFlags';
 import { trackTimeRange } from '@/domain/booking-entry/trackTimeRange';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { EditSelector } from '@/domain/date-time/EditSelector';
 import { shareChoice } from '@/domain/date-time/pickerTurns';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
@@ -22,6 +22,7 @@ type Props = {
 export function CheckoutDateSheet({ forwardRef, listing }: Props) {
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const selectedPass = useCheckoutStore((state) => state.selectedPass);
+  const updateBookingConfig = useCheckoutStore((state) => state.updateBookingConfig);
   const selectedDate = useSelectDateTimeStore((state) => state.selectedDate);
   const startTime = useSelectDateTimeStore((state) => state.startTime);
   const endTime = useSelectDateTimeStore((state) => state.endTime);
@@ -31,7 +32,7 @@ export function CheckoutDateSheet({ forwardRef, listing }: Props) {
   function save() {
     if (!selectedDate || !startTime || !endTime) return;
     const times = { selectedDate, startTime, endTime, flexibleDuration: undefined };
-    checkoutStore.getState().updateBookingConfig({ ...bookingConfig, ...times });
+    updateBookingConfig({ ...bookingConfig, ...times });
     shareChoice(listing.id);
     forwardRef.current?.close();
   }

@@ -2,7 +2,7 @@ import { type RefObject, useRef, useState } from 'react';
 import { EditSheet, type SheetHandle } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
-import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { GuestsSelectorHandle } from '@/domain/bookings/guests/GuestsSelector';
 import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import { ListingGuestsSelector } from '@/domain/bookings/guests/ListingGuestsSelector';
@@ -20,6 +20,7 @@ export function CheckoutGuestsSheet({ forwardRef, listing }: Props) {
   const { searchId } = useSearchAnalytics();
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const selectedPass = useCheckoutStore((state) => state.selectedPass);
+  const updateBookingConfig = useCheckoutStore((state) => state.updateBookingConfig);
   const selector = useRef<GuestsSelectorHandle>(null);
   /** None until a stepper is touched. */
   const [changed, setChanged] = useState<GuestCounts>();
@@ -36,7 +37,7 @@ export function CheckoutGuestsSheet({ forwardRef, listing }: Props) {
   function save() {
     const counts = selector.current?.settle();
     if (!counts) return;
-    checkoutStore.getState().updateBookingConfig({ ...bookingConfig, ...counts });
+    updateBookingConfig({ ...bookingConfig, ...counts });
     forwardRef.current?.close();
     void trackGuestsConfirmed(counts, describeVisit());
   }

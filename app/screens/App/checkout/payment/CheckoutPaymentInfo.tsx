@@ -9,7 +9,7 @@ import { PassType } from '@/core/enums/passes';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { useUserStore } from '@/core/stores/userStore';
 import { usePaymentMethodChange } from '@/domain/booking-submission/usePaymentMethodChange';
-import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { useCheckoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
@@ -47,6 +47,7 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
   const { listing, availablePass, pricingSummary, bookingId, upsellPassInfo, isPaidPartnership } = props;
   const { searchId } = useSearchAnalytics();
   const balance = useUserStore((state) => state.user?.credit_balance ?? 0);
+  const checkout = useOwnCheckout();
   // No code takes anything off a price that the host has made for this guest.
   const takesCodes = useCheckoutStore((state) => !state.customPrice);
   const applyCredits = useCheckoutStore((state) => state.applyCredits);
@@ -70,14 +71,14 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
   };
 
   function toggleCredits() {
-    const { promoCode, applyCredits, setApplyCredits } = checkoutStore.getState();
+    const { promoCode, applyCredits, setApplyCredits } = checkout.getState();
     if (promoCode?.id) return setMessage(EITHER_OR);
     setMessage('');
     setApplyCredits(!applyCredits);
   }
 
   async function addPromoCode() {
-    if (checkoutStore.getState().applyCredits) return setMessage(EITHER_OR);
+    if (checkout.getState().applyCredits) return setMessage(EITHER_OR);
     promoSheet.current?.present();
     const checkoutId = (await getCheckoutId()) ?? '';
     SegmentService.client?.userPressedAddPromoCode({
@@ -89,12 +90,12 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
 
   function removePromoCode() {
     setMessage('');
-    checkoutStore.getState().setPromoCode(undefined);
+    checkout.getState().setPromoCode(undefined);
   }
 
   function togglePass() {
     setMessage('');
-    const { selectedPass, setSelectedPass, setWithoutPass } = checkoutStore.getState();
+    const { selectedPass, setSelectedPass, setWithoutPass } = checkout.getState();
     setSelectedPass(selectedPass ? undefined : (availablePass ?? undefined));
     setWithoutPass(!!selectedPass);
   }
@@ -159,14 +160,15 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
 function useCheckoutPaymentMethod({ isWalletRefused }: { isWalletRefused: boolean }) {
   const method = useCheckoutStore((state) => state.paymentMethod);
   const { paymentMethods, defaultPaymentMethod, googlePaySupported } = usePaymentMethods();
-  const { setPaymentMethod } = checkoutStore.getState();
+  const checkout = useOwnCheckout();
+  const { setPaymentMethod } = checkout.getState();
 
   const begin = useEffectEvent(() => setPaymentMethod(defaultPaymentMethod));
 
   // The cards may arrive after the checkout.
   const hasCards = paymentMethods.length > 0;
   const fillIn = useEffectEvent(() => {
-    if (!checkoutStore.getState().paymentMethod) begin();
+    if (!checkout.getState().paymentMethod) begin();
   });
   useLayoutEffect(() => {
     if (hasCards) fillIn();

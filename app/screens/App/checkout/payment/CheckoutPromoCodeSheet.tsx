@@ -20,7 +20,7 @@ import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import type { CheckoutPromoCode } from '@/domain/bookings/checkoutRecords';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { canRedeemPromocode } from './canRedeemPromocode';
 import { ErrorLine } from './ErrorLine';
 
@@ -34,7 +34,8 @@ const TITLE = 'Apply promo code';
 
 /** Takes a promo code into the checkout, once the server has said that this guest may use it here. */
 export function CheckoutPromoCodeSheet({ listingId, forwardRef, dismissModal }: Props) {
-  const [firstCode, setFirstCode] = useState(() => checkoutStore.getState().promoCode?.name ?? '');
+  const checkout = useOwnCheckout();
+  const [firstCode, setFirstCode] = useState(() => checkout.getState().promoCode?.name ?? '');
   const isOpen = useRef(false);
   const height = useScreenHeight() > 750 ? '80%' : '90%';
 
@@ -49,7 +50,7 @@ export function CheckoutPromoCodeSheet({ listingId, forwardRef, dismissModal }: 
   }
 
   function apply(promoCode: CheckoutPromoCode) {
-    checkoutStore.getState().setPromoCode(promoCode);
+    checkout.getState().setPromoCode(promoCode);
     dismissModal();
   }
 

@@ -7,7 +7,7 @@ import {
 import { userStore } from '@/core/stores/userStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { getChosenSource, useChosenSource } from './chosenSource';
@@ -35,6 +35,7 @@ export function usePaymentMethodSelection({
   onReturnFromConfirmSheet,
 }: PaymentChoice) {
   const navigation = useAppNavigation();
+  const checkout = useOwnCheckout();
   const source = useChosenSource();
   const { onNeedsAuthOrCompletion } = useNeedsAuth({
     profileCompletionEnteredFrom: UserAccountProfileDetailsFormViewedEnteredFrom.Checkout,
@@ -51,12 +52,12 @@ export function usePaymentMethodSelection({
     const returnToSheet = onReturnFromConfirmSheet ?? (() => sheetRef.current?.present());
     navigation.navigate('SavedCards', {
       selectAMethod: true,
-      selectedMethod: getChosenSource(),
+      selectedMethod: getChosenSource(checkout),
       showAppleGooglePay: false,
       from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
       onBack: returnToSheet,
       onNavigateBack(method) {
-        if (method) checkoutStore.getState().setPaymentMethod(method);
+        if (method) checkout.getState().setPaymentMethod(method);
         returnToSheet();
       },
     });

@@ -8,6 +8,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { isPaying, payOnce } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
@@ -45,10 +46,11 @@ export function usePurchasePremium({
   onBoughtLate,
 }: Options) {
   const client = useApolloClient();
+  const checkout = useOwnCheckout();
   const [outcome, setOutcome] = useState<PremiumOutcome>();
 
   function send() {
-    const source = getChosenSource();
+    const source = getChosenSource(checkout);
     const input = {
       appleGooglePay: isWallet(source),
       paymentSourceId: source?.id.toString(),

@@ -70,13 +70,13 @@ export async function navigationCheckoutForInquiry(
   if (whereabouts.frontKey() !== opener) return;
 
   noteStepTap();
-  checkoutStore.getState().beginBooking();
   const onTop = { pop: false };
   if (!start || !end || hasDayPassed) navigation.navigate('SelectDateTimeScreen', params, onTop);
   else if (isOneAdult(guests)) navigation.navigate('SelectGuestsScreen', params, onTop);
   else if (PoolAvailability.isExistPremiumAmenities(listing)) {
     navigation.navigate('SelectPremiumAmenitiesScreen', params, onTop);
   } else navigation.navigate('BookingDetailsScreen', { ...params, customOnBack: navigation.goBack }, onTop);
+  checkoutStore.getState().beginBooking();
 
   if (hasDayPassed) {
     systemAlert.show(

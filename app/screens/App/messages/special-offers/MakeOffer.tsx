@@ -9,7 +9,7 @@ import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStor
 import { getSlotHours } from '@/domain/availability/spanSlots';
 import { SpecialPriceSheet } from '@/domain/booking-changes/SpecialPriceSheet';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { useCheckoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf, chosenOf } from '@/domain/bookings/chosenAmenities';
 import type { GuestsSelectorHandle } from '@/domain/bookings/guests/GuestsSelector';
 import { ListingGuestsSelector } from '@/domain/bookings/guests/ListingGuestsSelector';
@@ -28,9 +28,10 @@ import { useOfferPrice } from './useOfferPrice';
 export function MakeOffer(params: OfferParams) {
   const { otherParticipant: guest, listing, bookingId, isInquiry, isReplacement } = params;
   const navigation = useNavigation<SpecialOffersNavigation>();
+  const checkout = useOwnCheckout();
   const [start, setStart] = useState<OfferStart>();
-  const begin = useEffectEvent(() => setStart(startOffer(params)));
-  // Before anybody sees what an earlier booking has left in the store.
+  const begin = useEffectEvent(() => setStart(startOffer(checkout, params)));
+  // Before anybody sees an empty offer.
   useLayoutEffect(() => begin(), []);
 
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
@@ -149,6 +150,7 @@ type OfferSheetProps = {
 /** When the guest is to come. */
 function OfferDateSheet({ forwardRef, listing, bookingId, start }: OfferSheetProps) {
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const updateBookingConfig = useCheckoutStore((state) => state.updateBookingConfig);
   const selectedDate = useSelectDateTimeStore((state) => state.selectedDate);
   const startTime = useSelectDateTimeStore((state) => state.startTime);
   const endTime = useSelectDateTimeStore((state) => state.endTime);
@@ -162,7 +164,7 @@ function OfferDateSheet({ forwardRef, listing, bookingId, start }: OfferSheetPro
       newEndTime: endTime,
       ...start.dateTime,
     });
-    checkoutStore.getState().updateBookingConfig({ ...bookingConfig, selectedDate, startTime, endTime });
+    updateBookingConfig({ ...bookingConfig, selectedDate, startTime, endTime });
     forwardRef.current?.close();
   }
 
@@ -186,6 +188,7 @@ function OfferDateSheet({ forwardRef, listing, bookingId, start }: OfferSheetPro
 /** Who may come. */
 function OfferGuestsSheet({ forwardRef, listing, bookingId, start }: OfferSheetProps) {
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const updateBookingConfig = useCheckoutStore((state) => state.updateBookingConfig);
   const selector = useRef<GuestsSelectorHandle>(null);
 
   function save() {
@@ -199,7 +202,7 @@ function OfferGuestsSheet({ forwardRef, listing, bookingId, start }: OfferSheetP
       newPetGuest: party.pets,
       ...start.guests,
     });
-    checkoutStore.getState().updateBookingConfig({ ...bookingConfig, ...party });
+    updateBookingConfig({ ...bookingConfig, ...party });
     forwardRef.current?.close();
   }
 
@@ -224,6 +227,7 @@ function OfferGuestsSheet({ forwardRef, listing, bookingId, start }: OfferSheetP
 /** The extras that the offer's price covers. */
 function OfferAmenitiesSheet({ forwardRef, listing }: Pick<OfferSheetProps, 'forwardRef' | 'listing'>) {
   const amenities = useCheckoutStore((state) => state.amenities);
+  const updateAmenities = useCheckoutStore((state) => state.updateAmenities);
   /** None until one is tapped. */
   const [picked, setPicked] = useState<string[]>();
   const selected = picked ?? chosenIdsOf(amenities);
@@ -237,7 +241,7 @@ function OfferAmenitiesSheet({ forwardRef, listing }: Pick<OfferSheetProps, 'for
       save={{
         text: 'Save amenities',
         onPress() {
-          checkoutStore.getState().updateAmenities(selected);
+          updateAmenities(selected);
           forwardRef.current?.close();
         },
       }}

@@ -1,8 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { useLeaveFlow } from '@/domain/booking-changes/useLeaveFlow';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { LeaveAMessage } from './LeaveAMessage';
 import type { SpecialOffersRoutes } from './OfferRoutes';
 import { SpecialOffers } from './SpecialOffers';
@@ -12,16 +10,6 @@ const Stack = createNativeStackNavigator<SpecialOffersRoutes>();
 /** A host's offer to a guest: its terms, and the words that go with it. */
 export function SpecialOffersNavigator() {
   const leave = useLeaveFlow();
-
-  // Clears the store: the next booking must not begin with this offer's terms or price.
-  useEffect(
-    () => () => {
-      const { resetStore, setCustomPrice } = checkoutStore.getState();
-      resetStore();
-      setCustomPrice(undefined);
-    },
-    [],
-  );
 
   return (
     <Stack.Navigator {...stackDefaults}>

@@ -2,7 +2,7 @@ import { readIso } from '@/components/utils/time/readTime';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import type { OwnCheckout } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { type HeaderBooking, specialOfferToCheckout } from '@/screens/App/messages/booking/chatHeaders';
 import type { OfferParams } from './OfferRoutes';
@@ -35,7 +35,10 @@ const readBooking = ({ date, start, end, guests }: HeaderBooking, zone: string) 
 });
 
 /** Puts into the store what an offer begins with: the open one's terms, or else what the guest has asked for. */
-export function startOffer({ booking, listing, isInquiry, specialOffer }: OfferParams): OfferStart {
+export function startOffer(
+  checkout: OwnCheckout,
+  { booking, listing, isInquiry, specialOffer }: OfferParams,
+): OfferStart {
   const offer = openOfferOf({ specialOffer });
   const terms = offer && specialOfferToCheckout(offer, { poolPrivate: listing });
   const today = toDayInZone(Date.now(), listing.time_zone);
@@ -53,7 +56,7 @@ export function startOffer({ booking, listing, isInquiry, specialOffer }: OfferP
     active: offeredIds ? offeredIds.includes(amenity.id) : !amenity.price_amount,
   }));
 
-  const { initializeStore, setCustomPrice } = checkoutStore.getState();
+  const { initializeStore, setCustomPrice } = checkout.getState();
   initializeStore({ bookingConfig, amenities, listingId: String(listing.id) });
   const price = terms?.customPrice ?? booking?.hostPayout;
   if (price) setCustomPrice(price);

@@ -10,7 +10,8 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import {
@@ -25,6 +26,7 @@ import type { NoteParams } from './OfferRoutes';
 export function useSendOffer(params: NoteParams) {
   const { otherParticipant, bookingId, listingId, timeZone, isInquiry, specialOffer: former } = params;
   const client = useApolloClient();
+  const checkout = useOwnCheckout();
   const [create] = useMutation(createBookingSpecialOffer, ownErrors);
   const [cancel] = useMutation(cancelBookingSpecialOffer, ownErrors);
   const guestId = Number(otherParticipant?.id);
@@ -49,8 +51,8 @@ export function useSendOffer(params: NoteParams) {
 
   return {
     async send(note: string) {
-      const { bookingConfig, amenities, customPrice } = checkoutStore.getState();
-      const period = readPeriod(timeZone);
+      const { bookingConfig, amenities, customPrice } = checkout.getState();
+      const period = readPeriod(bookingConfig, timeZone);
       if (!period || !customPrice) return { done: false };
       const data = {
         adult_guests: bookingConfig.adults,
@@ -108,8 +110,7 @@ async function readOfferAnswer(
 }
 
 /** When the offered stay is, on the listing's clocks. An end at 24 is the midnight that closes the day. */
-function readPeriod(zone: string) {
-  const { selectedDate, startTime, endTime } = checkoutStore.getState().bookingConfig;
+function readPeriod({ selectedDate, startTime, endTime }: BookingConfig, zone: string) {
   if (!selectedDate || !startTime || !endTime) return undefined;
   const write = (hours: number) => new Date(getInstantOfHour(selectedDate, hours, zone)).toISOString();
   return { start_datetime_utc: write(startTime), end_datetime_utc: write(endTime) };

@@ -10,7 +10,7 @@ import { Localization } from '@/core/localization/Localization';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
 import { trackBookingDetails } from '@/domain/booking-submission/trackBookingDetails';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
@@ -91,8 +91,9 @@ export function PassCheckoutFooter({ priceProblem, ...props }: Props) {
 /** Reports each price that the guest is shown. It tells of the booking checkout's payment method, not of this one's. */
 function useDetailsReport(listing: PassPurchaseProps['listing'], total = 0) {
   const { searchId } = useSearchAnalytics();
+  const checkout = useOwnCheckout();
   const report = useEffectEvent(async () => {
-    const { paymentMethod } = checkoutStore.getState();
+    const { paymentMethod } = checkout.getState();
     const cards = userStore.getState().paymentMethods;
     const checkoutId = await getCheckoutId();
     trackBookingDetails({

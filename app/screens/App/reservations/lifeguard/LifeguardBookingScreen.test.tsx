@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useLastPaymentStore } from '@/domain/booking-submission/lastPaymentStore';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { checkLifeguardAvailability } from '@/domain/reservations/serviceDocuments';
@@ -49,7 +49,7 @@ async function openOffer() {
   if (!lifeguardAvailabilityData) throw new Error('No answer.');
 
   await getUserPaymentMethods(client);
-  checkoutStore.getState().setPaymentMethod(GOOGLE_PAY_SOURCE);
+  useLastPaymentStore.setState({ bookingId, paymentMethod: GOOGLE_PAY_SOURCE });
   await act(async () =>
     navigation.navigate('LifeguardBookingScreen', { bookingId, lifeguardAvailabilityData }),
   );

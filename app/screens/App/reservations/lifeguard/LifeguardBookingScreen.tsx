@@ -55,7 +55,7 @@ export function LifeguardBookingScreen({ navigation, route }: ScreenProps<'Lifeg
   const [choice, setChoice] = useState<'lifeguard' | 'nolifeguard'>(price ? 'lifeguard' : 'nolifeguard');
   const [accepted, setAccepted] = useState([false, false]);
   const isPaying = usePaymentLock((state) => state.isPaying);
-  const payment = useLifeguardCard();
+  const payment = useLifeguardCard(route.params.bookingId);
   const { book, decline } = useLifeguardBooking({ navigation, route, payment });
   const wantsLifeguard = choice === 'lifeguard';
 

@@ -2,6 +2,7 @@ import { TIC_OPTIONS } from '@/core/constants';
 import { Logger } from '@/core/logging/Logger';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { useLastPaymentStore } from '@/domain/booking-submission/lastPaymentStore';
 import { usePaymentMethodChange } from '@/domain/booking-submission/usePaymentMethodChange';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
@@ -12,8 +13,11 @@ import {
 } from './resolveSavedCardPaymentSourceId';
 
 /** The card that pays for a lifeguard. A wallet that paid for the booking can't, so a saved card stands in. */
-export function useLifeguardCard() {
-  const chosen = useCheckoutStore((state) => state.paymentMethod);
+export function useLifeguardCard(bookingId: number) {
+  const paid = useLastPaymentStore((state) =>
+    state.bookingId === bookingId ? state.paymentMethod : undefined,
+  );
+  const chosen = useCheckoutStore((state) => state.paymentMethod) ?? paid;
   const { paymentMethods, defaultPaymentMethod } = usePaymentMethods();
   const id = resolveSavedCardPaymentSourceId(chosen, defaultPaymentMethod, paymentMethods);
   const card = paymentMethods.find((method) => method.id === id);

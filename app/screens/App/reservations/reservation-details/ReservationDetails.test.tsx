@@ -300,7 +300,7 @@ test('a guest invites nobody more once every place is taken', async () => {
   expect(screen.queryByText('Invite friends!')).toBeNull();
 });
 
-test('a link to another booking takes the place of the open one and its steps; going back tells the opener', async () => {
+test('a link to another booking leaves the open one and its step beneath it; going back tells the opener', async () => {
   const onBack = jest.fn();
   const { open, find, navigation } = await start({ as: 'guest' });
   const changed = find(GUEST, ({ change }) => change?.by === 'host');
@@ -318,8 +318,10 @@ test('a link to another booking takes the place of the open one and its steps; g
   expect(onBack).not.toHaveBeenCalled();
 
   await act(async () => navigation.goBack());
-  await screen.findByText('Your bookings');
+  await heading('Declined');
   expect(onBack).toHaveBeenCalledTimes(1);
+  await act(async () => navigation.goBack());
+  await heading("What's your reason for declining?");
 
   // Whoever is led away has not gone back.
   await open(expired.id, { onBack });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { PassType } from '@/core/enums/passes';
-import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { describeMembership } from './describeMembership';
 import { OwnPassCard } from './OwnPassCard';
@@ -19,6 +19,7 @@ const MIN_HOURS = 1;
 export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggle }: OwnPassCardProps) {
   const { loading, data, ...coverage } = useCheckoutPassPricing(availablePass.id, listingTimezone);
   const selectedPass = useCheckoutStore((state) => state.selectedPass);
+  const setSelectedPass = useCheckoutStore((state) => state.setSelectedPass);
   const hasPaidAmenities = useCheckoutStore((state) =>
     state.amenities.some(({ active, price_amount }) => active && (price_amount ?? 0) > 0),
   );
@@ -34,8 +35,8 @@ export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggl
   const isUseless = (selectedPass?.hoursLeft ?? 0) < MIN_HOURS || (!loading && !canUse);
   const mustGo = selectedPass?.pass.type === PassType.FIXED_HOURS && isUseless;
   useEffect(() => {
-    if (mustGo) checkoutStore.getState().setSelectedPass(undefined);
-  }, [mustGo]);
+    if (mustGo) setSelectedPass(undefined);
+  }, [mustGo, setSelectedPass]);
 
   return (
     <OwnPassCard

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Days } from '@/core/enums/availability';
 import type { PassType } from '@/core/enums/passes';
 import { ListingPoolPassPurchaseSuccessSheet } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessSheet';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { getPassUpsellInfo } from '@/domain/passes/upsell/getPassUpsellInfo';
 import { MembershipBenefit } from '@/domain/passes/upsell/MembershipBenefit';
@@ -160,16 +160,17 @@ function Plans() {
 
 /** Reads the booking under way, which stands in the checkout's store. */
 function PendingBookings() {
+  const checkout = useOwnCheckout();
   const [isReady, setReady] = useState(false);
   useEffect(() => {
-    const { bookingConfig, pricing } = checkoutStore.getState();
-    checkoutStore.setState({
+    const { bookingConfig, pricing } = checkout.getState();
+    checkout.setState({
       bookingConfig: { selectedDate: '2031-07-05', startTime: 13.5, endTime: 16, adults: 3 },
       pricing: { ...pricing, guestTotal: 180 } as typeof pricing,
     });
     setReady(true);
-    return () => checkoutStore.setState({ bookingConfig, pricing });
-  }, []);
+    return () => checkout.setState({ bookingConfig, pricing });
+  }, [checkout]);
   if (!isReady) return null;
   const cover = { url: `${device.sandboxOrigin()}/media/listings/pool/3/0.svg`, cover: true };
   const listing = { title: 'Saltwater Garden Pool', country_code: 'US', images: [cover] };

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/wallets/usePayments';
 import { KlarnaInfo } from '@/domain/price-breakdown/klarna/KlarnaInfo';
@@ -36,11 +36,12 @@ export const wallets: Exhibit[] = [
     from: '@/domain/price-breakdown/klarna/',
     use: 'The choice in the checkout, the line below a price above 500, and the terms that both open.',
     Demo: function Klarna() {
+      const checkout = useOwnCheckout();
       useEffect(() => {
-        const { pricing } = checkoutStore.getState();
-        checkoutStore.setState({ pricing: { ...pricing, guestTotal: 812 } as typeof pricing });
-        return () => checkoutStore.setState({ pricing });
-      }, []);
+        const { pricing } = checkout.getState();
+        checkout.setState({ pricing: { ...pricing, guestTotal: 812 } as typeof pricing });
+        return () => checkout.setState({ pricing });
+      }, [checkout]);
       return (
         <>
           <PayWithKlarna listing={listing} pricingSummary={{ guestTotal: 812 }} />
