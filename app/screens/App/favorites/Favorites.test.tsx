@@ -73,6 +73,23 @@ test('a list that did not come can be asked for again, and the way back ends its
   expect(useFindSpaceStore.getState().searchFilters).toBeUndefined();
 });
 
+test('a link to another list brings it whole, whatever the one before was narrowed to', async () => {
+  const { navigation, sent, marketplace } = await open({ as: 'guest', collectionId: '1' });
+  const other = favoriteListsOf(marketplace.world).find(({ id }) => id !== 1);
+  act(() => {
+    useFindSpaceStore.getState().setSelectedGuests({ adults: 2, pets: 1 });
+    useFindSpaceStore.getState().promoteFilters();
+  });
+  await settleSheets();
+
+  act(() => navigation.dispatch(CommonActions.navigate('ForYouTab', { collectionId: String(other?.id) })));
+  await settleSheets();
+  expect(screen.getByRole('heading', { name: other?.name })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Guests' })).toBeOnTheScreen();
+  const asked = sent('favCollection').filter(({ variables }) => variables.id === other?.id);
+  expect(asked.map(({ variables }) => variables.pets)).toEqual([0]);
+});
+
 test('whoever comes back to the lists finds those that they joined meanwhile', async () => {
   const { marketplace, navigation } = await open({ as: 'passholder' });
   act(() => navigation.dispatch(CommonActions.navigate('TodayTab')));

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { MIN_TARGET, presets, radius, Touchable } from 'korvane';
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   horizontalSpacing,
@@ -57,7 +57,8 @@ function Details({ navigation, route }: Props) {
 
   const inviteSheet = useRef<SheetHandle>(null);
   const actionsSheet = useRef<SheetHandle>(null);
-  const leaveGoneList = useFilterReset(navigation);
+  // The next list is narrowed by its own filters only, whether it comes by a link or from the overview.
+  useLayoutEffect(() => () => useFindSpaceStore.getState().reset(), []);
 
   const hasFailed = !query.loading && (!!query.error || !collectionId);
   // "A space" is true of a mixed list, too.
@@ -133,35 +134,18 @@ function Details({ navigation, route }: Props) {
             </>
           )}
           {list.is_owner ? (
-            <FavoriteListManagement sheetRef={actionsSheet} favoriteList={list} onDelete={leaveGoneList} />
+            <FavoriteListManagement
+              sheetRef={actionsSheet}
+              favoriteList={list}
+              onDelete={navigation.goBack}
+            />
           ) : (
-            <FavoriteRemoveMe sheetRef={actionsSheet} favoriteList={list} afterRemoval={leaveGoneList} />
+            <FavoriteRemoveMe sheetRef={actionsSheet} favoriteList={list} afterRemoval={navigation.goBack} />
           )}
         </>
       )}
     </ScreenLayout>
   );
-}
-
-/**
- * Resets the filters when the guest goes back. Gives the way back from a list that was deleted or left, which
- * keeps them.
- */
-function useFilterReset(navigation: Props['navigation']) {
-  const isGone = useRef(false);
-
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () => {
-        if (!isGone.current) useFindSpaceStore.getState().reset();
-      }),
-    [navigation],
-  );
-
-  return () => {
-    isGone.current = true;
-    navigation.goBack();
-  };
 }
 
 const DISC = 36;
