@@ -1,9 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { StoreApi } from 'zustand';
+import { openPlaces } from '@/core/navigation/places';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
 import { handleLogout } from '@/core/session/handleLogout';
+import type { FlowStore } from '@/core/stores/createFlowStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { storage } from '@/platform/storage';
 
@@ -32,12 +34,21 @@ const APP = path.join(__dirname, '..');
 
 type Store = StoreApi<Record<string, unknown>>;
 
+/** On the tabs, a host lists a space, and has opened a guest's page of it. */
+const OPEN = ['HostView', 'Onboarding_V2_Basics', 'PoolDetailsLong'].map((name) => ({ name, key: name }));
+jest.spyOn(RootNavigation, 'openRoutes').mockReturnValue(OPEN as never);
+
+/** A flow's store is another one on each of them. */
+const onEachScreen = (store: Store | FlowStore<object>) =>
+  'at' in store ? openPlaces().map(({ place }) => store.at(place) as Store) : [store];
+
 const stores = readdirSync(APP, { recursive: true, encoding: 'utf8' })
   .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
-  .filter((file) => /= create(User|Device)Store\b/.test(readFileSync(path.join(APP, file), 'utf8')))
+  .filter((file) => /= create(User|Device|Flow)Store\b/.test(readFileSync(path.join(APP, file), 'utf8')))
   .flatMap((file) =>
     [...new Set(Object.values<Store>(require(path.join(APP, file))))]
       .filter((exported) => exported?.getInitialState)
+      .flatMap(onEachScreen)
       .map((store) => ({ name: path.parse(file).name, store })),
   );
 

@@ -6,6 +6,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { appStore } from '@/core/stores/appStore';
 import { demoUser } from '../../../../../../sandbox/data/lookups';
@@ -31,6 +32,7 @@ async function openAddressStep() {
       <Stack.Screen name="Onboarding_V2_LocationInput" component={OnboardingAddress} />
       <Stack.Screen name="Onboarding_V2_GuestArrival" component={OnboardingV2Location} />
       <Stack.Screen name="Onboarding_V2_Basics" component={Next} />
+      <Stack.Screen name="Onboarding_V2_AddPhotos" component={Next} />
     </Stack.Navigator>,
     { as: 'host' },
   );
@@ -105,7 +107,7 @@ test('the address under the pin is the one that is saved, also after a way back'
   expect(field().props.value).toBe(saved);
 });
 
-test('another address, chosen once the pin is done, is saved all the same', async () => {
+test('another address, chosen once the pin is done, is saved all the same, also after a look at the photos', async () => {
   const { listing, navigation } = await openAddressStep();
   await goToArrival();
   await continueWith(SUNSET);
@@ -115,6 +117,15 @@ test('another address, chosen once the pin is done, is saved all the same', asyn
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Onboarding_V2_LocationInput'));
 
   await choose('50 york', /^50 York/);
+  await act(async () => {
+    navigateToOnboardingScreen({
+      listingId: listing.id,
+      listingType: 'pool',
+      screenName: 'Onboarding_V2_AddPhotos',
+      enteredFrom: 'HostExistingListingManagement',
+    });
+  });
+  await act(async () => navigation.goBack());
   await continueWith(YORK);
   await screen.findByText('The next step');
   expect(listing.address.street).toBe('50 York Boulevard');
