@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
@@ -56,7 +57,9 @@ export function ManageListingScreen({
     // A link may name a listing that is not the host's.
     if (listing) openPartOfHub(id, { goTo, forwardScreen });
   });
-  const isDue = isAwaited && isLoaded;
+  // What has been opened on top meanwhile stays in front.
+  const isFocused = useIsScreenFocused();
+  const isDue = isAwaited && isLoaded && isFocused;
   useEffect(() => {
     if (isDue) begin();
   }, [isDue]);
