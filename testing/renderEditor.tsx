@@ -2,7 +2,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList, RouteName, ScreenProps } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import type { Listing } from '../sandbox/data/Listing';
@@ -36,6 +35,6 @@ export async function renderEditor<Name extends RouteName>(
   );
   const listing = listingById(app.marketplace.world, 1);
   prepare?.(listing, app.marketplace);
-  await act(async () => RootNavigation.reset({ index: 1, routes: [{ name: 'HostView' }, { name, params }] }));
+  await act(async () => app.navigation.reset({ index: 1, routes: [{ name: 'HostView' }, { name, params }] }));
   return { ...app, listing, routeName: () => app.navigation.getCurrentRoute()?.name };
 }

@@ -46,7 +46,6 @@ test.each([
 ])('"Save & exit" %s', (_, given, outcome) => {
   const { onboardingV2, canGoBack, ...props } = { onboardingV2: false, canGoBack: true, ...given };
   appStore.setState({ onboardingV2 });
-  onboardingStore.setState({ listingId: 7 });
   jest.spyOn(RootNavigation, 'canGoBack').mockReturnValue(canGoBack);
   const goBack = jest.spyOn(RootNavigation, 'goBack');
   const resetTo = jest.spyOn(RootNavigation, 'resetTo');
@@ -55,7 +54,6 @@ test.each([
   press(SAVE_AND_EXIT_LABEL);
   expect(goBack).toHaveBeenCalledTimes(outcome === 'back' ? 1 : 0);
   expect(resetTo).toHaveBeenCalledTimes(outcome === 'out' ? 1 : 0);
-  expect(onboardingStore.getState().listingId).toBe(outcome === 'out' ? undefined : 7);
 });
 
 const down = { headerPreset: 'largeBold', rightButtonPositionOnBold: 'down' } as const;

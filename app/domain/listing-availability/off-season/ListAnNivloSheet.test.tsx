@@ -46,9 +46,7 @@ test.each([
     if (label === BACK) act(() => void pressBackButton());
     else fireEvent.press(screen.getByRole('button', { name: label }));
     await settleSheets();
-    expect(onDismiss.mock.results).toEqual([
-      { type: 'return', value: expect.objectContaining({ name: route, params }) },
-    ]);
+    expect(onDismiss.mock.results).toMatchObject([{ type: 'return', value: { name: route, params } }]);
     expect(onboardingStore.getState().listingId).toBe(listingId);
   },
 );

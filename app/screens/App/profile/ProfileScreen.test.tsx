@@ -43,7 +43,6 @@ test("a guest's rows lead to their screens", async () => {
 
   for (const [row, ...target] of [
     ['Edit profile', 'EditPublicInfo'],
-    ['List your space', 'OnboardingIntro', { omitPending: true }],
     ['Private info', 'EditPrivateInfoScreen'],
     ['Notifications', 'EditNotifications'],
     ['Pitch the CEO an idea', 'WebViewComponent', { url: config.IDEA_FORM_URL }],
@@ -51,6 +50,10 @@ test("a guest's rows lead to their screens", async () => {
     await press(row);
     expect(navigate).toHaveBeenLastCalledWith(...target);
   }
+
+  const dispatch = jest.spyOn(RootNavigation, 'dispatch').mockImplementation(() => {});
+  await press('List your space');
+  expect(dispatch.mock.lastCall).toMatchObject([{ payload: { name: 'OnboardingIntro' } }]);
 });
 
 test('a visitor is invited in, and can reach support', async () => {
