@@ -2,12 +2,14 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { onboardingStore } from './onboardingStore';
-import { useStepChoice } from './useStepChoice';
+import { dropStepChoice, useStepChoice } from './useStepChoice';
 
 const STEP = 'Onboarding_GuestCount';
 
-const open = (name: string, listingId: number) =>
-  renderHook(() => useStepChoice<number>(listingId, 'guests'), {
+beforeEach(() => onboardingStore.getState().reset());
+
+const open = (name: string, listingId: number | undefined, stored?: number) =>
+  renderHook(() => useStepChoice<number>(listingId, 'guests', stored), {
     wrapper: ({ children }) => (
       <NavigationRouteContext value={{ key: name, name }}>{children}</NavigationRouteContext>
     ),
@@ -21,4 +23,17 @@ test('a choice waits for its own listing, between the steps that list it', () =>
   expect(open('ManageGuestSettings', 1)[0]).toBeUndefined();
   onboardingStore.setState({ enteredFrom: EnteredFrom.HostExistingListingManagementV2 });
   expect(open(STEP, 1)[0]).toBeUndefined();
+});
+
+test('a choice gives way to what was saved since, and is not there for the next new listing', () => {
+  const [, choose] = open(STEP, 3, 5);
+  act(() => choose(8));
+  expect(open(STEP, 3, 5)[0]).toBe(8);
+  expect(open(STEP, 3, 6)[0]).toBeUndefined();
+  dropStepChoice(3, 'guests');
+  expect(open(STEP, 3, 5)[0]).toBeUndefined();
+
+  const [, chooseForNone] = open(STEP, undefined);
+  act(() => chooseForNone(8));
+  expect(open(STEP, undefined)[0]).toBeUndefined();
 });

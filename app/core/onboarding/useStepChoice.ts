@@ -2,29 +2,49 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useState } from 'react';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { createUserStore } from '@/core/stores/createUserStore';
-import { onboardingStore } from './onboardingStore';
+import { useOwnOnboarding } from './onboardingStore';
 
-/** What was chosen, by listing and name. It outlives the flow. */
-export const stepChoices = createUserStore<Record<string, unknown>>(() => ({}));
+type Id = string | number | undefined;
+type Choice<Value> = {
+  value: Value;
+  /** What was stored at that moment, where it is known. */
+  stored: unknown;
+};
+
+/** What was chosen and is not saved yet, by listing and name. It outlives the flow. */
+export const stepChoices = createUserStore<Record<string, Choice<unknown> | undefined>>(() => ({}));
+
+const keyOf = (listingId: Id, name: string) => `${listingId} ${name}`;
+
+/** For every save of what was chosen, from whichever screen: an older choice must not return over it. */
+export const dropStepChoice = (listingId: Id, name: string) =>
+  stepChoices.setState({ [keyOf(listingId, name)]: undefined });
 
 /**
  * What a host chooses for a listing. Whoever goes back from a step of the onboarding finds it there again when they
- * return; an editor forgets it with its screen, also where it is a step that the manage hub has opened.
+ * return; an editor forgets it with its screen, also where it is a step that the manage hub has opened. Given what is
+ * `stored`, a choice ends as soon as that changes.
  */
-export function useStepChoice<Choice>(listingId: string | number | undefined, name: string) {
+export function useStepChoice<Value>(listingId: Id, name: string, stored?: string | number | boolean | null) {
   const isStep = use(NavigationRouteContext)?.name.startsWith('Onboarding_');
-  const key = `${listingId} ${name}`;
+  const onboarding = useOwnOnboarding();
+  const key = keyOf(listingId, name);
+  // Without a listing yet, the next new one would find it.
   const isKept = () =>
-    isStep && onboardingStore.getState().enteredFrom !== EnteredFrom.HostExistingListingManagementV2;
+    isStep &&
+    !!listingId &&
+    onboarding.getState().enteredFrom !== EnteredFrom.HostExistingListingManagementV2;
 
   const [choice, setChoice] = useState(() =>
-    isKept() ? (stepChoices.getState()[key] as Choice | undefined) : undefined,
+    isKept() ? (stepChoices.getState()[key] as Choice<Value> | undefined) : undefined,
   );
+  const isOutdated = choice?.stored !== undefined && stored !== undefined && choice.stored !== stored;
 
-  function choose(next: Choice) {
+  function choose(value: Value) {
+    const next = { value, stored };
     setChoice(next);
     if (isKept()) stepChoices.setState({ [key]: next });
   }
 
-  return [choice, choose] as const;
+  return [isOutdated ? undefined : choice?.value, choose] as const;
 }

@@ -8,7 +8,7 @@ import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { useStepChoice } from '@/core/onboarding/useStepChoice';
+import { dropStepChoice, useStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackListingGuests } from '@/domain/hosting/tracking/trackListingGuests';
 import { ruleIds } from '@/domain/listings/ruleIds';
@@ -46,19 +46,19 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
   const [askStored] = useLazyQuery(getListingMaxGuests, ownErrors);
   const [sendRules, ruleSave] = useRepeatableMutation(savePoolRule);
   const [sendGuests, guestSave] = useRepeatableMutation(saveListingMaxGuests);
-  const [chosen, setMaxGuests] = useStepChoice<number>(listingId, 'guests');
-  const [partiesChosen, setPartiesAllowed] = useStepChoice<boolean>(listingId, 'parties');
 
   const answer = tierQuery.data?.defaultMaxGuestCountTiers;
   const known = answer?.__typename === 'GetDefaultMaxGuestCountTiersResponse' ? answer : undefined;
   const stored = storedQuery.data?.myPool;
+  const partiesForbidden = stored?.rules.some(({ id, active }) => active && id === ruleIds.parties);
+  const [chosen, setMaxGuests] = useStepChoice<number>(listingId, 'guests', stored?.max_guests);
+  const [partiesChosen, setPartiesAllowed] = useStepChoice<boolean>(listingId, 'parties', partiesForbidden);
   const loading = tierQuery.loading || storedQuery.loading;
   const hasLoaded = !!known && !!stored;
   // A listing that is only being made has 0.
   const maxGuests = hasLoaded ? (chosen ?? (stored.max_guests || known.defaultMaxGuestCount)) : undefined;
 
   const isHome = stored?.listingType?.name === 'home';
-  const partiesForbidden = stored?.rules.some(({ id, active }) => active && id === ruleIds.parties);
 
   /** Whether it was saved; if not, the host has read why. */
   async function save({ exit = false, ...pets }: Save = {}): Promise<boolean> {
@@ -85,6 +85,7 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
     const outcome = await sendGuests({ variables: { data } });
     if (hasSignedOut()) return false;
     if (!readMutationAnswer(outcome, SAVED).done) return tellUnsaved(outcome);
+    for (const name of ['guests', 'parties']) dropStepChoice(listingId, name);
 
     trackListingGuests({
       enteredFrom,

@@ -7,6 +7,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { dropStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import type { PriceTier } from './generatePriceTiers';
@@ -45,6 +46,7 @@ export function useSavePriceList({ listingId, tiers, countryCode }: PriceList) {
       });
       return false;
     }
+    dropStepChoice(listingId, 'prices');
     trackListingPricing({
       pricingStructure: PricingStructure.TieredPricing,
       enteredFrom: EnteredFrom.HostOnboardingFlow,

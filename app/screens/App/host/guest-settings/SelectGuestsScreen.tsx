@@ -10,6 +10,7 @@ import { PetsRules } from '@/core/enums/listing';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { dropStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackListingGuests } from '@/domain/hosting/tracking/trackListingGuests';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
@@ -64,6 +65,7 @@ function GuestLimits({ listingId, enteredFrom }: Params) {
     const answer = await send({ variables: { data } });
     if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'] })) return false;
 
+    dropStepChoice(limits.id, 'guests');
     trackListingGuests({
       enteredFrom,
       listingId,

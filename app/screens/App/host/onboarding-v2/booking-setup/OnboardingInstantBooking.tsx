@@ -11,6 +11,7 @@ import { toLogJson } from '@/core/logging/toLogJson';
 import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
 import { OptionCard } from '@/domain/hosting/OptionCard';
+import { dropInstantChoices } from '@/domain/listing-availability/dropInstantChoices';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
 import { StepFrame } from '@/domain/listing-onboarding/frame/StepFrame';
@@ -160,6 +161,7 @@ function useInstantBooking(listingId: string | number | undefined) {
       });
       return false;
     }
+    dropInstantChoices(listingId);
     return !tellUndone(typeAnswer, FAILED);
   }
 

@@ -36,7 +36,7 @@ test.each<[ListingType, pets: string, visits: string]>([
   ['pool', 'InSpace', 'Pet swims'],
   ['home', 'NotInSpace', 'Pet visits'],
 ])('who may come to a %s is up to the host, also after they change how many', async (type, pets, visits) => {
-  const { listing, navigation } = await open('Onboarding_V2_GuestCapacity', { type });
+  const { listing, navigation, goTo } = await open('Onboarding_V2_GuestCapacity', { type });
   listing.rules.children = false;
   const allows = { ...listing.rules.allows };
   await screen.findByText('15');
@@ -62,6 +62,10 @@ test.each<[ListingType, pets: string, visits: string]>([
   await press('Continue');
   await screen.findByText('Onboarding_V2_VextaPricing');
   expect(listing).toMatchObject({ maxGuests: 16, rules: answers });
+
+  listing.maxGuests = 15;
+  await goTo('HostView', 'Onboarding_V2_GuestCapacity');
+  await screen.findByText('15');
 });
 
 test.each<[RouteName, operation: string, failure: RegExp]>([
@@ -80,7 +84,7 @@ test.each<[RouteName, operation: string, failure: RegExp]>([
 });
 
 test('who only wants requests is offered a middle way, and what is refused stays on the step', async () => {
-  const { listing, marketplace, sent } = await open('Onboarding_V2_InstantBookingOptIn', {
+  const { listing, marketplace, sent, goTo } = await open('Onboarding_V2_InstantBookingOptIn', {
     maxGuests: 20,
     instantUpTo: 12,
     instantTerms: { noticeHours: 5, verifiedOnly: false },
@@ -108,6 +112,10 @@ test('who only wants requests is offered a middle way, and what is refused stays
   if (onStep) fireEvent.press(onStep);
   await waitFor(() => expect(sent('completeOnBoardingScreen')).toHaveLength(1));
   expect(listing).toMatchObject({ instantUpTo: 12, instantTerms: { noticeHours: 5, verifiedOnly: true } });
+
+  listing.instantTerms = { noticeHours: 5, verifiedOnly: false };
+  await goTo('HostView', 'Onboarding_V2_InstantBookingOptIn');
+  expect(await screen.findByRole('radio', { name: /^Instant bookings/ })).toBeChecked();
 });
 
 test('how a space is booked waits for a host who has gone back, and keeps to a lower guest limit', async () => {

@@ -10,7 +10,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
-import { useStepChoice } from '@/core/onboarding/useStepChoice';
+import { dropStepChoice, useStepChoice } from '@/core/onboarding/useStepChoice';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackSubmission } from '@/domain/hosting/tracking/trackSubmission';
@@ -132,7 +132,9 @@ function usePublish(listing: Listing | undefined, hasOpeningOffer: boolean) {
     const wish = hasOpeningOffer ? 'set' : 'switched off';
     const words = `The grand opening discount could not be ${wish}.`;
     tellRefusal(answer, { words, mayBeAnything: true });
-    completeScreen({ input: { listingId, onboardingScreenName: 'V2_ReadyToGoLive' } });
+    completeScreen({ input: { listingId, onboardingScreenName: 'V2_ReadyToGoLive' } }, () =>
+      dropStepChoice(listingId, 'openingOffer'),
+    );
   });
 
   return { publish, saving: isSavingOffer || loading };

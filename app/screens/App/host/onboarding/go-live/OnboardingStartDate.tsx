@@ -21,7 +21,7 @@ import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { useStepChoice } from '@/core/onboarding/useStepChoice';
+import { dropStepChoice, useStepChoice } from '@/core/onboarding/useStepChoice';
 import { useUserStore } from '@/core/stores/userStore';
 import { hideToast } from '@/core/toast/showToast';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -157,6 +157,7 @@ function useGoLive({ listing, today, storedDay }: Options) {
       if (!(await saveDay(listing.id, day))) return;
       mayBePostponed.current = isLater;
     }
+    dropStepChoice(listing.id, 'startDate');
     if (isInFront())
       completeScreen({
         input: { listingId: listing.id, onboardingScreenName: OnboardingScreenName.StartDate },

@@ -9,6 +9,7 @@ import { notifyUnsaved } from '@/core/toast/notifyError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { trackListingAvailability } from '@/domain/hosting/tracking/trackListingAvailability';
+import { dropInstantChoices } from '@/domain/listing-availability/dropInstantChoices';
 import {
   type ListingSettings,
   listingSettingsStore,
@@ -136,6 +137,7 @@ function useSaveAdvancedSettings(listingId: string | undefined) {
       return false;
     }
 
+    dropInstantChoices(listingId);
     trackSaved({ ...settings, maxInstantGuestCount });
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Advanced settings successfully saved' });
     // The host may have left meanwhile, and the store may hold another listing.

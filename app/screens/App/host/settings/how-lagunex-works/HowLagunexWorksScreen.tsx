@@ -26,6 +26,7 @@ import { toLogJson } from '@/core/logging/toLogJson';
 import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { hideToast } from '@/core/toast/showToast';
 import { tellRefusal } from '@/core/toast/tellRefusal';
+import { dropInstantChoices } from '@/domain/listing-availability/dropInstantChoices';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { Footer } from '@/domain/listing-onboarding/frame/Footer';
 import { useGoBackAStep } from '@/domain/listing-onboarding/steps/useGoBackAStep';
@@ -65,8 +66,16 @@ export function HowLagunexWorksScreen({
 
   // Until the host chooses, the listing's stored answers apply. A listing without instant booking has no group size
   // stored.
-  const [chosenMode, setChosenMode] = useStepChoice<boolean>(listingId, 'instantBooking');
-  const [chosenMaximum, setChosenMaximum] = useStepChoice<number>(listingId, 'instantGuests');
+  const [chosenMode, setChosenMode] = useStepChoice<boolean>(
+    listingId,
+    'instantBooking',
+    listing?.default_instant_booking,
+  );
+  const [chosenMaximum, setChosenMaximum] = useStepChoice<number>(
+    listingId,
+    'instantGuests',
+    listing?.instant_group_size,
+  );
   const isInstant = chosenMode ?? (listing ? !!listing.default_instant_booking : true);
   const wanted = chosenMaximum ?? (listing?.instant_group_size || startMaximum(maxGuests));
   // The host may have gone back and lowered the guest limit.
@@ -211,6 +220,7 @@ function useSavePreferences(listingId: string | number) {
       });
       return false;
     }
+    dropInstantChoices(listingId);
     SegmentService.client?.hostHowLagunexWorks({
       isInstantBook,
       maxInstantGuestCount: maximum,
