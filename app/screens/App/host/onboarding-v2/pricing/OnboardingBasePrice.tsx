@@ -1,5 +1,5 @@
 import { Button, PriceCarousel, presets, radius } from 'korvane';
-import { useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, useIsSmallScreen } from '@/components';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
@@ -13,7 +13,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { useOnboardingListingType, useOwnOnboarding } from '@/core/onboarding/onboardingStore';
 import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { useOnboardingRegion } from '@/domain/listing-location/useOnboardingRegion';
@@ -22,6 +22,7 @@ import { isPool } from '@/domain/listing-onboarding/isPool';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { goBackPastAssistant } from '@/domain/listing-onboarding/steps/goBackPastAssistant';
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
+import type { BasePrice as PriceRange } from '@/domain/listing-pricing/serverOnboardingBasePriceV2';
 import { DefaultSpaceTypeSlug } from '@/domain/search/categories/categoriesConstants';
 import { querySearch } from '@/domain/search/searchDocuments';
 import { haptics } from '@/platform/haptics';
@@ -39,42 +40,44 @@ declare module '@/core/navigation/routes' {
 const SCREEN = OnboardingScreenName.V2_BasePrice;
 const UNSAVED = 'Error saving base price, please try again';
 
-type PriceHere = {
-  price: number;
-  /** The initial price at that moment. */
-  from: number;
-};
-
 function BasePrice({ listingId }: ListingStepProps) {
-  const { tierId, basePrice, storedPrice, initialPrice = 0, isLoading, retry } = useBasePrice(listingId);
+  const onboarding = useOwnOnboarding();
+  /** What was saved here, until the stored price has been read anew: the price list may have changed it since. */
+  const [saved, setSaved] = useState<number>();
+  const [round, setRound] = useState(0);
+  const { tierId, basePrice, storedPrice, initialPrice, isLoading, retry } = useBasePrice(listingId, () => {
+    setSaved(undefined);
+    setRound((former) => former + 1);
+  });
   const { listings, centre, selectedLocation } = useNearbyListings(listingId);
   const [send] = useRepeatableMutation(setBasePrice);
   const compareSheet = useRef<SheetHandle>(null);
   const isSmall = useIsSmallScreen();
 
-  // What was picked and saved here holds until another price is read.
-  const [pick, setPick] = useStepChoice<PriceHere>(listingId, 'basePrice');
-  const [formerPick] = useState(pick);
-  const [saved, setSaved] = useState<PriceHere>();
-  const priceOf = (picked?: PriceHere) => (picked?.from === initialPrice ? picked.price : initialPrice);
-  const price = priceOf(pick);
-  const stored = saved?.from === initialPrice ? saved.price : storedPrice;
+  const [pick, setPick] = useStepChoice<number | undefined>(listingId, 'basePrice', initialPrice);
+  const price = pick ?? saved ?? initialPrice ?? 0;
   const [hasSaved, setHasSaved] = useStepChoice<boolean>(listingId, 'hasSavedBasePrice');
 
   function choose(next: number) {
-    setPick({ price: next, from: initialPrice });
+    setPick(next);
     haptics.trigger('impactLight', TIC_OPTIONS);
   }
+
+  const isDone = () =>
+    onboarding
+      .getState()
+      .onboardingPath.some((step) => step.isCompleted && step.onboardingScreen.name === SCREEN);
 
   async function save() {
     if (!listingId || !tierId || !price) return !tellRefusal({}, { words: UNSAVED });
     // Saving the same base price again would reset the price list, which the host may have edited since.
-    if (hasSaved && price === stored) return true;
+    if ((hasSaved || isDone()) && price === (saved ?? storedPrice)) return true;
     const answer = await send({
       variables: { input: { listingId: `${listingId}`, tierId, targetPriceMajor: price } },
     });
     if (!tellRefusal(answer, { words: UNSAVED, doneType: 'SetBasePriceResponse' })) {
-      setSaved({ price, from: initialPrice });
+      setSaved(price);
+      setPick(undefined);
       setHasSaved(true);
       return true;
     }
@@ -117,14 +120,10 @@ function BasePrice({ listingId }: ListingStepProps) {
     >
       {basePrice && (
         <View style={[styles.body, isSmall && styles.tight]}>
-          <PriceCarousel
-            key={initialPrice}
-            minValue={basePrice.minimumPrice}
-            recommendedMin={basePrice.recommendedMin}
-            recommendedMax={basePrice.recommendedMax}
-            increment={basePrice.incrementMajor}
-            initialValue={priceOf(formerPick)}
-            label="per hour"
+          <PriceChooser
+            key={`${initialPrice} ${round}`}
+            basePrice={basePrice}
+            price={price}
             scale={isSmall ? 1.1 : 1.4}
             onChange={choose}
           />
@@ -154,6 +153,27 @@ function BasePrice({ listingId }: ListingStepProps) {
 }
 
 export const OnboardingBasePrice = forListing(BasePrice);
+
+type PriceChooserProps = Pick<ComponentProps<typeof PriceCarousel>, 'onChange' | 'scale'> & {
+  basePrice: PriceRange;
+  price: number;
+};
+
+function PriceChooser({ basePrice, price, ...carousel }: PriceChooserProps) {
+  // The prices on offer are counted from the first one.
+  const [initialValue] = useState(price);
+  return (
+    <PriceCarousel
+      {...carousel}
+      minValue={basePrice.minimumPrice}
+      recommendedMin={basePrice.recommendedMin}
+      recommendedMax={basePrice.recommendedMax}
+      increment={basePrice.incrementMajor}
+      initialValue={initialValue}
+      label="per hour"
+    />
+  );
+}
 
 /** Listings of the same type nearby, and the place that they surround. Empty while loading and if the search fails. */
 function useNearbyListings(listingId?: string | number) {

@@ -4,6 +4,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RouteName } from '@/core/navigation/routes';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { stepChoices } from '@/core/onboarding/useStepChoice';
 import { listingsOfHost } from '../../../../../../sandbox/data/lookups';
 import { OnboardingBasePrice } from './OnboardingBasePrice';
 import { OnboardingFullPriceList } from './OnboardingFullPriceList';
@@ -109,6 +110,61 @@ test('whoever looks back at the base price and leaves at once keeps the price li
   await press('Save & exit');
   await waitFor(() => expect(onboardingStore.getState().listingId).toBeUndefined());
   expect(hourly(listing)).toEqual(list);
+});
+
+test('a base price that was saved does not return over the price list that was changed since', async () => {
+  const { listing, navigation, goTo, sent } = await open('Onboarding_V2_BasePrice');
+  const goBack = () => act(async () => navigation.goBack());
+  await screen.findByText('Recommended');
+  await press('Continue');
+  await screen.findByText('11 to 12 guests');
+  const [former = 0] = hourly(listing);
+  await goBack();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
+  await press('Higher price');
+  await press('Continue');
+  await press('Change the price for 1 to 5 guests');
+  await press('Lower price');
+  await press('Set price');
+  await press('Continue');
+  await screen.findByText('15% off');
+  const list = hourly(listing);
+  expect(list[0]).toBe(former);
+
+  const price = () => screen.getByLabelText('Price').props.accessibilityValue.text;
+  await goBack();
+  await goBack();
+  await waitFor(() => expect(price()).toBe(`$${former} per hour`));
+  await press('Continue');
+  await screen.findByText('15% off');
+  await goTo('HostView', 'Onboarding_V2_BasePrice');
+  await waitFor(() => expect(price()).toBe(`$${former} per hour`));
+  expect(sent('setBasePrice')).toHaveLength(2);
+  expect(hourly(listing)).toEqual(list);
+});
+
+test.each([
+  ['was saved with "Save & exit"', 'Save & exit', false],
+  ['the server calls done', 'Continue', true],
+])('a base price that %s is not sent again unchanged', async (_case, button, isCompleted) => {
+  const { listing, goTo, routeName, sent } = await open('Onboarding_V2_BasePrice');
+  await screen.findByText('Recommended');
+  await press(button);
+  await waitFor(() => expect(routeName()).not.toBe('Onboarding_V2_BasePrice'));
+  // Another day, the server alone knows of it.
+  if (isCompleted) stepChoices.setState({}, true);
+
+  await goTo('HostView', 'Onboarding_V2_BasePrice');
+  const onboardingScreen = { id: 1, name: 'V2_BasePrice', title: '', order: 1, isActive: true };
+  act(() =>
+    onboardingStore
+      .getState()
+      .setPath([{ id: 1, listingId: listing.id, onboardingScreenId: 1, isCompleted, onboardingScreen }]),
+  );
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
+  await press('Continue');
+  await screen.findByText('11 to 12 guests');
+  expect(sent('setBasePrice')).toHaveLength(1);
 });
 
 test('what was changed for one listing is not there for the next one that is listed', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type {
   ServerOnboardingPricingTiersQuery,
   ServerOnboardingPricingTiersQueryVariables,
@@ -9,8 +9,11 @@ import { loadAnew } from '@/core/graphql/loadAnew';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { serverOnboardingBasePriceV2 } from '@/domain/listing-pricing/serverOnboardingBasePriceV2';
 
-/** The price for the smallest groups: the current one, and the recommended range. */
-export function useBasePrice(listingId?: string | number) {
+/**
+ * The price for the smallest groups: the current one, and the recommended range. `onReadAgain` hears when the host has
+ * come back, and the current one is known anew.
+ */
+export function useBasePrice(listingId: string | number | undefined, onReadAgain: () => void) {
   const isFocused = useIsScreenFocused();
   const wasFocused = useRef(isFocused);
   const tiers = useQuery(serverOnboardingPricingTiers, {
@@ -27,12 +30,17 @@ export function useBasePrice(listingId?: string | number) {
     skip: !listingId || !tierId || !known?.poolPublic?.listingType?.name,
   });
 
-  const { reload } = tiers;
+  const readAgain = useEffectEvent(() =>
+    tiers.refetch().then(
+      ({ error }) => !error && onReadAgain(),
+      () => {},
+    ),
+  );
   useEffect(() => {
     // Refreshes when the host comes back from the price list, which can change this price as well.
-    if (isFocused && !wasFocused.current && listingId) reload();
+    if (isFocused && !wasFocused.current && listingId) void readAgain();
     wasFocused.current = isFocused;
-  }, [isFocused, listingId, reload]);
+  }, [isFocused, listingId]);
 
   const answer = (advice.data ?? advice.previousData)?.basePrice;
   const basePrice = answer?.__typename === 'GetBasePriceResponse' ? answer : undefined;
