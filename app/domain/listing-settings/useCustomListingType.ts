@@ -8,16 +8,17 @@ import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMuta
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
 import { saveListingType } from './saveListingType';
 
 /**
  * The host's own name for a space of no usual kind, which the steps save along with their answers. The store
- * holds it for the whole app, so it is sent only for a listing that the server knows to be of that kind: another
+ * holds it for whatever listing is put together there, so it is sent only for a listing that the server knows to be of that kind: another
  * would turn into one.
  */
 export function useCustomListingType(listingId: string | number | undefined, reportName = 'Onboarding type') {
   const client = useApolloClient();
+  const hostSettings = useOwnHostSettings();
   const variables = { id: Number(listingId) };
   const { data, loading } = useQuery(getListingCustomType, {
     variables,
@@ -26,14 +27,14 @@ export function useCustomListingType(listingId: string | number | undefined, rep
     context: ownErrors.context,
     onCompleted({ myPool }) {
       if (myPool?.custom_listing_type)
-        hostSettingsStore.getState().setCustomListingType(myPool.custom_listing_type);
+        hostSettings.getState().setCustomListingType(myPool.custom_listing_type);
     },
   });
   const [send, { loading: saving }] = useRepeatableMutation(saveListingType);
 
   /** Done where there is nothing left to save. If not, the caller tells the host why. */
   async function saveCustomListingType(): Promise<MutationAnswer> {
-    const custom = hostSettingsStore.getState().customListingType?.trim();
+    const custom = hostSettings.getState().customListingType?.trim();
     if (!custom || !listingId) return { done: true };
     // What the step could not load as it opened would cost the host their own name for the space.
     const known = data ?? (await askServer(client, getListingCustomType, variables, 'no-cache'));

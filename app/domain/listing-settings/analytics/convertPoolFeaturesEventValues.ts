@@ -1,9 +1,9 @@
-import { type HostSettings, hostSettingsStore, lookupSetting } from '@/core/onboarding/hostSettingsStore';
+import { type HostSettings, lookupSetting } from '@/core/onboarding/hostSettingsStore';
 import { readList } from '@/domain/listing-settings/controls/readList';
 import { valueAsBoolean } from '@/domain/listing-settings/valueAsBoolean';
 
 /** What analytics hears of a space's features: the drafts, or what is saved where there is none. */
-export function convertPoolFeaturesEventValues(settings: HostSettings = hostSettingsStore.getState()) {
+export function convertPoolFeaturesEventValues(settings: HostSettings) {
   // What the host has just emptied or switched off must not be told as it was.
   const read = (fieldName: string) =>
     lookupSetting(settings, fieldName) ?? lookupSetting(settings, fieldName, { useDefaultBackup: true });

@@ -5,7 +5,7 @@ import {
 } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingTypeName, ListingTypePropertiesCategory } from '@/core/enums/listing';
-import { type HostSettings, hostSettingsStore, lookupSetting } from '@/core/onboarding/hostSettingsStore';
+import { type HostSettings, lookupSetting, useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
 import { mapOnboardingType } from '@/domain/hosting/mapOnboardingType';
 import { convertPoolFeaturesEventValues } from './convertPoolFeaturesEventValues';
 
@@ -46,14 +46,13 @@ const TRACKED_CATEGORIES: { [Category in ListingTypePropertiesCategory]?: SpaceP
 
 /** Reports what a host has set. */
 export function useLogDynamicEvents({ isOnboarding = false, category, listingType, listingId }: Options) {
-  // Keeps its answer the same for effects. The compiler passes over a hook that calls no other, unless told.
-  'use memo';
+  const hostSettings = useOwnHostSettings();
 
   function logDynamicEvents({
     pressedSaveExit = false,
     updatedProperties = [],
     enteredFrom = EnteredFrom.HostExistingListingManagement,
-    settings = hostSettingsStore.getState(),
+    settings = hostSettings.getState(),
   }: Save = {}) {
     const { client } = SegmentService;
     const draftOf: ReadDraft = (fieldName) => lookupSetting(settings, fieldName);

@@ -2,7 +2,7 @@ import { colors, Spacer, Text } from 'korvane';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { TextInput } from '@/components/form/text/TextInput';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
 
 const QUESTION = 'What type of space do you have?';
 const TYPING_PAUSE_MS = 200;
@@ -14,7 +14,8 @@ type CustomListingTypeInputProps = {
 
 /** Writes the host's own name for their space to `hostSettingsStore`. */
 export function CustomListingTypeInput({ customListingType }: CustomListingTypeInputProps) {
-  const [firstText] = useState(() => hostSettingsStore.getState().customListingType ?? customListingType);
+  const hostSettings = useOwnHostSettings();
+  const [firstText] = useState(() => hostSettings.getState().customListingType ?? customListingType);
   const pending = useRef<{ text: string; timer: ReturnType<typeof setTimeout> }>(null);
 
   const flush = useCallback(() => {
@@ -22,8 +23,8 @@ export function CustomListingTypeInput({ customListingType }: CustomListingTypeI
     const { text, timer } = pending.current;
     pending.current = null;
     clearTimeout(timer);
-    hostSettingsStore.getState().setCustomListingType(text);
-  }, []);
+    hostSettings.getState().setCustomListingType(text);
+  }, [hostSettings]);
 
   const writeAfterPause = (text: string) => {
     clearTimeout(pending.current?.timer);

@@ -8,7 +8,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
 import { CustomListingTypeInput } from './CustomListingTypeInput';
 
 /**
@@ -16,15 +16,14 @@ import { CustomListingTypeInput } from './CustomListingTypeInput';
  * come back to whoever empties the field to type another.
  */
 export function CustomTypeQuestion({ listingId }: { listingId: string | number | undefined }) {
-  const [isMissing, setIsMissing] = useState(
-    () => !!listingId && !hostSettingsStore.getState().customListingType,
-  );
+  const hostSettings = useOwnHostSettings();
+  const [isMissing, setIsMissing] = useState(() => !!listingId && !hostSettings.getState().customListingType);
   useQuery(getListingDetailsForDetailsScreen, {
     variables: { id: Number(listingId) },
     skip: !isMissing,
     fetchPolicy: 'network-only',
     onCompleted({ poolPublic }) {
-      hostSettingsStore.getState().setCustomListingType(poolPublic?.custom_listing_type ?? undefined);
+      hostSettings.getState().setCustomListingType(poolPublic?.custom_listing_type ?? undefined);
       setIsMissing(false);
     },
     onError: () => setIsMissing(false),

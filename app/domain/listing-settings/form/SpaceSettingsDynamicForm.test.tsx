@@ -5,7 +5,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { SettingsStep } from '@/screens/App/debug/gallery/SettingsStep';
 import { SpaceSettingDynamicFormForNavigation } from '@/screens/App/host/settings/SpaceSettingDynamicFormForNavigation';
 import { demoUser, listingsOfHost } from '../../../../sandbox/data/lookups';
@@ -17,7 +17,7 @@ const Hub = () => <Text>The hub</Text>;
 /** The demo host has opened these forms of their pool on top of each other, before any had loaded. */
 async function open(...forms: FormKey[]) {
   const app = await renderWithApp(
-    <Stack.Navigator>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView" component={Hub} />
       <Stack.Screen name="DynamicForm" component={SpaceSettingDynamicFormForNavigation} />
       <Stack.Screen name="ManageHostServices" component={Hub} />
@@ -87,7 +87,9 @@ test('a link to another listing’s form, opened over the same form, leads to th
 
   await waitFor(() => expect(button('Save parking settings')).toBeEnabled());
   fireEvent.press(button('Save parking settings'));
-  await screen.findByText('The hub');
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()?.params).toEqual({ screen: 'parking', listingId: listing.id }),
+  );
   expect(sent('updateListingProperties')).toMatchObject([
     { variables: { data: { listingId: `${other.id}` } } },
   ]);
@@ -101,11 +103,10 @@ test('a link that names no listing opens the form of the one that the server rem
   expect(sent('HostSettingsListingProperties')).toMatchObject([{ variables: { data: { listingId: '2' } } }]);
 });
 
-test('whoever comes back finds their edits, unless another form was open meanwhile', async () => {
+test('whoever comes back finds their edits, but for an answer that was saved elsewhere meanwhile', async () => {
   const { openForms, navigation, listing, sent } = await open('parking');
   await openForms();
   const findNote = () => screen.findByLabelText('Anything else about parking?');
-  const stored = (await findNote()).props.value;
   fireEvent.changeText(await findNote(), 'Two cars, and a bike');
 
   const lookAt = async (name: 'ManageHostServices' | 'DynamicForm') => {
@@ -118,13 +119,15 @@ test('whoever comes back finds their edits, unless another form was open meanwhi
   expect(await findNote()).toHaveDisplayValue('Two cars, and a bike');
 
   await lookAt('DynamicForm');
-  expect(await findNote()).toHaveDisplayValue(stored);
+  expect(await findNote()).toHaveDisplayValue('Two cars, and a bike');
+
+  listing.arrival.parkingNote = 'On the street';
+  await lookAt('DynamicForm');
+  await waitFor(async () => expect(await findNote()).toHaveDisplayValue('On the street'));
 });
 
 test('a form that did not load has nothing to save, and loads when asked again', async () => {
   const { openForms, marketplace, sent } = await open('parking');
-  // Of another listing's, as if its form had been given up.
-  hostSettingsStore.getState().updateSettings({ 1: 'No' });
   marketplace.faults.fail({ operation: 'HostSettingsListingProperties', times: 1 });
   await openForms();
 

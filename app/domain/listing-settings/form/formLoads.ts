@@ -1,4 +1,4 @@
-import { type HostSettings, hostSettingsStore, withEdits } from '@/core/onboarding/hostSettingsStore';
+import { type EditedSettings, type HostSettings, withEdits } from '@/core/onboarding/hostSettingsStore';
 import { createUserStore } from '@/core/stores/createUserStore';
 
 /** What is stored for a form; undefined if it did not load. */
@@ -17,9 +17,10 @@ export function beginLoad(form: string, load: Load) {
  * What the host has set in the form, on top of what is stored now: a form that is loading again still shows former
  * answers. Undefined if that load fails, and another one, too.
  */
-export async function findLatestSettings(form: string): Promise<HostSettings | undefined> {
-  // Taken first, as the host may leave the form meanwhile.
-  const edited = hostSettingsStore.getState();
+export async function findLatestSettings(
+  form: string,
+  edited: EditedSettings,
+): Promise<HostSettings | undefined> {
   const latest = latestLoad.getState();
   if (latest.form !== form || !latest.load) return edited;
 

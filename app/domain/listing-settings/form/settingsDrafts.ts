@@ -1,5 +1,5 @@
 import type { ListingTypePropertiesCategory } from '@/core/enums/listing';
-import type { DraftSettings, SettingsLookup } from '@/core/onboarding/hostSettingsStore';
+import type { DraftSettings, EditedSettings, SettingsLookup } from '@/core/onboarding/hostSettingsStore';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
 
 type DisplayType = ListingTypeProperty['displayType'];
@@ -41,3 +41,21 @@ export function toDrafts(
 }
 
 const toItems = (text: string) => (text ? text.split(',') : []);
+
+/**
+ * The answers that were saved elsewhere since a form began with others: they are newer than what was set there. Lists
+ * need none of this, as each of their changes is made again.
+ */
+export function findNewer(
+  lookup: SettingsLookup,
+  stored: DraftSettings,
+  { lookup: former, savedDrafts, draftSettings }: EditedSettings,
+): DraftSettings {
+  const newer: DraftSettings = {};
+  for (const [id, { value }] of Object.entries(lookup)) {
+    const before = savedDrafts ? savedDrafts[id] : former[id]?.value;
+    const isList = Array.isArray(stored[id]) || Array.isArray(draftSettings[id]);
+    if (!isList && `${before ?? ''}` !== `${value ?? ''}`) newer[id] = stored[id] ?? '';
+  }
+  return newer;
+}

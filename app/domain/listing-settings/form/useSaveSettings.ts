@@ -6,13 +6,21 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
-import { type HostSettings, hostSettingsStore, toMutationValues } from '@/core/onboarding/hostSettingsStore';
+import {
+  type HostSettings,
+  hostSettingsStore,
+  toMutationValues,
+  useOwnHostSettings,
+} from '@/core/onboarding/hostSettingsStore';
+import { dropStepChoice } from '@/core/onboarding/useStepChoice';
 import { hideToast, showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { updateListingProperties } from '@/domain/listing-settings/listingPropertyDocuments';
 import { findLatestSettings } from './formLoads';
+import { refusedForms } from './refusedForms';
 import { nameSettingsForm, type SettingsForm } from './settingsDrafts';
 import { useHasAnswer } from './useHasAnswer';
 
@@ -44,6 +52,7 @@ const UNANSWERED = 'Please check your connection and try again.';
 export function useSaveSettings({ listingId, category, savedCategory = category, ...words }: Options) {
   // A listing that comes into being meanwhile leaves the form its name.
   const [form] = useState(() => nameSettingsForm({ listingId, category }));
+  const hostSettings = useOwnHostSettings();
   const hasAnswer = useHasAnswer(form);
   const [isSaving, setIsSaving] = useState(false);
   const isLocked = useRef(false);
@@ -55,7 +64,7 @@ export function useSaveSettings({ listingId, category, savedCategory = category,
    */
   async function save(createdId?: string | number): Promise<Saved | undefined> {
     const savedId = createdId ?? listingId;
-    const edited = hostSettingsStore.getState();
+    const edited = hostSettings.getState();
     if (isLocked.current || !savedId || !savedCategory || edited.seededFor !== form) return undefined;
 
     const toInput = ({ draftSettings }: HostSettings) => ({
@@ -68,38 +77,34 @@ export function useSaveSettings({ listingId, category, savedCategory = category,
     setIsSaving(true);
     hideToast();
     Keyboard.dismiss();
-    const settings = await findLatestSettings(form);
+    const hasSignedOut = watchSession();
+    const settings = await findLatestSettings(form, edited);
     const answer = settings && (await send({ variables: { data: toInput(settings) } }));
     isLocked.current = false;
     setIsSaving(false);
 
-    if (settings) catchUp(form, settings);
+    // The host may have left the form, and opened it anew: that one has another store.
+    const open = [...new Set([hostSettings, hostSettingsStore.inFront()])]
+      .map((store) => store.getState())
+      .filter(({ seededFor }) => seededFor === form);
+    // It shows the former answers, and would save them again.
+    for (const { lookup, seedSettings } of open)
+      if (settings && lookup !== settings.lookup) seedSettings(form, lookup, settings.draftSettings);
+
     const saved = answer?.data?.updateListingProperties;
     if (settings && saved?.__typename === 'UpdateListingPropertiesResponse') {
-      hostSettingsStore.getState().noteSaved(form, settings.draftSettings);
+      for (const { noteSaved } of open) noteSaved(form, settings.draftSettings);
+      if (listingId) dropStepChoice(listingId, form);
       return { ...saved, settings };
     }
     tellFailure(answer, words);
     // A listing that is only being made has no form to come back to.
-    if (listingId) bringBack(form, settings, edited);
+    if (listingId && open.length === 0 && !hasSignedOut())
+      refusedForms.setState({ [form]: settings ?? edited });
     return undefined;
   }
 
   return { save, isSaving, hasAnswer };
-}
-
-/** A form that was left and opened again during the save shows the former answers, and would save them again. */
-function catchUp(form: string, { lookup, draftSettings }: HostSettings) {
-  const now = hostSettingsStore.getState();
-  if (now.seededFor === form && now.lookup !== lookup) now.seedSettings(form, now.lookup, draftSettings);
-}
-
-/** After a failed save, a host who has left meanwhile finds the edits when they open the form again. */
-function bringBack(form: string, ...tried: (HostSettings | undefined)[]) {
-  const now = hostSettingsStore.getState();
-  // Neither another form nor a sign-out has touched the store since.
-  const own = tried.find((settings) => settings?.lookup === now.lookup);
-  if (!now.seededFor && own) now.seedSettings(form, own.lookup, own.draftSettings);
 }
 
 /** Without an answer, nothing was sent. */

@@ -7,15 +7,16 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import {
   type EditedSettings,
-  hostSettingsStore,
   type SettingsLookup,
+  useOwnHostSettings,
   withEdits,
 } from '@/core/onboarding/hostSettingsStore';
 import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
 import { dynamicSettings } from '@/domain/listing-settings/listingPropertyDocuments';
 import { beginLoad } from './formLoads';
-import { nameSettingsForm, type SettingsForm, toDrafts, toLookup } from './settingsDrafts';
+import { refusedForms } from './refusedForms';
+import { findNewer, nameSettingsForm, type SettingsForm, toDrafts, toLookup } from './settingsDrafts';
 import { useHasAnswer } from './useHasAnswer';
 
 type Options = SettingsForm & {
@@ -28,16 +29,16 @@ type Options = SettingsForm & {
 
 type Loaded = { listingTypeName: ListingType; properties: ListingTypeProperty[] };
 
-const settings = () => hostSettingsStore.getState();
-
 /**
- * Loads a category of a listing's settings and begins its drafts, whenever its screen comes to the front. All
- * forms share one store of drafts, so one that lies behind another screen neither loads nor takes it. Whoever
- * comes back finds their edits, unless another form has had the store meanwhile. Those of a step that was left by
+ * Loads a category of a listing's settings and begins its drafts, whenever its screen comes to the front. The
+ * steps of a listing share one store of drafts, so one that lies behind another screen neither loads nor takes it.
+ * Whoever comes back finds their edits, but for what has been saved elsewhere since. Those of a step that was left by
  * "Back" wait for its next screen.
  */
 export function useSettingsForm({ listingId, category, listingType, isOnboarding, listTypes }: Options) {
   const form = nameSettingsForm({ listingId, category });
+  const hostSettings = useOwnHostSettings();
+  const settings = () => hostSettings.getState();
   const isAskable = !!category && (!!listingId || !!listingType);
   const isFocused = useIsFocused();
   const [loaded, setLoaded] = useState<Loaded>();
@@ -63,9 +64,16 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
     }
     const lookup = toLookup(answer.properties);
     const stored = toDrafts(answer.properties, listTypes);
-    const draftSettings = kept && !loaded ? withEdits(lookup, stored, kept) : stored;
+    const withNewer = (edited: EditedSettings) => ({
+      ...edited,
+      draftSettings: { ...edited.draftSettings, ...findNewer(lookup, stored, edited) },
+    });
+    const left = loaded ? undefined : (refusedForms.getState()[form] ?? kept);
+    const draftSettings = left ? withEdits(lookup, stored, withNewer(left)) : stored;
     if (!isLate()) {
       ownLookup.current = lookup;
+      refusedForms.setState({ [form]: undefined });
+      if (settings().seededFor === form) settings().updateSettings(findNewer(lookup, stored, settings()));
       settings().seedSettings(form, lookup, draftSettings);
       setLoaded(answer);
       setStatus('ready');
@@ -76,8 +84,8 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
 
   // Before the screen is painted, which would otherwise show its former answers for a moment.
   useLayoutEffect(() => {
-    if (isFocused && settings().seededFor !== form) setStatus('loading');
-  }, [isFocused, form]);
+    if (isFocused && hostSettings.getState().seededFor !== form) setStatus('loading');
+  }, [isFocused, form, hostSettings]);
 
   const loadLatest = useEffectEvent(reload);
   useEffect(() => {
@@ -94,7 +102,7 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
   const leave = useEffectEvent(() => {
     const { lookup, draftSettings, savedDrafts } = settings();
     if (lookup !== ownLookup.current) return;
-    if (listingId) keep({ lookup, draftSettings, savedDrafts });
+    keep({ lookup, draftSettings, savedDrafts });
     settings().clearSettings();
   });
   // Only now, so that the answers stay in sight while a saved form slides away.

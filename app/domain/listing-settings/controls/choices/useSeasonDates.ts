@@ -8,6 +8,10 @@ import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { Localization } from '@/core/localization/Localization';
 import { useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { useStepChoice } from '@/core/onboarding/useStepChoice';
+
+/** The name of the dates as a step's choice. */
+export const SEASON = 'season';
 
 /** A month and a day: "April 15". */
 export type Season = { start: string; end: string };
@@ -33,7 +37,7 @@ export function useSeasonDates({ listingId }: { listingId?: string | number | nu
   const isBeingEdited = useNewHostSettingsStore(
     (state) => state.lookupSettingByField('v2_pool_open') === 'Seasonally',
   );
-  const [picked, setPicked] = useState<Partial<Season>>({ start: seasonStart, end: seasonEnd });
+  const [former] = useState<Partial<Season>>({ start: seasonStart, end: seasonEnd });
 
   const { data, loading, reload } = useQuery(listingSeasonalAvailabilityQuery, {
     variables: { data: { listingId: Number(listingId) } },
@@ -42,8 +46,10 @@ export function useSeasonDates({ listingId }: { listingId?: string | number | nu
   });
   const known = data?.listingSeasonalAvailability;
   const usual = data || !listingId ? findUsualSeason() : undefined;
-  const start = picked.start ?? (known?.open_from || usual?.start);
-  const end = picked.end ?? (known?.open_to || usual?.end);
+  const stored = data && `${known?.open_from} to ${known?.open_to}`;
+  const [picked, setPicked] = useStepChoice<Partial<Season>>(listingId ?? undefined, SEASON, stored);
+  const start = picked?.start ?? former.start ?? (known?.open_from || usual?.start);
+  const end = picked?.end ?? former.end ?? (known?.open_to || usual?.end);
 
   const isStored = seasonStart === start && seasonEnd === end;
   useEffect(() => {

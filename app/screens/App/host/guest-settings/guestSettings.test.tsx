@@ -9,6 +9,7 @@ import { appStore } from '@/core/stores/appStore';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import type { Listing } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
+import { SpaceSettingDynamicFormForNavigation } from '../settings/SpaceSettingDynamicFormForNavigation';
 import { ManageGuestSettings } from './ManageGuestSettings';
 import { SelectGuestsScreen } from './SelectGuestsScreen';
 
@@ -29,6 +30,7 @@ async function open(
       <Stack.Screen name="HostView">{() => <Text>Your listings</Text>}</Stack.Screen>
       <Stack.Screen name="Guests" component={SelectGuestsScreen} />
       <Stack.Screen name="ManageGuestSettings" component={ManageGuestSettings} />
+      <Stack.Screen name="DynamicForm" component={SpaceSettingDynamicFormForNavigation} />
       <Stack.Screen name="ManagePoolPricingV2">
         {({ route: { params } }) => <Text>{`Prices of ${params.listingId}`}</Text>}
       </Stack.Screen>
@@ -102,6 +104,19 @@ describe('the first generation', () => {
 });
 
 describe('the second generation', () => {
+  test('keeps what is ticked while another form of settings lies on top', async () => {
+    const { listing, navigation } = await open('ManageGuestSettings');
+    fireEvent.press(await screen.findByRole('switch', { name: 'Kids' }));
+    await press('Decrease Max guests allowed');
+    await act(async () => navigation.navigate('DynamicForm', { screen: 'parking', listingId: '2' }));
+    await screen.findByText('Where else can guests park?');
+    await act(async () => navigation.goBack());
+    expect(await screen.findByRole('switch', { name: 'Kids' })).toBeChecked();
+    await press('Save');
+    await screen.findByText('Your listings');
+    expect(listing).toMatchObject({ maxGuests: 19, rules: { children: true } });
+  });
+
   test.each<[id: number, before: Pets, presses: string[], after: Pets]>([
     [YARD, 'InSpace', [], 'InSpace'],
     [YARD, 'NotAllowed', ['Pets'], 'NotInSpace'],

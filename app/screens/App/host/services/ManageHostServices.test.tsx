@@ -4,6 +4,7 @@ import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import type { FormKey } from '@/domain/listing-settings/form/formKeys';
@@ -35,7 +36,7 @@ type Options = { isFailing?: boolean; form?: FormKey; offered?: Omit<ListingAmen
 
 async function open({ isFailing = false, form, offered = [towels] }: Options = {}) {
   const app = await renderWithApp(
-    <Stack.Navigator>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView" component={Hub} />
       <Stack.Screen name="DynamicForm" component={SpaceSettingDynamicFormForNavigation} />
       <Stack.Screen name="ManageHostServices" component={ManageHostServices} />
@@ -49,15 +50,13 @@ async function open({ isFailing = false, form, offered = [towels] }: Options = {
   if (isFailing) faults.fail({ operation: 'getHostServices', times: 9, status: 503 });
 
   const listingId = listing.id;
-  // The form links to the services only if the manage hub has opened it.
-  onboardingStore
-    .getState()
-    .restoreOnboarding(listingId, listing.type, [], 'HostExistingListingManagementV2');
   await act(async () =>
     form
       ? app.navigation.navigate('DynamicForm', { screen: form, listingId })
       : app.navigation.navigate('ManageHostServices', { listingId }),
   );
+  // The form links to the services only if the manage hub has opened it.
+  act(() => onboardingStore.setState({ enteredFrom: 'HostExistingListingManagementV2' }));
   return { ...app, listing };
 }
 

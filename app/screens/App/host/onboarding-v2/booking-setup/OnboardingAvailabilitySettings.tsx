@@ -7,10 +7,12 @@ import {
   useNewHostSettingsStore,
   useOwnHostSettings,
 } from '@/core/onboarding/hostSettingsStore';
+import { dropStepChoice } from '@/core/onboarding/useStepChoice';
 import { showError } from '@/core/toast/showError';
 import { tellRefusal, tellUndone } from '@/core/toast/tellRefusal';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
+import { SEASON } from '@/domain/listing-settings/controls/choices/useSeasonDates';
 import { findLatestSettings } from '@/domain/listing-settings/form/formLoads';
 import { SettingsStepForm } from '@/domain/listing-settings/form/SettingsStepForm';
 import { nameSettingsForm } from '@/domain/listing-settings/form/settingsDrafts';
@@ -38,10 +40,11 @@ function AvailabilitySettings({ listingId }: ListingStepProps) {
       showError('We don’t know the dates of your season yet.');
       return false;
     }
-    const { seededFor, seasonStart, seasonEnd } = hostSettings.getState();
+    const edited = hostSettings.getState();
+    const { seededFor, seasonStart, seasonEnd } = edited;
     // Whoever left while the name of their space was saved has dropped the answers, which would read as every day.
     if (seededFor !== form) return false;
-    const settings = await findLatestSettings(form);
+    const settings = await findLatestSettings(form, edited);
     if (!settings) return !tellUndone({ done: false });
 
     let availability: ReturnType<typeof describeAvailability>;
@@ -57,9 +60,13 @@ function AvailabilitySettings({ listingId }: ListingStepProps) {
       return false;
     }
     const answer = await send({ variables: { input: { listingId: `${listingId}`, ...availability } } });
-    if (!tellRefusal(answer)) return true;
-    report(answer.error ?? answer.data);
-    return false;
+    if (tellRefusal(answer)) {
+      report(answer.error ?? answer.data);
+      return false;
+    }
+    hostSettings.getState().noteSaved(form, settings.draftSettings);
+    for (const name of [form, SEASON]) dropStepChoice(listingId, name);
+    return true;
   }
 
   return (
