@@ -201,7 +201,14 @@ test.each([
   );
   Object.assign(booked ?? {}, { guestId: host.id });
 
-  await expectTargets('guest', [[`/reservation-details/${booked?.id}`, 'Details']]);
+  await expectTargets('guest', [
+    [`/reservation-details/${booked?.id}`, 'Details'],
+    // On top of what they are doing as a guest.
+    ['/pooldetails/s12', 'PoolDetailsLong'],
+    [`/reservation-details/${hosted[0]?.id}`, 'Details'],
+  ]);
+  expect(stack().slice(-2)).toEqual(['PoolDetailsLong', 'ReservationDetails']);
+  await act(async () => RootNavigation.navigate('GuestView'));
   await expectTargets('host', [
     [
       `/reservation-details/${hosted[0]?.id}?openInitiateRefundModal=1`,
