@@ -1,25 +1,29 @@
 import { StackActions } from '@react-navigation/native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { viewOf } from '@/core/navigation/stackRules';
-import { whereabouts } from '@/core/navigation/whereabouts';
 import { appStore } from '@/core/stores/appStore';
 import { incompleteListingPromptStore } from './incompleteListingPromptStore';
 import { navigateFromOnboarding, viewAfterOnboarding } from './navigateFromOnboarding';
-import { onboardingStore } from './onboardingStore';
+import { onboardingStore, type useOwnOnboarding } from './onboardingStore';
 import { flowInFront } from './openStep';
 
 /**
  * Leaves the steps of a listing. That leads to the tabs, unless a link has opened them over something that is not done
- * yet. Pressed twice, it leaves only them.
+ * yet.
  */
-export function navigateOut(own = onboardingStore.inFront()) {
-  if (own !== onboardingStore.inFront()) return;
+export function navigateOut() {
   const steps = flowInFront().length;
-  const covered = RootNavigation.openRoutes().at(-steps - 1);
-  const isCovering = covered && !viewOf([covered]) && whereabouts.view() === viewAfterOnboarding();
-  if (isCovering) RootNavigation.dispatch(StackActions.pop(steps));
+  const beneath = RootNavigation.openRoutes().slice(0, -steps);
+  const liesOnTabs = !!viewOf(beneath.slice(-1));
+  if (!liesOnTabs && viewOf(beneath) === viewAfterOnboarding())
+    RootNavigation.dispatch(StackActions.pop(steps));
   else navigateFromOnboarding();
   incompleteListingPromptStore.getState().reset();
+}
+
+/** For a button of these steps: pressed twice, it doesn't leave those beneath as well. */
+export function navigateOutOf(steps: ReturnType<typeof useOwnOnboarding>) {
+  if (steps === onboardingStore.inFront()) navigateOut();
 }
 
 /** For somebody who has just listed a space: they are a host from now on, and do not return to the steps. */

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { navigateBackToManage, navigateOut } from '@/core/onboarding/leaveOnboarding';
+import { navigateBackToManage, navigateOutOf } from '@/core/onboarding/leaveOnboarding';
 import { type OnboardingScreenEntry, useOwnOnboarding } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
@@ -55,5 +55,5 @@ export function useScreenCompletion({ onRefusal = tellRefusal }: Options = {}) {
     submit();
   }
 
-  return { completeScreen, loading, navigateOut: () => navigateOut(onboarding), navigateBackToManage };
+  return { completeScreen, loading, navigateOut: () => navigateOutOf(onboarding), navigateBackToManage };
 }

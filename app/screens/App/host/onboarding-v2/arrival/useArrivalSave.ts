@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
-import { navigateBackToManage, navigateOut } from '@/core/onboarding/leaveOnboarding';
+import { navigateBackToManage, navigateOutOf } from '@/core/onboarding/leaveOnboarding';
 import { useOwnOnboarding } from '@/core/onboarding/onboardingStore';
 import { openStep } from '@/core/onboarding/openStep';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
@@ -28,7 +28,7 @@ export function useArrivalSave({ listingId, next, hasAnswer, save }: Options) {
     save: () => save(isFromManageV2Listing || isLeaving.current),
     leave() {
       if (isFromManageV2Listing) navigateBackToManage();
-      else if (isLeaving.current) navigateOut(onboarding);
+      else if (isLeaving.current) navigateOutOf(onboarding);
       else openStep(next, { isAdvancingScreen: true });
     },
   });
@@ -40,7 +40,7 @@ export function useArrivalSave({ listingId, next, hasAnswer, save }: Options) {
 
   function saveAndExit() {
     if (!hasAnswer) {
-      navigateOut(onboarding);
+      navigateOutOf(onboarding);
       return;
     }
     isLeaving.current = true;

@@ -18,7 +18,7 @@ import { toLogJson } from '@/core/logging/toLogJson';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
-import { navigateOut } from '@/core/onboarding/leaveOnboarding';
+import { navigateOutOf } from '@/core/onboarding/leaveOnboarding';
 import {
   type OnboardingScreenEntry,
   useOnboardingListingId,
@@ -98,7 +98,7 @@ export function OnboardingType() {
   }
 
   const showTopList = () => setShowsChildren(false);
-  const leave = isInOtherView ? navigateOut : undefined;
+  const leave = isInOtherView ? () => navigateOutOf(onboarding) : undefined;
 
   return (
     <>
