@@ -63,7 +63,7 @@ test.each<[RouteName, ComponentType, answer: () => Promise<unknown>, saved: Part
   'what is answered on %s is for its space, whatever was open on top',
   async (route, Step, answer, saved) => {
     const { listing, court, remind, goBack, routeName } = await open({ [route]: Step }, route);
-      const before = structuredClone(court);
+    const before = structuredClone(court);
     await answer();
 
     await remind(listing.id, 'Onboarding_V2_AddPhotos');
