@@ -1,10 +1,15 @@
+import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { takesTouches } from '@testing/takesTouches';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { renderScreens } from '@/screens/App/navigation/renderScreens';
 import { BookingStatus } from '../../sandbox/data/Booking';
 import { demoUser, listingById } from '../../sandbox/data/lookups';
@@ -40,7 +45,7 @@ function findCourt({ world }: Marketplace) {
 
 /** After the guest has asked the host about their visit, who would welcome them. */
 async function openApp() {
-  const { marketplace, navigation } = await renderWithApp(
+  const { client, marketplace, navigation } = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="GuestView">{() => null}</Stack.Screen>
       {renderScreens(Stack, guestScreens)}
@@ -82,7 +87,7 @@ async function openApp() {
       await press('Continue');
     },
   };
-  return { marketplace, navigation, roads };
+  return { client, marketplace, navigation, roads, open, courtId: `${court.id}` };
 }
 
 /** Nothing is laid out in a test, and a list draws no more than its first rows until it is. */
@@ -144,4 +149,92 @@ test('a pass that the guest takes off a booking stays off, a step back and on ag
   await findTotal(/ • \$98\.56$/);
   fireEvent.press(await findPass());
   await findTotal(/ • \$24\.64$/);
+});
+
+const routes = () => RootNavigation.openRoutes().map(({ name }) => name);
+
+test('a booking over the checkout of another one is paid with its own pass, and leaves that one open', async () => {
+  const { marketplace, navigation, open, courtId } = await openApp();
+  marketplace.faults.stall({ operation: 'pricingSummary', times: 1 });
+  await open('BookingDetailsScreen', { poolId: '1', ...visit, ...party });
+  await screen.findByRole('heading', { name: 'Pay with' });
+  const covered = { ...visit, endTime: 13 };
+  await act(async () =>
+    navigation.dispatch(StackActions.push('PoolDetailsLong', { poolId: courtId, ...covered, ...party })),
+  );
+  await press('Continue');
+  await findTotal(/ • \$0\.00$/);
+  marketplace.faults.clear();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  const commit = await findTotal(/ • \$0\.00$/);
+  await waitFor(() => expect(takesTouches(commit)).toBe(true));
+  await press(/ • \$0\.00$/);
+  await waitFor(() =>
+    expect(routes()).toEqual([
+      'GuestView',
+      'BookingDetailsScreen',
+      'PoolDetailsLong',
+      'BookingConfirmationScreen',
+    ]),
+  );
+  const sent = marketplace.requests.find(({ operationName }) => operationName === 'bookPool');
+  expect(sent?.variables.data).toMatchObject({ pool_id: Number(courtId), guest_pass_id: expect.any(Number) });
+  await act(async () => navigation.dispatch(StackActions.pop(2)));
+  await findTotal(/ • \$(?!0\.00)/);
+});
+
+/** Pressed again too soon, the same button takes it for a double tap. */
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+
+test.each([
+  ["from the listing's page", 'Continue'],
+  ['after a pre-approval', 'Finalize booking'],
+] as const)(
+  '%s: what was chosen in the checkout holds after a look elsewhere, and on the way back',
+  async (road, onward) => {
+    const { client, navigation, roads } = await openApp();
+    await act(() => getUserPaymentMethods(client));
+    await roads[road]();
+    await findTotal(/ • \$24\.64$/);
+    fireEvent.press(screen.getByRole('checkbox', { name: /^Use Dinker Pro/ }));
+    await press('Remove promo code');
+    fireEvent.press(screen.getByRole('checkbox', { name: /credits/ }));
+    await press(/4242$/);
+    await act(async () => navigation.dispatch(StackActions.push('PoolDetailsLong', { poolId: '5' })));
+    await screen.findByRole('button', { name: 'Continue' });
+    await act(async () => navigation.goBack());
+    fireEvent.press(await screen.findByText('MasterCard... 4444'));
+    await press('Set payment method');
+    await findTotal(/ • \$98\.20$/);
+
+    await act(async () => navigation.goBack());
+    await pause();
+    await press(onward);
+    await findTotal(/ • \$98\.20$/);
+    expect(screen.getByText(/4444/)).toBeOnTheScreen();
+  },
+);
+
+test('a day and a party that are changed in the checkout hold on the way from the first step on', async () => {
+  const { navigation, open } = await openApp();
+  await open('PoolDetailsLong', { poolId: '1', adults: 3 });
+  await press('Continue');
+  await press('Select date & time');
+  await act(async () => useSelectDateTimeStore.setState(visit));
+  const walkOn = async () => {
+    while (routes().at(-1) !== 'BookingDetailsScreen') {
+      await press('Continue');
+      await pause();
+    }
+    await findTotal(/•/);
+  };
+  await walkOn();
+  const { bookingConfig, updateBookingConfig } = checkoutStore.getState();
+  act(() => updateBookingConfig({ ...bookingConfig, selectedDate: '2031-07-10', adults: 6 }));
+
+  while (routes().at(-1) !== 'SelectBookingOptionScreen') await act(async () => navigation.goBack());
+  await press('Select date & time');
+  await walkOn();
+  expect(screen.getByText('Jul 10, 2031')).toBeOnTheScreen();
+  expect(screen.getByText('6 adults')).toBeOnTheScreen();
 });

@@ -69,11 +69,13 @@ test('steps lead back to the screen that opened them, or to a new one', () => {
   const page = { name: 'page', key: 'page-1', params: { id: 1, onBack: 'kept' } };
   const steps = stack('first second');
   const goBack = (routes: Routes) =>
-    backFrom(routes, ['first', 'second'], { name: 'page', params: { id: 2 } });
+    backFrom(routes, ({ name }) => ['first', 'second'].includes(name), { name: 'page', params: { id: 2 } });
   expect(goBack([page, ...steps])).toEqual([{ ...page, params: { id: 2, onBack: 'kept' } }]);
   expect(goBack([page, ...stack('chat'), ...steps])).toEqual([
     page,
     { name: 'chat' },
     { name: 'page', params: { id: 2 } },
   ]);
+  // Opened while the last step was still at work.
+  expect(goBack([page, ...steps, ...stack('chat')]).map(({ name }) => name)).toEqual(['page', 'chat']);
 });

@@ -68,22 +68,30 @@ export const inPlaceOf = (routes: Routes, steps: readonly string[], route: Route
   route,
 ];
 
-/** Like `inPlaceOf`, but what has been opened on top of the steps stays in front. */
-export function beneathOthers(routes: Routes, isStep: (route: Route) => boolean, route: Route): Routes {
+export type IsStep = (route: Route) => boolean;
+
+/** Without the steps, parted where the last of them was: what has been opened on top of them stays there. */
+function partAt(routes: Routes, isStep: IsStep) {
   const end = routes.findLastIndex(isStep) + 1 || routes.length;
-  return [...routes.slice(0, end).filter((open) => !isStep(open)), route, ...routes.slice(end)];
+  return { beneath: routes.slice(0, end).filter((route) => !isStep(route)), above: routes.slice(end) };
+}
+
+/** Like `inPlaceOf`, but leaves what lies on the steps in front. */
+export function beneathOthers(routes: Routes, isStep: IsStep, route: Route): Routes {
+  const { beneath, above } = partAt(routes, isStep);
+  return [...beneath, route, ...above];
 }
 
 /**
- * Like `inPlaceOf`, but a screen about the same thing that already lies beneath the steps stays, with the parameters
+ * Like `beneathOthers`, but a screen about the same thing that already lies beneath the steps stays, with the parameters
  * that it was opened with.
  */
-export function backFrom(routes: Routes, steps: readonly string[], route: Route): Routes {
-  const others = routes.filter(({ name }) => !steps.includes(name));
-  const below = others.at(-1);
+export function backFrom(routes: Routes, isStep: IsStep, route: Route): Routes {
+  const { beneath, above } = partAt(routes, isStep);
+  const below = beneath.at(-1);
   return below?.name === route.name && isAboutSame(route.name, below.params, route.params)
-    ? [...others.slice(0, -1), { ...below, params: { ...below.params, ...route.params } }]
-    : [...others, route];
+    ? [...beneath.slice(0, -1), { ...below, params: { ...below.params, ...route.params } }, ...above]
+    : [...beneath, route, ...above];
 }
 
 /** Puts the view above the entrance and beneath the other open screens. It ends a sign-in flow. */

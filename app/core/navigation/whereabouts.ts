@@ -73,18 +73,24 @@ export const whereabouts = {
     replaceStack(rules.inPlaceOf(stack(), steps, { name, params: params as object }));
   },
 
-  /** Like `finishSteps`, for one flow of several. What has been opened on top of it stays there. */
-  finishFlow<Name extends RouteName>(
-    isStep: (route: { name: string; key?: string }) => boolean,
-    name: Name,
-    params: RootRoutes[Name],
-  ) {
+  /** Like `finishSteps`, for one flow of several. What has been opened on top of its steps stays there. */
+  finishFlow<Name extends RouteName>(isStep: rules.IsStep, name: Name, params: RootRoutes[Name]) {
     replaceStack(rules.beneathOthers(stack(), isStep, { name, params: params as object }));
   },
 
-  /** Like `finishSteps`, for a screen that may have opened the steps itself. Then it is returned to. */
-  returnFrom<Name extends RouteName>(steps: readonly RouteName[], name: Name, params: RootRoutes[Name]) {
-    replaceStack(rules.backFrom(stack(), steps, { name, params: params as object }));
+  /**
+   * Like `finishFlow`, for a screen that may have opened the steps itself. Then it is returned to. With a key, only the
+   * step that has it is left.
+   */
+  returnFrom<Name extends RouteName>(
+    steps: readonly RouteName[],
+    name: Name,
+    params: RootRoutes[Name],
+    only?: string,
+  ) {
+    const isStep: rules.IsStep = (route) =>
+      steps.includes(route.name as RouteName) && (!only || route.key === only);
+    replaceStack(rules.backFrom(stack(), isStep, { name, params: params as object }));
   },
 
   /** Changes what the open screens of these names were opened with, where that fits. */

@@ -7,6 +7,7 @@ import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMem
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
 import type { BookingFlowParams } from './BookingFlowParams';
+import { earlierChoices } from './earlierChoices';
 import { listingPoolPassGuestUpsellEligible } from './listingPoolPassGuestUpsellEligible';
 import {
   checkBookingConfig,
@@ -30,16 +31,14 @@ export type BookingEntry = {
 export const offersMembership = ({ availablePasses, guestPass, bookingConfig }: BookingEntry) =>
   getAvailableMemberships(availablePasses, guestPass, bookingConfig).length > 0;
 
-type Checkout = ReturnType<OwnCheckout['getState']>;
-
-/**
- * The screen that a booking goes on with, and what it is handed. Whoever has been in its checkout already finds there
- * what they chose.
- */
-export function planBookingEntry(entry: BookingEntry, checkout: Checkout, options?: EntryOptions) {
+/** The screen that a booking goes on with, and what it is handed. */
+export function planBookingEntry(
+  entry: BookingEntry,
+  checkout: ReturnType<OwnCheckout['getState']>,
+  options?: EntryOptions,
+) {
   const { listing, bookingConfig, guestPass, availablePasses, availablePassesV2 } = entry;
   const hasJustBoughtPass = options?.openPoolPassPurchaseSuccess === true;
-  const earlier = checkout.listingId === listing.id ? checkout : undefined;
   const { adults, children, infants, pets, selectedDate, startTime, endTime, flexibleDuration } =
     bookingConfig;
 
@@ -57,16 +56,16 @@ export function planBookingEntry(entry: BookingEntry, checkout: Checkout, option
     flexibleDuration,
     isReservation: entry.isReservation,
     instantOverride: false,
-    premiumAmenities: earlier?.amenities ?? [],
-    promoInfo: earlier ? earlier.promoCode : promoCodeStateForFeaturedPromo(listing),
+    premiumAmenities: [],
+    promoInfo: promoCodeStateForFeaturedPromo(listing),
     guestPass,
-    // A pass that was bought just now is there to be used.
-    withoutPass: hasJustBoughtPass ? undefined : earlier?.withoutPass,
     availablePasses,
     availablePassesV2,
     isPartnershipListing: entry.isPartnershipListing,
     lfl: entry.lfl,
+    ...earlierChoices(checkout, listing),
     ...(hasJustBoughtPass && {
+      withoutPass: false,
       openPoolPassPurchaseSuccess: true,
       purchasedPassType: options.purchasedPassType,
     }),

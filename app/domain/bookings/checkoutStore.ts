@@ -15,6 +15,8 @@ import type {
 type Checkout = {
   /** Set by the checkout: the choices below are that booking's. */
   listingId?: string;
+  /** The inquiry that the booking completes. */
+  bookingId?: number;
   bookingConfig: BookingConfig;
   /** Counted by `updateBookingConfig` alone, and 0 until then. */
   totalGuests: number;
@@ -39,11 +41,14 @@ type Checkout = {
 
 type CheckoutStart = Pick<Checkout, 'bookingConfig'> &
   Partial<
-    Pick<Checkout, 'amenities' | 'listingId' | 'customPrice' | 'promoCode' | 'selectedPass' | 'withoutPass'>
+    Pick<
+      Checkout,
+      'amenities' | 'listingId' | 'bookingId' | 'customPrice' | 'promoCode' | 'selectedPass' | 'withoutPass'
+    >
   >;
 
 type CheckoutState = Checkout & {
-  /** Empties those of its seven fields that are not given. Follow it with `updateBookingConfig`. */
+  /** Empties those of its eight fields that are not given. Follow it with `updateBookingConfig`. */
   initializeStore(values: CheckoutStart): void;
   updateBookingConfig(config: BookingConfig): void;
   /** Changes `active` on the records themselves: only the list is new. */
@@ -71,6 +76,7 @@ const noReason = { reasonForBooking: undefined, messageForHost: undefined, hasPa
 const defaults: Omit<Checkout, 'customPrice'> = {
   ...noReason,
   listingId: undefined,
+  bookingId: undefined,
   bookingConfig: { selectedDate: '', startTime: 0, endTime: 0, adults: 1, children: 0, infants: 0, pets: 0 },
   totalGuests: 0,
   amenities: [],
@@ -116,6 +122,7 @@ export const checkoutStore = createFlowStore<CheckoutState>(
       bookingConfig,
       amenities = [],
       listingId,
+      bookingId,
       customPrice,
       promoCode,
       selectedPass,
@@ -125,6 +132,7 @@ export const checkoutStore = createFlowStore<CheckoutState>(
         bookingConfig,
         amenities: amenities.map(writable),
         listingId,
+        bookingId,
         customPrice,
         promoCode,
         selectedPass,

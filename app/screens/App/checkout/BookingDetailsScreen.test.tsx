@@ -194,6 +194,19 @@ test('back waits for a payment to end', async () => {
   expect(app.ledger()).toEqual(ONE_CHARGE);
 });
 
+test('whoever follows a link while paying stays there, hears of the booking, and comes back to its confirmation', async () => {
+  const app = await renderCheckout();
+  app.marketplace.faults.stall({ operation: 'bookPool', times: 1 });
+  fireEvent.press(await findCommit());
+  await waitFor(() => expect(app.marketplace.requests.at(-1)?.operationName).toBe('bookPool'));
+  await act(async () => app.navigation.navigate('ConversationScreen', { receivers: [] }));
+  app.marketplace.faults.clear();
+
+  expect(await screen.findByText('Your booking is confirmed')).toBeOnTheScreen();
+  expect(app.openRoutes()).toEqual(['PoolDetailsLong', 'BookingConfirmationScreen', 'ConversationScreen']);
+  expect(app.ledger()).toEqual(ONE_CHARGE);
+});
+
 test('a cancelled wallet payment frees the hours, which can then be booked', async () => {
   const app = await renderCheckout();
   await chooseGooglePay();

@@ -10,11 +10,14 @@ export function startCheckout(checkout: OwnCheckout, listing: BookedListing, par
   const bookingConfig = toBookingConfig(params);
   const isSpecialOffer = params.mode === 'special_offer_checkout';
   const store = checkout.getState();
+  const bookingId = params.bookingId === undefined ? undefined : Number(params.bookingId);
   // An offer is opened from its conversation, so no earlier step has begun the booking.
-  if (isSpecialOffer) store.beginBooking();
+  const isReturn = !!store.customPrice && store.bookingId === bookingId;
+  if (isSpecialOffer && !isReturn) store.beginBooking();
   store.initializeStore({
     bookingConfig,
     listingId: listing.id,
+    bookingId,
     amenities: startingAmenities(listing, params.premiumAmenities),
     // The price of an earlier offer must not stay for this booking, nor a promo code for an offer.
     customPrice: isSpecialOffer ? params.customPrice : undefined,

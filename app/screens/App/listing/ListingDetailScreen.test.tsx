@@ -165,6 +165,7 @@ test('after a booking, the page offers a fresh choice, and no code that is used 
   await screen.findByText('Extra 15% off');
   await openStep();
   act(() => checkoutStore.getState().updateBookingConfig({ adults: 5, ...visit }));
+  act(() => checkoutStore.setState({ listingId: '1', applyCredits: true }));
 
   const booking = world.bookings.find(
     (each) => each.guestId === 1 && each.status === BookingStatus.Completed,
@@ -179,6 +180,7 @@ test('after a booking, the page offers a fresh choice, and no code that is used 
   expect(await screen.findByText('Already redeemed')).toBeOnTheScreen();
   expect(screen.getAllByText('Extra 15% off')).toHaveLength(1);
   expect(choice()).toMatchObject({ adults: 5, selectedDate: undefined, startTime: undefined });
+  expect(checkoutStore.getState()).toMatchObject({ listingId: undefined, applyCredits: false });
   expect(screen.queryByText(/Jul 3/)).toBeNull();
 });
 

@@ -18,6 +18,7 @@ import { Loader } from '@/components/loader/overlay/Loader';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingPassesForGuestQuery } from '@/core/graphql/generated';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { earlierChoices } from '@/domain/booking-entry/earlierChoices';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
@@ -78,6 +79,7 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
     if (!isInFront()) return;
 
     noteStepTap();
+    const earlier = earlierChoices(checkoutStore.getState(), listing);
     const params: BookingFlowParams = {
       pool: toBookedListing(listing),
       selectedDate: undefined,
@@ -85,9 +87,13 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
       guestPass: passes?.guestPass,
       fromScreen: 'Reviews',
       availablePasses: getAvailableMemberships(passes?.availablePasses, passes?.guestPass),
+      ...earlier,
     };
     navigation.dispatch(toNextStep('SelectDateTimeScreen', params));
-    checkoutStore.getState().beginBooking();
+    // Only now, this is the store of the booking.
+    const { resetReason, beginBooking } = checkoutStore.getState();
+    if (earlier) resetReason();
+    else beginBooking();
     void track().catch(() => {});
     if (!fromResDetails) onClose(true);
   });

@@ -12,6 +12,7 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { entryFlags } from '@/domain/booking-entry/entryFlags';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { trackTimeRange } from '@/domain/booking-entry/trackTimeRange';
+import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
@@ -121,6 +122,7 @@ export function ScreenPricing({
     if (isEdit && fromScreen) return handBack(fromScreen as RouteName, { poolDetails: listing, ...choice });
 
     checkout.getState().updateBookingConfig(bookingConfig);
+    updateOpenSteps(checkout, choice);
     const next = planNextStep({ ...params, pool: listing }, choice, check.isReservation);
     navigation.dispatch(toNextStep(next.screen, next.params));
   }

@@ -6,9 +6,11 @@ import type { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { showError } from '@/core/toast/showError';
 import { PoolAvailability } from '@/domain/availability/PoolAvailability';
+import { earlierChoices } from '@/domain/booking-entry/earlierChoices';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { isOneAdult } from '@/domain/bookings/guests/isOneAdult';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { toBookedListing } from '@/domain/listing-detail/BookedListing';
 import { promoCodeStateForFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
@@ -42,25 +44,25 @@ export async function navigationCheckoutForInquiry(
 
   const listing = booking.poolPrivate;
   const dayOf = (instant: number) => toDayInZone(instant, listing.time_zone);
-  const selectedDate = dayOf(header.date.getTime());
-  const hasDayPassed = dayOf(Date.now()) > selectedDate;
-  const { start, end, guests } = header;
+  const earlier = earlierChoices(checkoutStore.getState(), listing, header.id);
   const params = {
     bookingId: header.id,
     instantOverride: status === BookingStatuses.PreApproved,
     fromScreen: 'ConversationScreen',
     pool: toBookedListing(listing),
     promoInfo: promoCodeStateForFeaturedPromo(listing),
-    selectedDate,
-    startTime: start,
-    endTime: end,
-    ...guests,
+    selectedDate: dayOf(header.date.getTime()),
+    startTime: header.start,
+    endTime: header.end,
+    ...header.guests,
     // What costs something is for the guest to choose.
     premiumAmenities: listing.enabled_premium_amenities.map((amenity) => ({
       ...amenity,
       active: amenity.enable && amenity.price_amount === 0,
     })),
+    ...earlier,
   };
+  const hasDayPassed = dayOf(Date.now()) > (params.selectedDate ?? '');
 
   // The id only ties events together: the guest goes on without one.
   const opener = whereabouts.frontKey();
@@ -71,12 +73,16 @@ export async function navigationCheckoutForInquiry(
 
   noteStepTap();
   const onTop = { pop: false };
-  if (!start || !end || hasDayPassed) navigation.navigate('SelectDateTimeScreen', params, onTop);
-  else if (isOneAdult(guests)) navigation.navigate('SelectGuestsScreen', params, onTop);
+  if (!params.startTime || !params.endTime || hasDayPassed)
+    navigation.navigate('SelectDateTimeScreen', params, onTop);
+  else if (isOneAdult(partyOf(params))) navigation.navigate('SelectGuestsScreen', params, onTop);
   else if (PoolAvailability.isExistPremiumAmenities(listing)) {
     navigation.navigate('SelectPremiumAmenitiesScreen', params, onTop);
   } else navigation.navigate('BookingDetailsScreen', { ...params, customOnBack: navigation.goBack }, onTop);
-  checkoutStore.getState().beginBooking();
+  // Only now, this is the store of the booking.
+  const { resetReason, beginBooking } = checkoutStore.getState();
+  if (earlier) resetReason();
+  else beginBooking();
 
   if (hasDayPassed) {
     systemAlert.show(

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useRef, useState } from 'react';
 import { GuestPassPurchaseSuccessEnteredFrom } from '@/core/analytics/plan/enums';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -46,6 +47,7 @@ export function usePassPurchase(props: PassPurchaseProps) {
   const { reportPress, reportRefusal, reportSuccess } = usePurchaseReports(props);
   const [error, setError] = useState('');
   const [isBought, setIsBought] = useState(false);
+  const routeKey = use(NavigationRouteContext)?.key;
   /** Whether somebody has signed out since the press: a payment can take long to be confirmed. */
   const hasSignedOut = useRef<() => boolean>(() => false);
 
@@ -63,20 +65,19 @@ export function usePassPurchase(props: PassPurchaseProps) {
 
   function leadOn(guestPass?: GuestPass) {
     if (fromRenewPass) {
-      whereabouts.returnFrom(['PassCheckout'], 'ManagePasses', {
-        afterPurchase: true,
-        purchasedPassName: guestPass?.pass.name ?? undefined,
-      });
+      const news = { afterPurchase: true, purchasedPassName: guestPass?.pass.name ?? undefined };
+      whereabouts.returnFrom(['PassCheckout'], 'ManagePasses', news, routeKey);
     } else if (fromPassRecommendation) {
       setIsBought(true);
     } else {
-      whereabouts.returnFrom(['PassCheckout'], 'PoolDetailsLong', {
+      const news = {
         poolId: listing.id,
         purchasedPass: guestPass,
         listingOwnerName: listing.user?.firstname ?? undefined,
         openPoolPassPurchaseSuccess: true,
         purchasedPassType: pass.type,
-      });
+      };
+      whereabouts.returnFrom(['PassCheckout'], 'PoolDetailsLong', news, routeKey);
     }
   }
 
