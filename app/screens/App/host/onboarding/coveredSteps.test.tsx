@@ -1,10 +1,12 @@
 import { renderListingSteps } from '@testing/renderListingSteps';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Button } from 'korvane';
 import type { ComponentType } from 'react';
 import type { RouteName } from '@/core/navigation/routes';
 import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
 import { OnboardingAvailabilitySettings } from '@/screens/App/host/onboarding-v2/booking-setup/OnboardingAvailabilitySettings';
 import { OnboardingGuestCapacity } from '@/screens/App/host/onboarding-v2/booking-setup/OnboardingGuestCapacity';
 import { type Listing, ListingStatus } from '../../../../../sandbox/data/Listing';
@@ -97,4 +99,32 @@ test('the steps after a reminder are those of its space, and leaving them leads 
   await act(async () => navigateOut());
   expect(openRoutes()).toEqual(['HostView', 'ListingDescription']);
   expect(onboardingStore.getState().listingId).toBe(listing.id);
+});
+
+const Begin = () => <Button onPress={useNavigateToCreateListing()}>List a new space</Button>;
+
+test('a new space is listed on top of another one, and comes into being beneath a third', async () => {
+  const { listing, marketplace, remind, openRoutes, goBack } = await open(
+    { Onboarding_V2_ListingDescription: Begin, Onboarding_V2_ListingType: OnboardingType },
+    'Onboarding_V2_ListingDescription',
+  );
+  const { listings } = marketplace.world;
+  const count = listings.length;
+  await press('List a new space');
+  expect(openRoutes()).toEqual(['HostView', 'ListingDescription', 'ListingType', 'ListingSubType']);
+
+  await goBack();
+  await choose(/^Home/);
+  marketplace.faults.stall({ operation: 'createListing' });
+  await press('Continue');
+  await remind(COURT, HOURS);
+  marketplace.faults.clear();
+  await waitFor(() => expect(listings.slice(count)).toMatchObject([{ type: 'home' }]));
+
+  const beneath = [];
+  for (const _screen of ['hours', 'type', 'description']) {
+    beneath.push(onboardingStore.getState().listingId);
+    await goBack();
+  }
+  expect(beneath.map(Number)).toEqual([COURT, listings[count]?.id, listing.id]);
 });
