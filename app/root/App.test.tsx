@@ -54,16 +54,19 @@ test('back closes a screen but never leaves the home view, and each screen is re
   ]);
 });
 
-test('navigating to a route that is open returns to it and merges the parameters', async () => {
+test('navigating returns to the open screen of the same listing, with its parameters, and to no other', async () => {
   await start({ as: 'guest' });
   await expectRoutes('SplashScreen', 'GuestView');
 
   await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '1', isSearched: true }));
   await act(async () => RootNavigation.navigate('Invite'));
-  await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '2' }));
-
+  await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '1', adults: 3 }));
   await expectRoutes('SplashScreen', 'GuestView', 'PoolDetailsLong');
-  expect(openRoutes().at(-1)?.params).toEqual({ poolId: '2', isSearched: true });
+  expect(openRoutes().at(-1)?.params).toEqual({ poolId: '1', isSearched: true, adults: 3 });
+
+  await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '2' }));
+  await expectRoutes('SplashScreen', 'GuestView', 'PoolDetailsLong', 'PoolDetailsLong');
+  expect(openRoutes().at(-1)?.params).toEqual({ poolId: '2' });
 });
 
 test("a sign-in brings the user's own flags and restarts navigation; sign-out brings the defaults back", async () => {

@@ -21,7 +21,15 @@ const OWN_SUBJECTS: { [name: string]: Reader } = {
 };
 
 /** These hold all listings or bookings. One that they are handed is only to be shown there. */
-const HOLDS_ALL = ['GuestView', 'HostView', 'Dips', 'ManageListingScreenV2'];
+const HOLDS_ALL = [
+  'GuestView',
+  'HostView',
+  'DailyCalendar',
+  'Dips',
+  'Earnings',
+  'ManageListingScreen',
+  'ManageListingScreenV2',
+];
 
 /**
  * Whether an open screen is about what another one of its name is to be about. Whoever names nothing means the one that

@@ -60,7 +60,7 @@ async function openStep({
   if (isOffline) marketplace.faults.fail({ operation: 'hostPasses', times: 1 });
 
   const params = { listingID: COURT, passType, config: passesDefaults[passType], editType };
-  const routes = [...beneath.map((route) => ({ name: route })), { name, params }];
+  const routes = [...beneath.map((route) => ({ name: route, params })), { name, params }];
   await act(async () => navigation.reset({ index: routes.length - 1, routes }));
 
   return {
