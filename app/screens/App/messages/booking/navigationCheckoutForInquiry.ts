@@ -65,11 +65,11 @@ export async function navigationCheckoutForInquiry(
   const hasDayPassed = dayOf(Date.now()) > (params.selectedDate ?? '');
 
   // The id only ties events together: the guest goes on without one.
-  const opener = whereabouts.frontKey();
+  const hasGone = whereabouts.watch();
   await Promise.resolve()
     .then(Helpers.setCheckoutId)
     .catch(() => {});
-  if (whereabouts.frontKey() !== opener) return;
+  if (hasGone()) return;
 
   noteStepTap();
   const onTop = { pop: false };
