@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
@@ -83,6 +83,23 @@ test('a lifeguard is charged once, to the card that the screen has named', async
     lifeguardOrMonitorServiceData: { service: { providerFirstName: 'Marina' } },
   });
   expect(await storage.getItem(`${visit.id}`)).toMatch('Marina');
+});
+
+test('another booking that was opened during the payment stays in front', async () => {
+  const { marketplace, navigation, visit, routes } = await openOffer();
+  marketplace.faults.stall({ operation: 'bookLifeguard' });
+  await press(/^Add lifeguard/);
+  const other = { bookingId: visit.id + 1 };
+  await act(async () => navigation.navigate('ReservationDetails', other));
+  marketplace.faults.clear();
+  await waitFor(() => expect(routes()).toEqual(['Dips', 'ReservationDetails', 'ReservationDetails']));
+  expect(navigation.getCurrentRoute()?.params).toEqual(other);
+
+  await act(async () => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
+    bookingId: visit.id,
+    bookedLifeguardOrMonitor: true,
+  });
 });
 
 test('an answer that got lost counts as a booking, and a declined card as none', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
+import { isAboutSame } from '@/core/navigation/isAboutSame';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { whereabouts } from '@/core/navigation/whereabouts';
@@ -64,11 +65,10 @@ export function useLifeguardBooking({ navigation, route, payment }: Options) {
 
     storeServiceData(bookingId, lifeguardAvailabilityData);
     // Neither the offer nor the booking as it was before is left to come back to.
-    whereabouts.finishSteps(
-      ['LifeguardBookingScreen', 'ReservationDetails'],
-      'ReservationDetails',
-      toDetails(true),
-    );
+    const isReplaced = ({ name, params }: { name: string; params?: object }) =>
+      ['LifeguardBookingScreen', 'ReservationDetails'].includes(name) &&
+      isAboutSame(name, params, { bookingId });
+    whereabouts.finishFlow(isReplaced, 'ReservationDetails', toDetails(true));
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Lifeguard Booking Successful' });
   }
 
