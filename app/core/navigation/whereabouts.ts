@@ -79,17 +79,18 @@ export const whereabouts = {
   },
 
   /**
-   * Like `finishFlow`, for a screen that may have opened the steps itself. Then it is returned to. With a key, only the
-   * step that has it is left.
+   * Like `finishFlow`, for a screen that may have opened the steps itself. Then it is returned to. Steps that
+   * are given by their names are left whatever they are about, or only the one that has the key.
    */
   returnFrom<Name extends RouteName>(
-    steps: readonly RouteName[],
+    steps: readonly RouteName[] | rules.IsStep,
     name: Name,
     params: RootRoutes[Name],
     only?: string,
   ) {
     const isStep: rules.IsStep = (route) =>
-      steps.includes(route.name as RouteName) && (!only || route.key === only);
+      (typeof steps === 'function' ? steps(route) : steps.includes(route.name as RouteName)) &&
+      (!only || route.key === only);
     replaceStack(rules.backFrom(stack(), isStep, { name, params: params as object }));
   },
 

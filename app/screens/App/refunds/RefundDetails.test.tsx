@@ -127,8 +127,9 @@ test('a host refunds all of it once, though the answer gets lost', async () => {
   expect(routes()).toEqual(['ReservationDetails']);
 });
 
-test('whoever has followed a link meanwhile stays there, and finds the steps ended on the way back', async () => {
-  const { marketplace, navigation, show, routes } = await open('host');
+test('whoever has followed a link meanwhile stays there, and finds only these steps ended on the way back', async () => {
+  const { marketplace, navigation, reservation, show, routes } = await open('host');
+  await show('InitiateRefund', { reservation: { ...reservation, id: 'another' } });
   await show('RefundDetails', { reason: 'Other' });
   marketplace.faults.stall({ operation: 'fullRefund' });
   await press('Confirm Full Refund');
@@ -138,7 +139,7 @@ test('whoever has followed a link meanwhile stays there, and finds the steps end
   expect(routes().at(-1)).toBe('ConversationScreen');
   act(() => navigation.goBack());
   await settleSheets();
-  expect(routes()).toEqual(['ReservationDetails']);
+  expect(routes()).toEqual(['ReservationDetails', 'InitiateRefund', 'ReservationDetails']);
 });
 
 test('a host refunds a part by the change that makes the stay cheaper', async () => {

@@ -1,9 +1,10 @@
 import { ScreenLayout } from '@/components';
 import { ListNotice } from '@/components/list/ListNotice';
+import type { PassSetupParams } from './PassSetupStepParams';
 import { resetToPassSetupScreen } from './setup/resetToPassSetupScreen';
 
 /** For a screen about a pass that the listing doesn't have. */
-export const PassNotFound = ({ listingID }: { listingID: number }) => (
+export const PassNotFound = (pass: Pick<PassSetupParams, 'listingID' | 'passType'>) => (
   <ScreenLayout
     addHorizontalSpacing
     error
@@ -12,7 +13,7 @@ export const PassNotFound = ({ listingID }: { listingID: number }) => (
         picture="PassesColoredUpdated"
         title="We couldn't find this pass."
         action="See your passes"
-        onPress={() => resetToPassSetupScreen(listingID)}
+        onPress={() => resetToPassSetupScreen(pass)}
       />
     }
   />

@@ -33,7 +33,7 @@ declare module '@/core/navigation/routes' {
 
 /** Where a host looks at all of a pass, and puts it on sale, changes it or takes it off sale. */
 export const PassSetupConfirmationScreen = forPass<Params>(({ params, pass }) =>
-  pass ? <PassReview params={params} pass={pass} /> : <PassNotFound listingID={params.listingID} />,
+  pass ? <PassReview params={params} pass={pass} /> : <PassNotFound {...params} />,
 );
 
 const WORDS: Record<PassState, { title: string; subtitle: string }> = {

@@ -47,7 +47,7 @@ declare module '@/core/navigation/routes' {
 
 /** One typed pass, and who holds it. */
 export const PassSummaryScreen = forPass<RootRoutes['PassSummary']>(({ params, pass }) =>
-  pass ? <PassSummary {...params} /> : <PassNotFound listingID={params.listingID} />,
+  pass ? <PassSummary {...params} /> : <PassNotFound {...params} />,
 );
 
 function PassSummary({ listingID, passType, config, showUpdateModal = false }: RootRoutes['PassSummary']) {

@@ -25,7 +25,7 @@ import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { PassSetupFooterButton } from './PassSetupFooterButton';
 import { PassSetupProgressInfoCard } from './PassSetupProgressInfoCard';
 import { PassSetupSaveBarButton } from './PassSetupSaveBarButton';
-import { type PassStepFields, passSetupSteps, type SavedPassStep, SETUP_ROUTES } from './passSetupSteps';
+import { isStepOf, type PassStepFields, passSetupSteps, type SavedPassStep } from './passSetupSteps';
 import { resetToPassSetupScreen } from './resetToPassSetupScreen';
 
 type Props = {
@@ -121,9 +121,9 @@ function usePassStepSave({ params, step, fields }: Options) {
 
   function leave(mode: PassSaveMode) {
     if (editType !== PassEditType.Setup) RootNavigation.goBack();
-    else if (mode === PassSaveMode.Exit) resetToPassSetupScreen(listingID);
+    else if (mode === PassSaveMode.Exit) resetToPassSetupScreen(params);
     else if (next === 'PassSetupConfirmation') {
-      whereabouts.finishSteps(SETUP_ROUTES, next, { listingID, passType, config });
+      whereabouts.finishFlow(isStepOf(params), next, { listingID, passType, config });
     } else RootNavigation.navigate(next, { listingID, passType, config });
   }
 

@@ -1,6 +1,8 @@
 import type { PassInput } from '@/core/graphql/generated';
+import { isAboutSame } from '@/core/navigation/isAboutSame';
 import type { RouteName } from '@/core/navigation/routes';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
+import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
 
 /** What a step saves. */
 export type PassStepFields = Omit<PassInput, 'listingId' | 'type' | 'tiers'>;
@@ -41,8 +43,16 @@ export const passSetupSteps = {
 } as const satisfies Record<SavedPassStep, { route: RouteName; event: string; next: RouteName }>;
 
 /** What can lie over the overview while a pass is set up or changed. */
-export const SETUP_ROUTES: RouteName[] = [
+const SETUP_ROUTES: readonly string[] = [
   'PassSummary',
   ...Object.values(passSetupSteps).map(({ route }) => route),
   'PassSetupConfirmation',
-];
+] satisfies RouteName[];
+
+type Pass = Pick<PassSetupParams, 'listingID' | 'passType'>;
+
+/** Finds the open steps for this pass. Others may lie beneath them, of another pass or another listing. */
+export const isStepOf =
+  ({ listingID, passType }: Pass) =>
+  ({ name, params }: { name: string; params?: object }) =>
+    SETUP_ROUTES.includes(name) && isAboutSame(name, params, { listingID, passType });

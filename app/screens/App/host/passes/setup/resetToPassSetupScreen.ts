@@ -1,6 +1,7 @@
 import { whereabouts } from '@/core/navigation/whereabouts';
-import { SETUP_ROUTES } from './passSetupSteps';
+import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import { isStepOf } from './passSetupSteps';
 
-/** Leaves the set-up for the listing's passes, also when a link has opened a step without them. */
-export const resetToPassSetupScreen = (listingID: number) =>
-  whereabouts.returnFrom(SETUP_ROUTES, 'PassSetup', { listingID });
+/** Leaves a pass's set-up for the listing's passes, also when a link has opened a step without them. */
+export const resetToPassSetupScreen = (pass: Pick<PassSetupParams, 'listingID' | 'passType'>) =>
+  whereabouts.returnFrom(isStepOf(pass), 'PassSetup', { listingID: pass.listingID });
