@@ -6,9 +6,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import type { RootStackParamList, ScreenProps } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
+import { SelectDateTimeScreen } from '@/screens/App/booking/date-time/SelectDateTimeScreen';
 import { SelectGuestsScreen } from '@/screens/App/booking/guests/SelectGuestsScreen';
 import { ChatRulesContainer } from '@/screens/App/messages/chat-rules/ChatRulesContainer';
 import { demoUser } from '../../../../../sandbox/data/lookups';
@@ -143,4 +147,47 @@ test('the banner begins the question, what was typed is found again, and no day 
   await waitFor(() => expect(next()?.name).toBe('ConversationScreen'));
   const sent = messagesOf(marketplace.world).filter(({ text }) => text === 'Is it open?');
   expect(sent).toHaveLength(1);
+});
+
+/** A booking's step for the same space, on which the message has been opened. */
+function BookingBeneath() {
+  const { listing } = ListingDetailContext.useListingDetailContext();
+  if (!listing?.id) return null;
+  const booking = { pool: listing, selectedDate: '2031-07-08', startTime: 10, endTime: 12, adults: 2 };
+  return (
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="SelectDateTimeScreen" component={SelectDateTimeScreen} initialParams={booking} />
+      <Stack.Screen name="ContactHost" component={SendAnInquiryScreen} />
+      <Stack.Screen name="SelectGuestsScreen" component={Empty} />
+    </Stack.Navigator>
+  );
+}
+
+test('the day of a message is changed on top of it, and a booking beneath keeps its own', async () => {
+  const { navigation } = await renderInListing(<BookingBeneath />, { now: options.now });
+  const chosen = () => useSelectDateTimeStore.getState();
+  await waitFor(() => expect(chosen()).toMatchObject({ selectedDate: '2031-07-08', startTime: 10 }));
+  const routes = () => navigation.getRootState()?.routes ?? [];
+  const [booking] = routes();
+  const { pool } = (booking?.params ?? {}) as RootStackParamList['SelectDateTimeScreen'];
+  const visit = { selectedDate: '2031-07-09', startTime: 13, endTime: 16 };
+  await act(async () => navigation.navigate('ContactHost', { poolDetails: pool, ...visit }));
+
+  fireEvent.press(screen.getByRole('button', { name: /^Edit, Wednesday, July 9/ }));
+  await waitFor(() => expect(chosen()).toMatchObject(visit));
+  expect(routes().map(({ name }) => name)).toEqual([
+    'SelectDateTimeScreen',
+    'ContactHost',
+    'SelectDateTimeScreen',
+  ]);
+  act(() => useSelectDateTimeStore.setState({ endTime: 15 }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Save', disabled: false }));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ ...visit, endTime: 15 }));
+
+  await act(async () => navigation.goBack());
+  expect(routes()).toEqual([booking]);
+  await waitFor(() =>
+    expect(chosen()).toMatchObject({ selectedDate: '2031-07-08', startTime: 10, endTime: 12 }),
+  );
+  expect(checkoutStore.getState().bookingConfig.selectedDate).toBe('');
 });

@@ -132,7 +132,10 @@ const PriceItem = ({ icon, children }: { icon: LagunexSvgProps['icon']; children
 
 type InquiryVisitProps = { listing: BookedListing; visit: BookingConfig };
 
-/** When the guest thinks of coming, and with whom. The steps of a booking serve to change it. */
+/**
+ * When the guest thinks of coming, and with whom. The steps of a booking serve to change it, each on top of the message:
+ * one that lies beneath it is of a booking.
+ */
 function InquiryVisit({ listing, visit }: InquiryVisitProps) {
   const navigation = useAppNavigation();
   const { selectedDate, startTime, endTime } = visit;
@@ -146,13 +149,13 @@ function InquiryVisit({ listing, visit }: InquiryVisitProps) {
         title={selectedDate ? writeDay(selectedDate, 'Thursday, July 4') : 'Date and time'}
         ctaTitle={selectedDate ? 'Edit' : 'Add'}
         subtitle={selectedDate ? times : 'Optional'}
-        onPress={() => navigation.navigate('SelectDateTimeScreen', edit)}
+        onPress={() => navigation.navigate('SelectDateTimeScreen', edit, { pop: false })}
       />
       <EditTab
         title="Guests"
         ctaTitle="Edit"
         subtitle={getGuestsText(visit)}
-        onPress={() => navigation.navigate('SelectGuestsScreen', edit)}
+        onPress={() => navigation.navigate('SelectGuestsScreen', edit, { pop: false })}
       />
     </Card>
   );
