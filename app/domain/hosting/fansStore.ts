@@ -4,41 +4,40 @@ import type { ListingPromocode } from './promo-codes/promoCodeDocuments';
 /** The server's names for the groups, by which it also counts them in a listing. */
 export type FanGroup = 'abandoned_carts' | 'guest_leads' | 'one_time_guests' | 'repeat_guests';
 
-type FansState = {
-  /** Whose fans they are. A message goes to no other listing's, whichever the host has selected meanwhile. */
-  listingId: string | undefined;
+type FansMessage = {
   /** In the order in which they were chosen. */
-  guestTypes: FanGroup[];
-  promoCode: ListingPromocode | undefined;
-  /** What is written and not sent yet, by listing. It also waits while another listing is selected. */
-  messages: Readonly<Record<string, string | undefined>>;
-  setListingId(listingId: string): void;
-  initGuestTypes(groups: FanGroup[]): void;
-  /** Adds a group, or takes it out again. */
-  setGuestType(group: FanGroup): void;
-  /** The code that is chosen already is let go instead. */
-  setPromoCode(code: ListingPromocode | undefined): void;
-  setMessage(listingId: string, message: string | undefined): void;
-  /** Lets the choice go, and keeps the messages. */
-  reset(): void;
+  guestTypes: readonly FanGroup[];
+  promoCode?: ListingPromocode;
+  /** What is written and not sent yet. */
+  text?: string;
 };
 
-const defaults = { listingId: undefined, guestTypes: [], promoCode: undefined };
+type FansState = {
+  /** By the listing's id: several can be put together at a time, one on top of the other. */
+  messages: Readonly<Record<string, FansMessage | undefined>>;
+  change(listingId: string, part: Partial<FansMessage>): void;
+  /** Adds a group, or takes it out again. */
+  toggleGroup(listingId: string, group: FanGroup): void;
+};
 
-/** A message to a listing's fans that is being put together. Other screens prepare it before they open its steps. */
-export const fansStoreStore = createUserStore<FansState>((set, get) => ({
-  ...defaults,
+const EMPTY: FansMessage = { guestTypes: [] };
+
+/** Selects the message to a listing's fans. */
+export const messageTo =
+  (listingId = '') =>
+  ({ messages }: Pick<FansState, 'messages'>) =>
+    messages[listingId] ?? EMPTY;
+
+/** The messages to listings' fans that are being put together. Other screens prepare one before they open its steps. */
+export const useFansStore = createUserStore<FansState>((set, get) => ({
   messages: {},
-  setListingId: (listingId) => set({ listingId }),
-  initGuestTypes: (guestTypes) => set({ guestTypes }),
-  setGuestType(group) {
-    const { guestTypes } = get();
+  change: (listingId, part) =>
+    set({ messages: { ...get().messages, [listingId]: { ...messageTo(listingId)(get()), ...part } } }),
+  toggleGroup(listingId, group) {
+    const { guestTypes } = messageTo(listingId)(get());
     const isChosen = guestTypes.includes(group);
-    set({ guestTypes: isChosen ? guestTypes.filter((each) => each !== group) : [...guestTypes, group] });
+    get().change(listingId, {
+      guestTypes: isChosen ? guestTypes.filter((each) => each !== group) : [...guestTypes, group],
+    });
   },
-  setPromoCode: (code) => set({ promoCode: get().promoCode?.id === code?.id ? undefined : code }),
-  setMessage: (listingId, message) => set({ messages: { ...get().messages, [listingId]: message } }),
-  reset: () => set(defaults),
 }));
-
-export const useFansStore = fansStoreStore;

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { fansStoreStore } from '@/domain/hosting/fansStore';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { hostAnalyticsStore } from './hostAnalyticsStore';
 import { isManageTabSelectableListing } from './manageTabSelection';
@@ -22,12 +21,8 @@ export function useHostListingStoreSync({
 }: Options) {
   const listing = allManageable.find(({ id }) => id === selectedListingId);
   const shownId = initialized && listing && isManageTabSelectableListing(listing) ? listing.id : undefined;
-  const syncedId = useRef<string>(undefined);
 
   const sync = useEffectEvent((id: string) => {
-    // Fans and a code that were chosen for one listing are not written to in the name of another.
-    if (syncedId.current && syncedId.current !== id) fansStoreStore.getState().reset();
-    syncedId.current = id;
     if (hostAnalyticsStore.getState().selectedListingId !== id)
       syncSelectedListingToStores(id, allManageable);
   });

@@ -4,7 +4,6 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { fansStoreStore } from '@/domain/hosting/fansStore';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import type { HostAnalyticsRoutes } from '@/screens/App/navigation/HostAnalyticsRoutes';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
@@ -121,10 +120,8 @@ test('the tabs are about the listing on show, whichever another screen has worke
   await settleSheets();
   expect(hostAnalyticsStore.getState().selectedListingId).toBe('1');
 
-  act(() => fansStoreStore.getState().initGuestTypes(['repeat_guests']));
   await pick(POOL, COURT);
   expect(hostAnalyticsStore.getState().selectedListingId).toBe('2');
-  expect(fansStoreStore.getState().guestTypes).toEqual([]);
 });
 
 test('a host with unfinished listings only is offered those, and led home without a choice', async () => {

@@ -2,7 +2,7 @@ import { Button, ScreenLayout } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { fansStoreStore, useFansStore } from '@/domain/hosting/fansStore';
+import { messageTo, useFansStore } from '@/domain/hosting/fansStore';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { FansGroupSelector } from './FansGroupSelector';
@@ -19,7 +19,7 @@ declare module '@/core/navigation/routes' {
 export function FansChooseAudience({ navigation, route }: ScreenProps<'FansChooseAudience'>) {
   const selectedId = useHostAnalyticsStore((state) => state.selectedListingId);
   const listingId = route.params?.listingId ?? selectedId ?? undefined;
-  const hasChosen = useFansStore(({ guestTypes }) => guestTypes.length > 0);
+  const hasChosen = useFansStore((state) => messageTo(listingId)(state).guestTypes.length > 0);
 
   function close() {
     SegmentService.client?.hostMarketingCloseFansMessages({ listingId });
@@ -28,10 +28,9 @@ export function FansChooseAudience({ navigation, route }: ScreenProps<'FansChoos
 
   function proceed() {
     if (!listingId) return;
-    const { guestTypes, setListingId } = fansStoreStore.getState();
-    SegmentService.client?.fansSelectCTAPressed({ selectedFansGroup: guestTypes });
-    setListingId(listingId);
-    navigation.navigate('FansChoosePromoCode');
+    const { guestTypes } = messageTo(listingId)(useFansStore.getState());
+    SegmentService.client?.fansSelectCTAPressed({ selectedFansGroup: [...guestTypes] });
+    navigation.navigate('FansChoosePromoCode', { listingId });
   }
 
   return (

@@ -7,7 +7,7 @@ import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure'
 import { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { fansStoreStore, useFansStore } from '@/domain/hosting/fansStore';
+import { messageTo, useFansStore } from '@/domain/hosting/fansStore';
 import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo-codes/PromoCodeListItem';
 import { PromoCodesSkeleton } from '@/domain/hosting/promo-codes/PromoCodesSkeleton';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
@@ -17,7 +17,7 @@ import { forChosenFans } from './forChosenFans';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    FansChoosePromoCode: undefined;
+    FansChoosePromoCode: { listingId: string };
   }
 }
 
@@ -25,8 +25,13 @@ declare module '@/core/navigation/routes' {
 export const FansChoosePromoCode = forChosenFans(PromoCodeChoice);
 
 function PromoCodeChoice({ listingId }: { listingId: string }) {
-  const chosenId = useFansStore((state) => state.promoCode?.id);
+  const chosenId = useFansStore((state) => messageTo(listingId)(state).promoCode?.id);
   const { codes, loading, retry } = useLoadPromoCodes(listingId);
+
+  function choose(promoCode: ListingPromocode) {
+    useFansStore.getState().change(listingId, { promoCode });
+    RootNavigation.navigate('FansPromoMessage', { listingId });
+  }
 
   return (
     <ScreenLayout
@@ -72,12 +77,6 @@ function PromoCodeChoice({ listingId }: { listingId: string }) {
       )}
     </ScreenLayout>
   );
-}
-
-function choose(promo: ListingPromocode) {
-  const { promoCode, setPromoCode } = fansStoreStore.getState();
-  if (promoCode?.id !== promo.id) setPromoCode(promo);
-  RootNavigation.navigate('FansPromoMessage');
 }
 
 function createCode(listingId: string) {

@@ -9,7 +9,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { type FanGroup, fansStoreStore, useFansStore } from '@/domain/hosting/fansStore';
+import { type FanGroup, messageTo, useFansStore } from '@/domain/hosting/fansStore';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { FAN_GROUPS, fanGroups } from './fanGroups';
 import { type FanCounts, getFans } from './getFans';
@@ -21,10 +21,10 @@ export function FansGroupSelector({ listingId }: { listingId: string }) {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
-    onCompleted: ({ myPool }) => myPool && preselect(myPool),
+    onCompleted: ({ myPool }) => myPool && preselect(listingId, myPool),
   });
-  // The last choice may belong to another listing, and can't be seen until the fans have been counted.
-  useEffect(() => fansStoreStore.getState().initGuestTypes([]), []);
+  // A choice from before can't be seen until the fans have been counted.
+  useEffect(() => useFansStore.getState().change(listingId, { guestTypes: [] }), [listingId]);
 
   if (loading) return <FansGroupsSkeleton />;
   const counts = data?.myPool;
@@ -32,6 +32,7 @@ export function FansGroupSelector({ listingId }: { listingId: string }) {
   return FAN_GROUPS.map((group) => (
     <FansGroupItem
       key={group}
+      listingId={listingId}
       group={group}
       count={counts[group] ?? 0}
       listingType={readListingType(counts)}
@@ -42,9 +43,10 @@ export function FansGroupSelector({ listingId }: { listingId: string }) {
 /** The order in which the groups are stored, and sent. */
 const PRESELECTED: FanGroup[] = ['guest_leads', 'one_time_guests', 'repeat_guests', 'abandoned_carts'];
 
-function preselect(counts: FanCounts) {
+function preselect(listingId: string, counts: FanCounts) {
   if (!counts.total_fans) return;
-  fansStoreStore.getState().initGuestTypes(PRESELECTED.filter((group) => (counts[group] ?? 0) > 0));
+  const guestTypes = PRESELECTED.filter((group) => (counts[group] ?? 0) > 0);
+  useFansStore.getState().change(listingId, { guestTypes });
   SegmentService.client?.fansSelectBottomSheetViewed({
     displayedNumberGuestLeads: counts.guest_leads,
     displayedNumberOneTimeGuests: counts.one_time_guests,
@@ -60,20 +62,26 @@ const FansGroupsSkeleton = () => (
   </View>
 );
 
-type FansGroupItemProps = { group: FanGroup; count: number; listingType: ListingTypeName };
+type FansGroupItemProps = {
+  listingId: string;
+  group: FanGroup;
+  count: number;
+  listingType: ListingTypeName;
+};
 
 /** A group that a message can go to, unless nobody is in it. */
-function FansGroupItem({ group, count, listingType }: FansGroupItemProps) {
+function FansGroupItem({ listingId, group, count, listingType }: FansGroupItemProps) {
   const { title, subtitle, titleColor, Picture } = fanGroups[group];
   const isEmpty = count === 0;
-  const isChosen = useFansStore(({ guestTypes }) => guestTypes.includes(group)) && !isEmpty;
+  const isChosen =
+    useFansStore((state) => messageTo(listingId)(state).guestTypes.includes(group)) && !isEmpty;
 
   return (
     <Touchable
       role="checkbox"
       aria-checked={isChosen}
       disabled={isEmpty}
-      onPress={() => useFansStore.getState().setGuestType(group)}
+      onPress={() => useFansStore.getState().toggleGroup(listingId, group)}
       style={[styles.row, isEmpty && styles.empty]}
     >
       <Picture aria-hidden width={48} height={48} />

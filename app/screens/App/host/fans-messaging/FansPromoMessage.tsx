@@ -22,7 +22,7 @@ import { sheetsStore } from '@/core/stores/sheetsStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { fansStoreStore, useFansStore } from '@/domain/hosting/fansStore';
+import { messageTo, useFansStore } from '@/domain/hosting/fansStore';
 import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
 import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo-codes/PromoCodeListItem';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
@@ -37,7 +37,7 @@ import sendGroupMessageMutation from './sendGroupMessageMutation';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    FansPromoMessage: undefined;
+    FansPromoMessage: { listingId: string };
   }
 }
 
@@ -47,8 +47,7 @@ export const FansPromoMessage = forChosenFans(MessageForm);
 const LENGTH = { least: 3, most: 250 };
 
 function MessageForm({ listingId }: { listingId: string }) {
-  const guestTypes = useFansStore((state) => state.guestTypes);
-  const message = useFansStore(({ messages }) => messages[listingId] ?? '');
+  const { guestTypes, text: message = '' } = useFansStore(messageTo(listingId));
   const { data, loading, reload } = useQuery(getFans, {
     variables: { id: Number(listingId) },
     notifyOnNetworkStatusChange: true,
@@ -100,7 +99,7 @@ function MessageForm({ listingId }: { listingId: string }) {
               readListingType(fans),
             )}
             value={message}
-            onChangeText={(text) => fansStoreStore.getState().setMessage(listingId, text)}
+            onChangeText={(text) => useFansStore.getState().change(listingId, { text })}
             inputStyle={styles.input}
           />
         </View>
@@ -112,7 +111,7 @@ function MessageForm({ listingId }: { listingId: string }) {
 
 /** The code to send, as long as it is one of the listing's and can be used. */
 function useChosenPromo(listingId: string) {
-  const chosen = useFansStore((state) => state.promoCode);
+  const chosen = useFansStore((state) => messageTo(listingId)(state).promoCode);
   const { codes } = useLoadPromoCodes(listingId);
   // Where the codes did not load, the server judges.
   if (!codes) return chosen;
@@ -135,17 +134,17 @@ function useSendToFans({ listingId, fans, promo, message }: Draft) {
 
   return useSubmit(async (isInFront) => {
     if (!promo) return;
-    const { guestTypes, reset, setMessage } = fansStoreStore.getState();
+    const { guestTypes } = messageTo(listingId)(useFansStore.getState());
     SegmentService.client?.fansComposeMessageCTAPressed({
       discountPercentage: promo.discountPercent,
-      groupTypes: guestTypes,
+      groupTypes: [...guestTypes],
       promoCode: promo.name,
       displayedNumberOfFans: fans?.total_fans,
       messageBlurb: message,
       promoCodeExpireDate: toLocalIsoTime(parseISO(promo.expirationDate)),
     });
 
-    const data = { pool_id: listingId, promo_code_id: promo.id, message, group_types: guestTypes };
+    const data = { pool_id: listingId, promo_code_id: promo.id, message, group_types: [...guestTypes] };
     const hasSignedOut = watchSession();
     const answer = await send({ variables: { data } });
     if (hasSignedOut()) return;
@@ -162,9 +161,10 @@ function useSendToFans({ listingId, fans, promo, message }: Draft) {
     showToast({ type: ToastTypes.FANS_SUCCESS, position, props: { total } });
     if (isInFront()) await openMarketingTab(listingId);
     // Cleared last, since this step shows the choice. Whoever went back may have begun another message meanwhile.
-    const latest = fansStoreStore.getState();
-    if (latest.guestTypes === guestTypes) reset();
-    if (latest.messages[listingId] === message) setMessage(listingId, undefined);
+    const latest = messageTo(listingId)(useFansStore.getState());
+    const { change } = useFansStore.getState();
+    if (latest.text === message) change(listingId, { text: undefined });
+    if (latest.guestTypes === guestTypes) change(listingId, { guestTypes: [], promoCode: undefined });
   });
 }
 

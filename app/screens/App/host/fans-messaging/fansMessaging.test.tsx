@@ -8,7 +8,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
-import { fansStoreStore } from '@/domain/hosting/fansStore';
+import { messageTo, useFansStore } from '@/domain/hosting/fansStore';
 import { listingPromoCodesQuery } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { listingById } from '../../../../../sandbox/data/lookups';
@@ -80,9 +80,7 @@ test('the chosen fans of the listing hear once, whichever one is selected, and h
     },
   ]);
   expect(events.mock.calls.filter(([name]) => name === 'fansComposeMessageCTAPressed')).toHaveLength(1);
-  await waitFor(() =>
-    expect(fansStoreStore.getState()).toMatchObject({ guestTypes: [], promoCode: undefined }),
-  );
+  await waitFor(() => expect(messageTo(POOL)(useFansStore.getState())).toEqual({ guestTypes: [] }));
   expect(sheetsStore.getState().showAbandonCartPrompt).toBe(true);
 });
 
@@ -105,7 +103,7 @@ test('after a lost answer it can be sent again; a refusal keeps all that was ent
   await screen.findByText(/once a week/);
   expect(routeName()).toBe('FansPromoMessage');
   expect(screen.getByLabelText('Your message')).toHaveProp('value', 'One more thing');
-  expect(fansStoreStore.getState().promoCode?.name).toBe('H-SUNNY15');
+  expect(messageTo(POOL)(useFansStore.getState()).promoCode?.name).toBe('H-SUNNY15');
 });
 
 test('the rules allow what the message can hold, and nobody is offered what they may have', async () => {
@@ -128,7 +126,7 @@ test('a late answer leaves the next message as it is', async () => {
   await write('The water is warm!');
   marketplace.faults.stall({ operation: 'sendGroupMessage' });
   await press('Send message');
-  const next = { name: 'FansChooseAudience', params: { listingId: COURT } } as const;
+  const next = { name: 'FansChooseAudience', params: { listingId: POOL } } as const;
   await act(async () => navigation.resetRoot({ index: 0, routes: [next] }));
   await screen.findByRole('checkbox', { name: /^Followers/, checked: true });
   marketplace.faults.clear();
@@ -209,12 +207,49 @@ test('a message waits for its own listing until it is sent', async () => {
   expect(await field()).toHaveProp('value', '');
 });
 
-test('who switches to another listing meanwhile chooses its fans anew', async () => {
-  const { routeName, sent } = await open();
+test('each message keeps its steps, its fans and its code while another is written on top of it', async () => {
+  const { navigation, sent, routeName } = await open(({ world }) => {
+    const redeemBy = new Date(Date.now() + 200 * 3_600_000);
+    const code = { code: 'H-COURT', percentOff: 20, redeemBy, maxRedemptions: 5 };
+    addCode(world, listingById(world, Number(COURT)), code);
+  });
+  const routes = () => navigation.getRootState()?.routes ?? [];
+  await press(/^One timers/, 'checkbox');
   await write('The water is warm!');
-  await act(async () => fansStoreStore.getState().reset());
+  await act(async () => navigation.goBack());
+  const covered = routes();
+
+  await act(async () => navigation.navigate('FansChooseAudience', { listingId: COURT }));
+  await press(/^Followers/, 'checkbox');
+  await press('Continue');
+  await press(/H-COURT/, 'checkbox');
+  expect(routes().slice(0, -3)).toEqual(covered);
+  fireEvent.changeText(await screen.findByLabelText('Your message'), 'The court is dry!');
+  for (const _ of ['codes', 'fans', 'the message beneath']) await act(async () => navigation.goBack());
+  expect(routes()).toEqual(covered);
+
+  await press(/H-SUNNY15/, 'checkbox');
+  expect(await screen.findByLabelText('Your message')).toHaveDisplayValue('The water is warm!');
+  await press('Send message');
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+  expect(sent('sendGroupMessage').map(({ variables }) => variables.data)).toEqual([
+    expect.objectContaining({
+      pool_id: POOL,
+      group_types: ['guest_leads', 'repeat_guests', 'abandoned_carts'],
+    }),
+  ]);
+});
+
+test('who comes back to a message that went out meanwhile chooses whom to write to next', async () => {
+  const { navigation, marketplace, routeName } = await open();
+  await write('The water is warm!');
+  marketplace.faults.stall({ operation: 'sendGroupMessage' });
+  await press('Send message');
+  await act(async () => navigation.navigate('FansChooseAudience', { listingId: COURT }));
+  marketplace.faults.clear();
+  await screen.findByText(/^You sent a promo code to/);
+  await act(async () => navigation.goBack());
   await press('Choose fans');
   await waitFor(() => expect(routeName()).toBe('FansChooseAudience'));
-  await waitFor(() => expect(sent('getFans').at(-1)?.variables).toEqual({ id: Number(COURT) }));
-  expect(sent('sendGroupMessage')).toHaveLength(0);
+  expect(navigation.getCurrentRoute()?.params).toEqual({ listingId: POOL });
 });

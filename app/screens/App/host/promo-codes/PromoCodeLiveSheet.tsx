@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheet, Button, horizontalSpacing, type SheetHandle, useSnapPoints } from '@/components';
 import { IconRow } from '@/components/list/IconRow';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { fansStoreStore } from '@/domain/hosting/fansStore';
+import { useFansStore } from '@/domain/hosting/fansStore';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { reachesFurther } from '@/domain/hosting/promo-codes/reachesFurther';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
@@ -40,9 +40,7 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
   }
 
   function tellFans(code: ListingPromocode) {
-    const { promoCode, setPromoCode } = fansStoreStore.getState();
-    // The store toggles the code, so a second press while the sheet closes would drop it again.
-    if (promoCode?.id !== code.id) setPromoCode(code);
+    useFansStore.getState().change(listingId, { promoCode: code });
     endAnnouncement();
     RootNavigation.navigate('FansChooseAudience', { listingId });
   }
