@@ -28,6 +28,8 @@ export const whereabouts = {
   liesOnTabs: () => rules.viewOf(stack().slice(-2, -1)) !== undefined,
   /** Changes when another screen comes to the front. */
   frontKey: () => stack().at(-1)?.key,
+  /** Whether a screen of this kind is open, at whatever place. */
+  isOpen: (isSought: rules.IsStep) => stack().some(isSought),
   /** Whether this screen is in front, and about the same thing. */
   isInFront(name: RouteName, params?: object) {
     const front = stack().at(-1);

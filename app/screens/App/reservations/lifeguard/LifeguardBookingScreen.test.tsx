@@ -7,6 +7,7 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
 import { useLastPaymentStore } from '@/domain/booking-submission/lastPaymentStore';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
+import { isPaying } from '@/domain/payments/paymentLock';
 import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { checkLifeguardAvailability } from '@/domain/reservations/serviceDocuments';
 import { storage } from '@/platform/storage';
@@ -100,6 +101,16 @@ test('another booking that was opened during the payment stays in front', async 
     bookingId: visit.id,
     bookedLifeguardOrMonitor: true,
   });
+});
+
+test('whoever has left the offer during the payment is led nowhere', async () => {
+  const { marketplace, navigation, routes, charges } = await openOffer();
+  marketplace.faults.stall({ operation: 'bookLifeguard' });
+  await press(/^Add lifeguard/);
+  await act(async () => navigation.goBack());
+  marketplace.faults.clear();
+  await waitFor(() => expect(isPaying()).toBe(false));
+  expect([charges().length, routes()]).toEqual([1, ['Dips']]);
 });
 
 test('an answer that got lost counts as a booking, and a declined card as none', async () => {
