@@ -97,7 +97,7 @@ function findListingSetting(link: HostLink): (() => void) | undefined {
   if (tab === 'pool-passes' && listingId) return () => openPasses(newerPassesEntry(listingId));
   if (showOffSeason && listingId) {
     // From there, the way back may lead home only if that closes nothing.
-    return () => openScreen('GoOffseason', { listing: { id: listingId }, isDeepLink: !isBusy() });
+    return () => openScreen('GoOffseason', { listing: { id: listingId }, leadsHome: !isBusy() });
   }
   if (form) return () => openScreen('DynamicForm', { screen: form, listingId });
   if (goTo && isFirstGeneration()) {

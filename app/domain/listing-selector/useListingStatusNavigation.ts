@@ -13,7 +13,7 @@ export function useListingStatusNavigation(listing: HostListing | undefined, bef
       beforeNavigate();
       SegmentService.client?.hostAvailabilitySettingPressedListingStatus({ listingId: listing.id });
       initStoreWithListing(listing);
-      navigate('ListingStatus');
+      navigate('ListingStatus', { listingId: listing.id });
     },
   };
 }

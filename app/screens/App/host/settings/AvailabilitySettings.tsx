@@ -69,8 +69,7 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
     if (!hasStatus || !navigation.isFocused()) return;
     SegmentService.client?.hostAvailabilitySettingPressedListingStatus({ listingId });
     initStoreWithListing(listing);
-    // Pushed, as a status screen further down the stack may belong to another listing.
-    navigation.dispatch(StackActions.push('ListingStatus'));
+    navigation.dispatch(StackActions.push('ListingStatus', { listingId: listing.id }));
   }
 
   const forwards: Record<string, () => void> = {

@@ -19,7 +19,7 @@ afterEach(() => jest.useRealTimers());
 const Stack = createNativeStackNavigator<Pick<RootStackParamList, 'ListingStatus' | 'UnlistListing'>>();
 const WithUnlisting = () => (
   <Stack.Navigator {...stackDefaults}>
-    <Stack.Screen name="ListingStatus" component={ListingStatus} />
+    <Stack.Screen name="ListingStatus" component={ListingStatus} initialParams={{ listingId: '1' }} />
     <Stack.Screen name="UnlistListing" component={UnlistListing} />
   </Stack.Navigator>
 );

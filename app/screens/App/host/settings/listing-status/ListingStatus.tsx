@@ -26,16 +26,22 @@ import { useStatusChanges } from './useStatusChanges';
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
     /** The caller has to put the listing into `listingSettingsStore` first. */
-    ListingStatus: { openListAnNivlo?: boolean; isDeepLink?: boolean } | undefined;
+    ListingStatus: {
+      /** Tells this listing's screen from that of another one that is open beneath. */
+      listingId: string;
+      openListAnNivlo?: boolean;
+      /** The way back leads to the host's home, and not to what lies beneath. */
+      leadsHome?: boolean;
+    };
   }
 }
 
 export function ListingStatus({ route }: ScreenProps<'ListingStatus'>) {
-  const { openListAnNivlo = false, isDeepLink = false } = route.params ?? {};
+  const { openListAnNivlo = false, leadsHome = false } = route.params;
   // Read once, so that this screen never changes another listing that gets into the store later.
   const [listingId] = useState(() => listingSettingsStore.getState().incomingSettings.listingId);
   const nivloSheet = useRef<SheetHandle>(null);
-  const goBack = isDeepLink ? openHostHome : RootNavigation.goBack;
+  const goBack = leadsHome ? openHostHome : RootNavigation.goBack;
 
   useEffect(() => {
     if (openListAnNivlo) nivloSheet.current?.present();

@@ -58,10 +58,12 @@ export function StatusSheets({
 
   function handleProceedToUnlist() {
     for (const sheet of [stealthInstead, offSeasonInstead, blocksInstead]) sheet.current?.dismiss();
-    navigation.navigate('UnlistListing', {
+    const answers = {
       onUnlistListing: onDeactivate,
       onPauseListing: () => offSeasonInstead.current?.present(),
-    });
+    };
+    // Never one that is open beneath, which may ask about another listing.
+    navigation.navigate('UnlistListing', answers, { pop: false });
   }
 
   return (

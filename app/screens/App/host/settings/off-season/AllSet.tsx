@@ -17,14 +17,14 @@ type Props = {
   coverUrl: string | undefined;
   /** "yyyy-MM-dd" */
   pauseStart: string | undefined;
-  isDeepLink: boolean | undefined;
+  leadsHome: boolean | undefined;
 };
 
 /** Confirms the off season, and leads on to the listing's status. */
-export function AllSet({ listing, coverUrl, pauseStart, isDeepLink }: Props) {
+export function AllSet({ listing, coverUrl, pauseStart, leadsHome }: Props) {
   const { width } = useWindowDimensions();
   const firstName = useUserStore((state) => state.user?.firstname);
-  const [showStatus, isLoading] = useShowStatus(listing.id, { openListAnNivlo: true, isDeepLink });
+  const [showStatus, isLoading] = useShowStatus(listing.id, { openListAnNivlo: true, leadsHome });
 
   return (
     <ScreenLayout

@@ -16,8 +16,14 @@ const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}
 
 afterEach(() => jest.useRealTimers());
 
+type Options = {
+  status?: Status;
+  /** The listings whose status is open beneath. */
+  beneath?: string[];
+};
+
 /** The hot tub of the demo host, who has another listing selected. */
-async function open(now: string, { status = Status.Live, isDeepLink = false } = {}) {
+async function open(now: string, { status = Status.Live, beneath = [] }: Options = {}) {
   jest.useFakeTimers({ now: new Date(now), doNotFake: ['queueMicrotask', 'nextTick'] });
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
@@ -30,10 +36,12 @@ async function open(now: string, { status = Status.Live, isDeepLink = false } = 
   listingSettingsStore.getState().setSingleIncomingSettings('listingId', '1');
   const listing = listingById(app.marketplace.world, 3);
   listing.status = status;
-  const params = { listing: { id: '3' }, isDeepLink };
-  await act(async () =>
-    app.navigation.reset({ index: 1, routes: [{ name: 'HostView' }, { name: 'GoOffseason', params }] }),
-  );
+  const routes = [
+    { name: 'HostView' as const },
+    ...beneath.map((listingId) => ({ name: 'ListingStatus' as const, params: { listingId } })),
+    { name: 'GoOffseason' as const, params: { listing: { id: '3' } } },
+  ];
+  await act(async () => app.navigation.reset({ index: routes.length - 1, routes }));
   return { ...app, listing };
 }
 
@@ -80,18 +88,26 @@ test('a host closes for the winter, tries again after a refusal, and sees how th
   });
 });
 
-test.each([
-  ['an unlisted', Status.Deactivated],
-  ['a paused', Status.Paused],
-])('a link to the off season of %s space leads to its status, and opens nothing', async (_, status) => {
-  const { listing, navigation, sent } = await open('2031-10-10T20:00-07:00', { status, isDeepLink: true });
-  await screen.findByText('Your space has to be active first');
-  expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
-  await press('Listing status');
-  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['HostView', 'ListingStatus']);
-  expect(listingSettingsStore.getState().incomingSettings.listingId).toBe('3');
-  expect([listing.status, sent('setGeneralListingAvailability')]).toEqual([status, []]);
-});
+test.each<[string, Status, beneath: string[], after: string[]]>([
+  ['an unlisted', Status.Deactivated, [], ['3']],
+  ['a paused', Status.Paused, ['1'], ['1', '3']],
+  ['a paused', Status.Paused, ['1', '3'], ['1', '3']],
+])(
+  '%s space (status %i) over the status of %j leads to its own, and opens nothing',
+  async (_, status, beneath, after) => {
+    const { listing, navigation, sent } = await open('2031-10-10T20:00-07:00', { status, beneath });
+    await screen.findByText('Your space has to be active first');
+    expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
+    await press('Listing status');
+    expect(navigation.getRootState()?.routes.slice(1)).toEqual(
+      after.map((listingId) =>
+        expect.objectContaining({ name: 'ListingStatus', params: expect.objectContaining({ listingId }) }),
+      ),
+    );
+    expect(listingSettingsStore.getState().incomingSettings.listingId).toBe('3');
+    expect([listing.status, sent('setGeneralListingAvailability')]).toEqual([status, []]);
+  },
+);
 
 test('who closes after the spring says by themselves when they open again', async () => {
   await open('2032-02-20T10:00:00');

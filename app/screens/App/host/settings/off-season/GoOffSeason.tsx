@@ -21,7 +21,7 @@ type Params = {
   /** A link brings only the id. */
   listing: { id: string; cover_image_url?: string | null };
   /** Passed on to the status screen. */
-  isDeepLink?: boolean;
+  leadsHome?: boolean;
 };
 
 declare module '@/core/navigation/routes' {
@@ -37,7 +37,7 @@ export const GoOffSeason = ({ route: { params } }: ScreenProps<'GoOffseason'>) =
   <Steps key={params.listing.id} {...params} />
 );
 
-function Steps({ listing, isDeepLink }: Params) {
+function Steps({ listing, leadsHome }: Params) {
   const { record, loading, retry, settle } = useListingStatus(listing.id);
   const coverUrl = listing.cover_image_url ?? record?.images?.[0]?.url;
 
@@ -78,10 +78,10 @@ function Steps({ listing, isDeepLink }: Params) {
     );
   }
   if (step === 'all-set') {
-    return <AllSet listing={record} coverUrl={coverUrl} pauseStart={pauseStart} isDeepLink={isDeepLink} />;
+    return <AllSet listing={record} coverUrl={coverUrl} pauseStart={pauseStart} leadsHome={leadsHome} />;
   }
   // While it is being saved, an off season that begins today has closed the listing already.
-  if (!isOnlyLive(record) && !isSaving) return <NotActive listing={record} isDeepLink={isDeepLink} />;
+  if (!isOnlyLive(record) && !isSaving) return <NotActive listing={record} leadsHome={leadsHome} />;
   return (
     <ScreenLayout
       key={step}

@@ -4,11 +4,11 @@ import { arenaForListingType } from '@/domain/listings/type-names/arenaForListin
 import type { ListingForStatus } from '@/screens/App/host/settings/listing-status/useListingStatus';
 import { useShowStatus } from './useShowStatus';
 
-type Props = { listing: ListingForStatus; isDeepLink: boolean | undefined };
+type Props = { listing: ListingForStatus; leadsHome: boolean | undefined };
 
 /** Takes the place of the steps, whose dates would open an unlisted or paused listing until they begin. */
-export function NotActive({ listing: { id, title, listingType }, isDeepLink }: Props) {
-  const [showStatus, isLoading] = useShowStatus(id, { isDeepLink });
+export function NotActive({ listing: { id, title, listingType }, leadsHome }: Props) {
+  const [showStatus, isLoading] = useShowStatus(id, { leadsHome });
 
   return (
     <ScreenLayout

@@ -44,10 +44,11 @@ export function DisableBottomSheet({
   const isGoingOn = useRef(false);
 
   const detours = { stealth: onGoStealth, offseason: onGoOffseason, calendar: onGoCalendarFlow };
+  // Never one that is open beneath, which may ask about another listing.
   const askToConfirm = () =>
     isPause
-      ? navigation.navigate('PauseListing', { onPauseListing })
-      : navigation.navigate('UnlistListing', { onUnlistListing, onPauseListing });
+      ? navigation.navigate('PauseListing', { onPauseListing }, { pop: false })
+      : navigation.navigate('UnlistListing', { onUnlistListing, onPauseListing }, { pop: false });
 
   return (
     <BottomSheet
