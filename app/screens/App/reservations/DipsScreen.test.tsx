@@ -32,6 +32,7 @@ async function open(
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="GuestView" component={Empty} />
+      <Stack.Screen name="SelectDateTimeScreen" component={Empty} />
       <Stack.Screen name="Dips" component={DipsScreen} />
       <Stack.Screen name="ReservationDetails" component={ReservationDetails} />
       <Stack.Screen name="LifeguardBookingScreen" component={Empty} />
@@ -120,6 +121,17 @@ describe('opened for a booking', () => {
     await pass(4500);
     expect(front()?.name).toBe(name);
   });
+});
+
+test.each([
+  ['home from the tabs', [], { name: 'GuestView', params: { screen: 'TodayTab' } }],
+  ['back to a booking under way', ['SelectDateTimeScreen'], { name: 'SelectDateTimeScreen' }],
+])('the arrow leads %s', async (_, beneath, target) => {
+  const { navigation, front } = await open(undefined);
+  const routes = ['GuestView', ...beneath, 'Dips'].map((name) => ({ name }) as { name: 'Dips' });
+  await act(async () => navigation.reset({ index: routes.length - 1, routes }));
+  fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
+  expect(front()).toMatchObject(target);
 });
 
 /** Leaves the guest so many stays that are over, a day apart. */

@@ -13,6 +13,7 @@ import { underBottomBar } from '@/components/frames/header-scaffold/underBottomB
 import { useAnnouncement } from '@/components/useAnnouncement';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
 import { ReservationCardLoading } from '@/domain/reservation-card/ReservationCardLoading';
 import {
@@ -59,9 +60,11 @@ export function DipsScreen(props: ScreenProps<'Dips'>) {
   useOpenBooking(props);
   const { bookings, nextPage, hasFailed, refreshing, refresh, retry, loadMore } = useGuestBookings(tab);
 
+  /** Home, unless something lies beneath that this would close, such as a booking under way. */
   function goBack() {
     navigation.setParams(NO_BOOKING);
-    navigation.navigate('GuestView', { screen: 'TodayTab' });
+    if (whereabouts.liesOnTabs()) navigation.navigate('GuestView', { screen: 'TodayTab' });
+    else navigation.goBack();
   }
 
   return (
