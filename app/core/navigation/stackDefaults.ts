@@ -4,20 +4,26 @@ import { placeLayout } from './places';
 
 type Payload = { name?: string; params?: object; pop?: boolean; merge?: boolean };
 
+/** What happens instead where the open route is about something else. */
+const TO_OTHER: { [type: string]: string } = { NAVIGATE: 'PUSH', POP_TO: 'REPLACE' };
+
 /**
  * `navigate` returns to a route of that name that is already open, and merges its parameters. If that one is about
- * another listing, booking or person, it opens a new one, as `push` always does.
+ * another listing, booking or person, it opens a new one, as `push` always does. In the same way, `popTo` then closes
+ * only the route in front.
  */
 function returnToOpenRoute<State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
 ): Partial<Router<State, Action>> {
   return {
     getStateForAction(state, action, options) {
-      if (action.type !== 'NAVIGATE') return router.getStateForAction(state, action, options);
-      const payload: Payload = { pop: true, merge: true, ...defined(action.payload) };
-      const open = findOpen(state, payload);
+      const toOther = TO_OTHER[action.type];
+      if (!toOther) return router.getStateForAction(state, action, options);
+      const defaults = action.type === 'NAVIGATE' && { pop: true, merge: true };
+      const payload: Payload = { ...defaults, ...defined(action.payload) };
+      const open = findOpen(state, { pop: true, ...payload });
       const isOther = open && !isAboutSame(open.name, open.params, payload.params);
-      const opening = { ...action, type: isOther ? 'PUSH' : 'NAVIGATE', payload };
+      const opening = { ...action, type: isOther ? toOther : action.type, payload };
       return router.getStateForAction(state, opening, options);
     },
   };

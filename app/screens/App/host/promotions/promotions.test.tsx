@@ -100,7 +100,7 @@ describe('the weekday discount', () => {
     const { navigation } = await renderEditor('OffPeakDiscounts', OffPeakDiscountsScreen);
     const routes = [
       { name: 'HostView' },
-      { name: 'ManagePoolPricingScreen' },
+      { name: 'ManagePoolPricingScreen', params: { listingId: '1' } },
       { name: 'OffPeakDiscounts', params: { listingId: '1' } },
     ] as const;
     await act(async () => navigation.reset({ index: 2, routes: [...routes] }));
