@@ -282,6 +282,27 @@ test.each([
   await waitFor(() => expect(stack().at(-1)).toBe(target));
 });
 
+test.each([
+  ['/reservation-details/1', 'reservationHost', 'ReservationDetails'],
+  ['/hosts/onboarding/v2/4', 'listingProgress', 'ListingPhotosScreen'],
+])(
+  '%s starts the app, and opens though the app asks for the location meanwhile',
+  async (path, operation, target) => {
+    const { marketplace } = await connectToSandbox({ as: 'host', isTerse: true });
+    marketplace.faults.stall({ operation });
+    localeStore.getState().setRegion('US');
+    appStore.getState().handleAppView('guest');
+    simulator.set({ initialLink: `lagunex://lagunex.test${path}`, locationPermission: 'denied' });
+    await renderAsync(<App />);
+    await expectScreen('UserLocation');
+    await waitFor(() =>
+      expect(marketplace.requests.map(({ operationName }) => operationName)).toContain(operation),
+    );
+    marketplace.faults.clear();
+    await waitFor(() => expect(stack().at(-1)).toBe(target));
+  },
+);
+
 test('a link to past reservations opens their tab on the first home', async () => {
   await start('host', { onboarding_v2: false, pro_tab_mobile: false });
   await expectTargets('host', [['/reservations/past/host', 'HostBookingsTab', { status: null }]]);

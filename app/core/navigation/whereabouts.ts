@@ -38,11 +38,16 @@ export const whereabouts = {
 
   /**
    * Tells from now on whether the person has gone to another screen or tab. Whatever opens something after a wait asks
-   * it first.
+   * it first. Nobody has left because the app asks by itself where they are.
    */
   watch() {
-    const [key, tab] = [whereabouts.frontKey(), whereabouts.tab()];
-    return () => key !== whereabouts.frontKey() || tab !== whereabouts.tab();
+    const front = () => stack().findLast(({ name }) => name !== 'UserLocation')?.key;
+    const key = front();
+    let tab = whereabouts.tab();
+    // A view that is yet to be drawn has none.
+    if (!tab && whereabouts.view())
+      void whereabouts.when(() => !!whereabouts.tab()).then(() => (tab = whereabouts.tab()));
+    return () => key !== front() || tab !== whereabouts.tab();
   },
 
   /** Resolves as soon as the condition holds, in this navigator or a later one. */
