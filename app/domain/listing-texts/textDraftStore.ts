@@ -21,7 +21,7 @@ void persistVersioned(textDraftStore, { key: 'listing-text-drafts' });
 export function findTextDraft(listingId: ListingId, part: ListingText, stored: StoredText) {
   const { drafts, storedTexts } = textDraftStore.getState();
   const former = storedTexts[listingId]?.[part];
-  return former === undefined || former === (stored ?? '') ? drafts[listingId]?.[part] : undefined;
+  return former === undefined || isSame(former, stored) ? drafts[listingId]?.[part] : undefined;
 }
 
 /** Without `stored`, the draft stays whatever the listing has by then. */
@@ -39,8 +39,13 @@ export function keepTextDraft(
   });
 }
 
-/** Once it is saved. What the host has written on meanwhile stays. */
-export function dropTextDraft(listingId: ListingId, part: ListingText, saved: string) {
-  if (textDraftStore.getState().drafts[listingId]?.[part] === saved)
-    keepTextDraft(listingId, part, undefined);
+/** Once a text is saved. What the host has written on meanwhile stays, and is newer than that. */
+export function settleTextDraft(listingId: ListingId, part: ListingText, saved: string) {
+  const draft = textDraftStore.getState().drafts[listingId]?.[part];
+  if (draft === undefined) return;
+  const isSaved = isSame(draft, saved);
+  keepTextDraft(listingId, part, isSaved ? undefined : draft, isSaved ? undefined : saved);
 }
+
+/** A server may store a text without the blanks around it. */
+const isSame = (text: string, other: StoredText) => text.trim() === (other ?? '').trim();

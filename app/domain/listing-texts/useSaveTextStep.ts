@@ -7,14 +7,14 @@ import { useOnboardingListingType } from '@/core/onboarding/onboardingStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackListingProfile } from '@/domain/hosting/tracking/trackListingProfile';
 import { savePoolInfo } from './listingTextDocuments';
-import { dropTextDraft, type ListingText } from './textDraftStore';
+import type { ListingText } from './textDraftStore';
 
 /** Saves a text of a listing in onboarding. False when it was not saved, which the host then reads. */
 export function useSaveTextStep(listingId: string | number | undefined, part: ListingText) {
   const listingType = useOnboardingListingType();
   const [send] = useRepeatableMutation(savePoolInfo);
 
-  return async function saveTexts(written: string, texts: { name?: string; description?: string }) {
+  return async function saveTexts(texts: { name?: string; description?: string }) {
     if (!listingId) return false;
     const hasSignedOut = watchSession();
     const answer = await send({ variables: { data: { pool_id: listingId, ...texts } } });
@@ -27,7 +27,6 @@ export function useSaveTextStep(listingId: string | number | undefined, part: Li
       });
       return false;
     }
-    dropTextDraft(listingId, part, written);
     trackListingProfile({
       listingId,
       listingType,

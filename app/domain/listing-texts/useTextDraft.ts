@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { findTextDraft, keepTextDraft, type ListingText } from './textDraftStore';
+import { findTextDraft, keepTextDraft, type ListingText, settleTextDraft } from './textDraftStore';
 
 type Options = {
   listingId: string | number | undefined;
@@ -12,21 +12,38 @@ type Options = {
 /** A text that waits on the phone until it is saved. */
 export function useTextDraft({ listingId, part, storedText, hasLoaded }: Options) {
   const [found, setFound] = useState<{ draft?: string }>();
-  const [isSent, setIsSent] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const [savedText, setSavedText] = useState<string>();
+  const latestText = savedText ?? storedText;
   if (hasLoaded && !found)
     setFound({ draft: listingId ? findTextDraft(listingId, part, storedText) : undefined });
 
   return {
     /** As it was found. It doesn't follow what is written here. */
     draft: found?.draft,
-    /** Blank, or the same as the field's `start`, it is nothing to keep. */
-    keep(written: string, start = storedText) {
+    /** Blank, or the same as what the field began with, it is nothing to keep. */
+    keep(written: string, suggested?: string) {
       if (!listingId) return;
+      const start = latestText?.trim() ? latestText : suggested;
       const draft = written.trim() && written !== start ? written : undefined;
-      // From the first save on, the listing's text changes from here, which makes no draft outdated.
-      keepTextDraft(listingId, part, draft, draft === undefined || isSent ? undefined : (storedText ?? ''));
+      // Which text the listing has during a save is not known, and neither makes the draft outdated.
+      keepTextDraft(
+        listingId,
+        part,
+        draft,
+        draft === undefined || isSending ? undefined : (latestText ?? ''),
+      );
     },
-    /** Before each save. */
-    expectSave: () => setIsSent(true),
+    /** Sends the text, with a function that tells whether it is saved. */
+    async save(text: string, send: () => Promise<boolean>) {
+      setIsSending(true);
+      const isSaved = await send();
+      // After a failure it stays unknown.
+      if (!isSaved || !listingId) return false;
+      settleTextDraft(listingId, part, text);
+      setSavedText(text);
+      setIsSending(false);
+      return true;
+    },
   };
 }

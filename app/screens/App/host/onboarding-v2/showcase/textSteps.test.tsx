@@ -96,6 +96,28 @@ test('a title that was saved elsewhere since takes the place of an unsaved one',
   expect((await field('Title')).props.value).toBe('Olive Grove Oasis');
 });
 
+test.each([
+  ['Title', 'title', undefined],
+  ['Title', 'title', 'Olive Grove Oasis'],
+  ['Description', 'description', 'Olive trees, and a pool between them.'],
+] as const)(
+  'after a first save, an unsaved text gives way to a newer one only (%s, %s: %s)',
+  async (label, part, newer) => {
+    const step = `Onboarding_V2_Listing${label}` as const;
+    const app = await open(['HostView', step]);
+    const text = await field(label);
+    await act(async () => void fireEvent.changeText(text, 'Lemon trees, a hammock and you.'));
+    await press('Continue');
+    await waitFor(() => expect(app.routeName()).not.toBe(step));
+    await act(async () => app.navigation.goBack());
+    await act(async () => void fireEvent.changeText(text, 'Where the lemons grow, and the figs.'));
+
+    if (newer) app.listing[part] = newer;
+    await app.goTo('HostView', step);
+    expect((await field(label)).props.value).toBe(newer ?? 'Where the lemons grow, and the figs.');
+  },
+);
+
 test('what is written on during a save is there again the next time', async () => {
   const app = await open(['HostView', 'Onboarding_V2_ListingTitle']);
   const title = await field('Title');

@@ -39,7 +39,7 @@ export function useTextStep({
   const branding = useListingBranding(listingId);
   const suggestions = part === 'title' ? branding.titles : branding.descriptions;
   const storedText = stored.data?.poolPublic?.[part];
-  const { draft, keep, expectSave } = useTextDraft({
+  const textDraft = useTextDraft({
     listingId,
     part,
     storedText,
@@ -47,10 +47,7 @@ export function useTextStep({
   });
   const [{ value, isValid }, setText] = useState({ value: '', isValid: false });
   const saveTexts = useSaveTextStep(listingId, part);
-  function save() {
-    expectSave();
-    return saveTexts(value, toTexts(value.trim()));
-  }
+  const save = () => textDraft.save(value.trim(), () => saveTexts(toTexts(value.trim())));
   const { saveAndContinue, saveAndExit, saving } = useStepSave({ screenName, save, hasAnswer: isValid });
 
   function leave() {
@@ -65,7 +62,7 @@ export function useTextStep({
 
   function change(written: string, isLongEnough: boolean) {
     setText({ value: written, isValid: isLongEnough });
-    keep(written, storedText?.trim() ? storedText : suggestions[0]?.value);
+    textDraft.keep(written, suggestions[0]?.value);
   }
 
   const field = useRef<RewriteHandle>(null);
@@ -78,7 +75,7 @@ export function useTextStep({
     setRewriteCount(rewriteCount + 1);
   }
 
-  const isAwaited = !draft && !storedText?.trim() && branding.loading;
+  const isAwaited = !textDraft.draft && !storedText?.trim() && branding.loading;
 
   return {
     /** Shown in place of the field while the text is being loaded or written. */
@@ -103,7 +100,7 @@ export function useTextStep({
     fieldProps: {
       ref: field,
       aiSuggestions: suggestions,
-      savedValue: draft || storedText,
+      savedValue: textDraft.draft || storedText,
       onChange: change,
       onRewritableChange: setCanRewrite,
     },

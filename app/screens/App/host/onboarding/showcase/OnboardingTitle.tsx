@@ -32,29 +32,26 @@ function TitleStep({ listingId }: ListingStepProps) {
     ...loadAnew,
   });
   const stored = data?.myPool;
-  const { draft, keep, expectSave } = useTextDraft({
+  const textDraft = useTextDraft({
     listingId,
     part: 'title',
     storedText: stored?.title,
     hasLoaded: !!stored,
   });
   const [typed, setTyped] = useState<string>();
-  const title = typed ?? draft ?? stored?.title ?? '';
+  const title = typed ?? textDraft.draft ?? stored?.title ?? '';
   const hasTitle = !!stored && title.trim() !== '';
 
   const saveTexts = useSaveTextStep(listingId, 'title');
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: OnboardingScreenName.Title,
-    save() {
-      expectSave();
-      return saveTexts(title, { name: title });
-    },
+    save: () => textDraft.save(title, () => saveTexts({ name: title })),
     hasAnswer: hasTitle,
   });
 
   function write(written: string) {
     setTyped(written);
-    keep(written);
+    textDraft.keep(written);
   }
 
   return (
