@@ -87,7 +87,7 @@ async function openApp() {
       await press('Continue');
     },
   };
-  return { client, marketplace, navigation, roads, open, courtId: `${court.id}` };
+  return { client, marketplace, navigation, roads, open, courtId: `${court.id}`, hostId: `${court.hostId}` };
 }
 
 /** Nothing is laid out in a test, and a list draws no more than its first rows until it is. */
@@ -238,3 +238,36 @@ test('a day and a party that are changed in the checkout hold on the way from th
   expect(screen.getByText('Jul 10, 2031')).toBeOnTheScreen();
   expect(screen.getByText('6 adults')).toBeOnTheScreen();
 });
+
+test.each(["from the listing's page", 'by "Book again"'] as const)(
+  '%s: a checkout that was left begins anew, once another booking has used up its code',
+  async (road) => {
+    const { client, navigation, roads, hostId } = await openApp();
+    await act(() => getUserPaymentMethods(client));
+    await roads[road]();
+    await findTotal(/ • \$24\.64$/);
+    fireEvent.press(screen.getByRole('checkbox', { name: /^Use Dinker Pro/ }));
+    await findTotal(/ • \$98\.56$/);
+    while (routes().length > 2) await act(async () => navigation.goBack());
+
+    const conversation = { receivers: [{ id: hostId }] };
+    await act(async () => navigation.dispatch(StackActions.push('ConversationScreen', conversation)));
+    await press('Finalize booking');
+    const commit = await findTotal(/ • \$24\.64$/);
+    await waitFor(() => expect(takesTouches(commit)).toBe(true));
+    await press(/ • \$24\.64$/);
+    await waitFor(() => expect(routes().at(-1)).toBe('BookingConfirmationScreen'));
+    await act(async () => navigation.dispatch(StackActions.pop(2)));
+    await pause();
+    await press(road === 'by "Book again"' ? /^Book again/ : 'Continue');
+    await act(async () => useSelectDateTimeStore.setState({ ...visit, selectedDate: '2031-07-16' }));
+    await press('Continue');
+    if (routes().at(-1) === 'SelectGuestsScreen') {
+      await press('Increase Adults');
+      await press('Continue');
+    }
+    await findTotal(/•/);
+    expect(screen.getByRole('checkbox', { name: /^Use Dinker Pro/ })).toBeChecked();
+    expect(screen.queryByText(/applied!/)).toBeNull();
+  },
+);

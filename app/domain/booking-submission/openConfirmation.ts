@@ -16,22 +16,19 @@ export function openConfirmation(
   booking: ConfirmedBooking,
   isPartnershipListing = false,
 ) {
-  const { beginBooking, paymentMethod } = checkout.getState();
+  const { paymentMethod } = checkout.getState();
   const isOfBooking = (key?: string) => checkoutStore.isSharedBy(checkout, key);
   const isStep = ({ name, key }: { name: string; key?: string }) =>
     BOOKING_STEPS.includes(name) && isOfBooking(key);
   if (!isOfBooking(whereabouts.frontKey())) tellOfBooking(booking);
 
-  renewListingPages(checkout, booking);
+  renewFlows(checkout, booking);
   if (isPartnershipListing) {
     whereabouts.finishFlow(isStep, 'WaitlistConfirmationScreen', { listing: booking.listing });
   } else {
     whereabouts.finishFlow(isStep, 'BookingConfirmationScreen', { booking });
   }
   useLastPaymentStore.setState({ bookingId: booking.id, paymentMethod });
-  // The next booking from the same page begins anew.
-  beginBooking();
-  checkout.setState({ listingId: undefined });
 }
 
 /** For a guest who will see the confirmation only when they come back. */
@@ -56,18 +53,29 @@ const USED_UP = {
 };
 
 /**
- * On returning to a listing's page, the guest finds an empty choice in place of the booked visit, and the discounts that
- * are left. A page from which they are booking yet another visit keeps what was chosen there.
+ * The next booking of the listing begins anew, wherever the guest returns to: its page has an empty choice in place of
+ * the booked visit, and the discounts that are left, and no checkout that they had left hands on its choices. Another
+ * booking of which a step is open keeps them.
  */
-function renewListingPages(checkout: OwnCheckout, { id, listing }: ConfirmedBooking) {
-  const flows = openPlaces().map(({ key, place }) => ({ key, flow: checkoutStore.at(place) }));
-  const isFinished = (page: string) => {
-    const flow = flows.find(({ key }) => key === page)?.flow;
-    return flow === checkout || !flows.some((other) => other.key !== page && other.flow === flow);
-  };
+function renewFlows(checkout: OwnCheckout, { id, listing }: ConfirmedBooking) {
+  const open = openPlaces().map(({ key, place }) => ({ key, ...place.route, flow: checkoutStore.at(place) }));
+  const underWay = new Set(
+    open.filter(({ name = '' }) => BOOKING_STEPS.includes(name)).map(({ flow }) => flow),
+  );
+  underWay.delete(checkout);
+
+  const party = partyOf(checkout.getState().bookingConfig);
   whereabouts.updateParams(
     ['PoolDetailsLong'],
-    { ...USED_UP, ...partyOf(checkout.getState().bookingConfig), latestBookingId: id },
-    ({ poolId }: { poolId?: string }, key) => String(poolId) === String(listing.id) && isFinished(key),
+    { ...USED_UP, ...party, latestBookingId: id },
+    ({ poolId }: { poolId?: string }, key) =>
+      String(poolId) === String(listing.id) &&
+      open.some((page) => page.key === key && !underWay.has(page.flow)),
   );
+  for (const flow of new Set([checkout, ...open.map((place) => place.flow)])) {
+    const isOfListing = flow === checkout || flow.getState().listingId === listing.id;
+    if (!isOfListing || underWay.has(flow)) continue;
+    flow.getState().beginBooking();
+    flow.setState({ listingId: undefined });
+  }
 }

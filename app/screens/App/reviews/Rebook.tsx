@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { presets, Text } from 'korvane';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
@@ -17,6 +18,8 @@ import { findCover } from '@/components/image/findCover';
 import { Loader } from '@/components/loader/overlay/Loader';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingPassesForGuestQuery } from '@/core/graphql/generated';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { earlierChoices } from '@/domain/booking-entry/earlierChoices';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
@@ -26,6 +29,7 @@ import { toBookedListing } from '@/domain/listing-detail/BookedListing';
 import { promoCodeStateForFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
 import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { CloseButton } from '@/domain/reviews/form/CloseButton';
 import { describeRebook } from './describeRebook';
@@ -52,7 +56,13 @@ type Props = {
 export function Rebook({ reservation, passes, loading, onClose, fromResDetails }: Props) {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
-  const listing = reservation.poolPrivate;
+  const client = useApolloClient();
+  const [listing, setListing] = useState(reservation.poolPrivate);
+  // Whoever returns may have booked meanwhile, and used up the listing's code.
+  useOnReturn(async () => {
+    const latest = await fetchReservation(client, Number(reservation.id));
+    if (latest?.poolPrivate.id) setListing(latest.poolPrivate);
+  });
   const { title, offer, price } = describeRebook(listing);
   const cover = findCover(listing.images);
   const picture = [styles.picture, !fromResDetails && styles.inSheet];
