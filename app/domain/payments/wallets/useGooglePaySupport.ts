@@ -3,10 +3,10 @@ import { isProduction } from '@/core/config';
 import { useStripeStore } from '@/domain/payments/stripeStore';
 import { payments } from '@/platform/payments';
 
-/** False until the payment kit has started for the user's country and has answered. */
+/** Undefined until the payment kit has started for the user's country and has answered. */
 export function useGooglePaySupport() {
   const stripeKey = useStripeStore((state) => state.stripeKey);
-  const [isSupported, setIsSupported] = useState(false);
+  const [isSupported, setIsSupported] = useState<boolean>();
 
   useEffect(() => {
     if (!stripeKey) return;

@@ -19,7 +19,8 @@ import { googlePay, klarna, type Wallet } from './wallets';
 
 /** The buttons of Google Pay and Klarna, each of which runs a whole payment when it is pressed. */
 export function usePayments<Paid extends PaymentRecord>(options: PaymentOptions<Paid> = {}) {
-  const googlePaySupported = useGooglePaySupport();
+  // Nothing is paid before it is known.
+  const googlePaySupported = useGooglePaySupport() ?? false;
   const isBusy = usePaymentLock((state) => state.isPaying);
   useReturnLinks();
 

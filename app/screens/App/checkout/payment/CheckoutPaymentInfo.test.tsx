@@ -12,6 +12,7 @@ import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMet
 import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
+import { payments } from '@/platform/payments';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import { CheckoutPaymentInfo, type CheckoutPaymentInfoProps } from './CheckoutPaymentInfo';
 
@@ -169,6 +170,25 @@ test('Klarna and wallets pay for no pass', async () => {
   expect(screen.queryByText(/Klarna/)).toBeNull();
   expect(screen.getByText('Add a payment method')).toBeOnTheScreen();
   expect(stored()).toMatchObject({ isUsingKlarna: false, paymentMethod: undefined });
+});
+
+test('Google Pay and Klarna stay chosen a step back and on again, as long as they can pay', async () => {
+  let answer: ((isSupported: boolean) => void) | undefined;
+  jest.spyOn(payments, 'isGooglePaySupported').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  stripeStore.getState().setStripeKey('pk_test');
+  stored().setPaymentMethod(GOOGLE_PAY_SOURCE);
+  stored().setIsUsingKlarna(true);
+  const unpriced = { ...eligible, isPriced: false, klarnaEligible: false };
+  await show({ pricingSummary: unpriced });
+  expect(stored()).toMatchObject({ isUsingKlarna: true, paymentMethod: GOOGLE_PAY_SOURCE });
+
+  act(() => change({ pricingSummary: eligible }));
+  expect(screen.getByRole('checkbox', { name: /Klarna/ })).toBeChecked();
+  act(() => change({ pricingSummary: { ...eligible, klarnaEligible: false } }));
+  expect(stored().isUsingKlarna).toBe(false);
+
+  await act(async () => answer?.(false));
+  expect(stored().paymentMethod).toEqual(userStore.getState().paymentMethods[0]);
 });
 
 const guestPass = (type: string, hoursLeft: number) =>

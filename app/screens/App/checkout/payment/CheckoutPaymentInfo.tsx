@@ -178,7 +178,7 @@ function useCheckoutPaymentMethod({ isWalletRefused }: { isWalletRefused: boolea
   const canPay =
     !method ||
     (isWallet(method)
-      ? method.id === GOOGLE_PAY_ID && googlePaySupported
+      ? method.id === GOOGLE_PAY_ID && googlePaySupported !== false
       : paymentMethods.some(({ id }) => id === method.id));
   useEffect(() => {
     // The guest has chosen against the cards, so none of them replaces the refused wallet.
@@ -204,8 +204,9 @@ function useKlarnaOffer({ pricingSummary, countryCode, isBuyingPass, isPaidPartn
   const isUsingKlarna = useCheckoutStore((state) => !!state.isUsingKlarna);
   const setIsUsingKlarna = useCheckoutStore((state) => state.setIsUsingKlarna);
 
-  // The last answer holds while a new price loads, as it does whenever Klarna is chosen.
-  const [isEligible, setIsEligible] = useState(false);
+  // The last answer holds while a new price loads, as it does whenever Klarna is chosen. Before the first one, the
+  // choice itself tells that Klarna was on offer.
+  const [isEligible, setIsEligible] = useState(isUsingKlarna);
   const answer = pricingSummary?.isPriced || !pricingSummary ? !!pricingSummary?.klarnaEligible : isEligible;
   if (answer !== isEligible) setIsEligible(answer);
 
