@@ -271,3 +271,26 @@ test.each(["from the listing's page", 'by "Book again"'] as const)(
     expect(screen.queryByText(/applied!/)).toBeNull();
   },
 );
+
+test('a card that is chosen for a second booking of the same listing pays for that one alone', async () => {
+  const { client, navigation, open, courtId } = await openApp();
+  await act(() => getUserPaymentMethods(client));
+  const booking = { poolId: courtId, ...visit, ...party };
+  await open('BookingDetailsScreen', booking);
+  await press(/4242$/);
+  await act(async () => navigation.dispatch(StackActions.push('PoolDetailsLong', booking)));
+  await press('Continue');
+  await press(/4242$/);
+  fireEvent.press(await screen.findByText('MasterCard... 4444'));
+  await press('Set payment method');
+  expect(await screen.findByText(/4444/)).toBeOnTheScreen();
+  expect(routes()).toEqual([
+    'GuestView',
+    'BookingDetailsScreen',
+    'SavedCards',
+    'PoolDetailsLong',
+    'BookingDetailsScreen',
+  ]);
+  await act(async () => navigation.dispatch(StackActions.pop(3)));
+  expect(screen.getByText(/4242/)).toBeOnTheScreen();
+});

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { ON_TOP } from '@/domain/bookings/checkoutStore';
 
-/** The way on in a booking. A link may have opened it on top of another one, whose steps it must not return to. */
-export const toNextStep = (screen: string, params: object) =>
-  CommonActions.navigate(screen, params, { pop: false });
+/** The way on in a booking. */
+export const toNextStep = (screen: string, params: object) => CommonActions.navigate(screen, params, ON_TOP);

@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
+import { ON_TOP, useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { useGooglePaySupport } from '@/domain/payments/wallets/useGooglePaySupport';
 
@@ -47,14 +47,15 @@ export function usePaymentMethodChange(
       from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
       onNavigateBack: keepMethod,
     };
-    if (hasChoice)
-      navigation.navigate('SavedCards', {
+    if (hasChoice) {
+      const choice = {
         ...route,
         showAppleGooglePay: takesCardsOnly ? null : showAppleGooglePay,
         selectAMethod: true,
         selectedMethod,
-      });
-    else navigation.navigate('PaymentInfo', { ...route, duringCheckout: true });
+      };
+      navigation.navigate('SavedCards', choice, ON_TOP);
+    } else navigation.navigate('PaymentInfo', { ...route, duringCheckout: true }, ON_TOP);
 
     const event = {
       ...common,

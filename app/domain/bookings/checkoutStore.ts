@@ -110,6 +110,9 @@ export const BOOKING_STEPS: readonly string[] = [
   'UpdatePaymentInfo',
 ] satisfies RouteName[];
 
+/** For every `navigate` to one of them. A link may have opened this booking on top of another one's steps. */
+export const ON_TOP = { pop: false };
+
 /** A listing's page begins a booking, and so does a step that lies right on the tabs. */
 const goesOnWithBooking = ({ route }: Place, { route: beneath }: Place) =>
   BOOKING_STEPS.includes(route?.name ?? '') && beneath?.name !== 'GuestView' && beneath?.name !== 'HostView';

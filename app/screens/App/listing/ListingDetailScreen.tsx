@@ -14,7 +14,7 @@ import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/Li
 import { listingPoolPassGuestUpsellEligible } from '@/domain/booking-entry/listingPoolPassGuestUpsellEligible';
 import { useCheckoutNavigation } from '@/domain/booking-entry/useCheckoutNavigation';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import { useCheckoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStore';
+import { ON_TOP, useCheckoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { FooterHeightContext } from '@/domain/favorites/useToastOffset';
@@ -97,7 +97,8 @@ function ListingDetailScreenInner({ params }: { params: ListingPageParams }) {
   const retryScroll = useSectionFocus({ list, sections, wanted: focusListingSection, isLoading: loading });
 
   function unlockPass(pass: ListingPass) {
-    if (listing?.id) navigation.navigate('ListingPoolPassCheckout', { listing, pass, ...(lfl && { lfl }) });
+    if (!listing?.id) return;
+    navigation.navigate('ListingPoolPassCheckout', { listing, pass, ...(lfl && { lfl }) }, ON_TOP);
   }
   const page = {
     listingId: poolId,

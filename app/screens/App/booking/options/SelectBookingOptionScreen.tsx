@@ -10,6 +10,7 @@ import { ListingPassCard } from '@/domain/booking-entry/pass-sale/ListingPassCar
 import { PassUnderAgeSheet } from '@/domain/booking-entry/pass-sale/PassUnderAgeSheet';
 import { useUnlockPass } from '@/domain/booking-entry/pass-sale/useUnlockPass';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
+import { ON_TOP } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
@@ -37,7 +38,8 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
   const { heldPass } = useHeldPass(listing);
   const { unlockPass, underAgeSheet } = useUnlockPass((pass) => {
     const { lfl } = rest;
-    if (listing) navigation.navigate('ListingPoolPassCheckout', { listing, pass, ...(lfl && { lfl }) });
+    if (!listing) return;
+    navigation.navigate('ListingPoolPassCheckout', { listing, pass, ...(lfl && { lfl }) }, ON_TOP);
   });
   if (!listing) return <MissingListing title={TITLE} onBack={customOnBack} />;
 

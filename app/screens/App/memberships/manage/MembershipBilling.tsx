@@ -10,6 +10,7 @@ import { useUserStore } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { ON_TOP } from '@/domain/bookings/checkoutStore';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
 import { isWallet } from '@/domain/payments/pseudoSources';
@@ -113,13 +114,17 @@ function useMembershipCard({ id, paymentSourceId }: Premium) {
   }
 
   const changeCard = () =>
-    navigation.navigate('SavedCards', {
-      selectAMethod: true,
-      selectedMethod: card,
-      showAppleGooglePay: false,
-      from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
-      onNavigateBack: (method) => void save(method),
-    });
+    navigation.navigate(
+      'SavedCards',
+      {
+        selectAMethod: true,
+        selectedMethod: card,
+        showAppleGooglePay: false,
+        from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
+        onNavigateBack: (method) => void save(method),
+      },
+      ON_TOP,
+    );
 
   return { card, changeCard, isSaving };
 }

@@ -2,6 +2,7 @@ import { useAppNavigation, useSubmit } from '@/components';
 import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { showError } from '@/core/toast/showError';
+import { ON_TOP } from '@/domain/bookings/checkoutStore';
 import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import { isPaid } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -30,11 +31,15 @@ export function useRenewPass({ id, pass }: GuestPass, onUnchanged?: () => void) 
     } else if (!guestPass.renewPass || !listing.poolPublic) {
       showError('This Pass is no longer sold.');
     } else {
-      navigation.navigate('PassCheckout', {
-        listing: listing.poolPublic,
-        pass: guestPass.renewPass,
-        fromRenewPass: true,
-      });
+      navigation.navigate(
+        'PassCheckout',
+        {
+          listing: listing.poolPublic,
+          pass: guestPass.renewPass,
+          fromRenewPass: true,
+        },
+        ON_TOP,
+      );
     }
   });
 }
