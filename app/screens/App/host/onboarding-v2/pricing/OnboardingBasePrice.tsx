@@ -54,7 +54,7 @@ function BasePrice({ listingId }: ListingStepProps) {
   const compareSheet = useRef<SheetHandle>(null);
   const isSmall = useIsSmallScreen();
 
-  const [pick, setPick] = useStepChoice<number | undefined>(listingId, 'basePrice', initialPrice);
+  const [pick, setPick] = useStepChoice<number | undefined>(listingId, 'basePrice', saved ?? storedPrice);
   const price = pick ?? saved ?? initialPrice ?? 0;
   const [hasSaved, setHasSaved] = useStepChoice<boolean>(listingId, 'hasSavedBasePrice');
 

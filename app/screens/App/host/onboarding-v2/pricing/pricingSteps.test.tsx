@@ -93,6 +93,18 @@ test('a host picks a base price, changes one of the others, and keeps a discount
   expect(hourly(listing)).toEqual(list);
 });
 
+test('a base price that was picked holds, though another one is recommended by now', async () => {
+  const { listing, goTo } = await open('Onboarding_V2_BasePrice');
+  const price = async () => (await screen.findByLabelText('Price')).props.accessibilityValue.text;
+  await screen.findByText('Recommended');
+  await press('Higher price');
+  const picked = await price();
+
+  listing.amenities = [];
+  await goTo('HostView', 'Onboarding_V2_BasePrice');
+  expect(await price()).toBe(picked);
+});
+
 test('whoever looks back at the base price and leaves at once keeps the price list', async () => {
   const { listing, marketplace, navigation } = await open('Onboarding_V2_BasePrice');
   await screen.findByText('Recommended');

@@ -45,12 +45,12 @@ export function useBasePrice(listingId: string | number | undefined, onReadAgain
   const answer = (advice.data ?? advice.previousData)?.basePrice;
   const basePrice = answer?.__typename === 'GetBasePriceResponse' ? answer : undefined;
   const isLoading = tiers.loading || advice.loading;
-  const storedPrice = known?.poolPublic?.currentPoolPrice?.hourly_price || undefined;
+  const storedPrice = known && (known.poolPublic?.currentPoolPrice?.hourly_price || null);
 
   return {
     tierId,
     basePrice,
-    /** Absent until the listing has one. */
+    /** Null until the listing has one. */
     storedPrice,
     initialPrice: basePrice && (storedPrice ?? basePrice.targetPriceMajor),
     isLoading,
