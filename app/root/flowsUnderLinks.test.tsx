@@ -7,6 +7,7 @@ import { localeStore } from '@/core/localization/localeStore';
 import { PlaceLayout } from '@/core/navigation/places';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { navigateIncompleteListingToReadyToContinue } from '@/domain/listing-onboarding/resume/navigateIncompleteListingToReadyToContinue';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { simulator } from '@/platform/simulator';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
@@ -240,6 +241,11 @@ test('a link to another space changes nothing of one that a host lists, or of wh
     await holds(`Onboarding_V2_${name}`);
   };
 
+  await act(
+    async () => void navigateIncompleteListingToReadyToContinue({ listingId: 1, listingType: 'pool' }),
+  );
+  await press('Continue');
+  await holds('Onboarding_V2_BasicsIntro');
   await follow('hosts/onboarding/v2/1');
   await holds('Onboarding_V2_AddPhotos');
   await step('ListingType', () => press(/^Home/, 'radio'));

@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { openHostHome } from '@/core/links/hostTargets';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { viewOf } from '@/core/navigation/stackRules';
 import { appStore } from '@/core/stores/appStore';
@@ -8,16 +9,19 @@ import { onboardingStore, type useOwnOnboarding } from './onboardingStore';
 import { flowInFront } from './openStep';
 
 /**
- * Leaves the steps of a listing. That leads to the tabs, unless a link has opened them over something that is not done
- * yet.
+ * Leaves the steps of a listing. That leads to the tabs, unless they were opened over something that is not done yet.
  */
 export function navigateOut() {
+  leave(navigateFromOnboarding);
+}
+
+function leave(openTabs: () => void) {
   const steps = flowInFront().length;
   const beneath = RootNavigation.openRoutes().slice(0, -steps);
   const liesOnTabs = !!viewOf(beneath.slice(-1));
   if (!liesOnTabs && viewOf(beneath) === viewAfterOnboarding())
     RootNavigation.dispatch(StackActions.pop(steps));
-  else navigateFromOnboarding();
+  else openTabs();
   incompleteListingPromptStore.getState().reset();
 }
 
@@ -26,11 +30,13 @@ export function navigateOutOf(steps: ReturnType<typeof useOwnOnboarding>) {
   if (steps === onboardingStore.inFront()) navigateOut();
 }
 
-/** For somebody who has just listed a space: they are a host from now on, and do not return to the steps. */
+/**
+ * Like `navigateOut`, for somebody who has just listed a space. They are a host from now on, and what there is to do
+ * next stands on their home tab.
+ */
 export function leaveForHostTabs() {
   appStore.getState().handleAppView('host');
-  navigateFromOnboarding();
-  incompleteListingPromptStore.getState().reset();
+  leave(openHostHome);
 }
 
 /** A step that the manage hub opened lies right on top of it. */

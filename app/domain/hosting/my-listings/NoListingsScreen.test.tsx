@@ -29,9 +29,10 @@ const open = (isFinished: boolean, shown?: HostListing) =>
 test('an unfinished listing goes on at its next step', async () => {
   await open(false, listing);
   await userEvent.press(await screen.findByRole('button', { name: 'Finish my listing' }));
+  const names = ['HostView', 'Onboarding_Location', 'Onboarding_Photos'];
   expect(reset).toHaveBeenCalledWith({
-    index: 1,
-    routes: [{ name: 'Onboarding_Location' }, { name: 'Onboarding_Photos' }],
+    index: names.length - 1,
+    routes: names.map((name) => expect.objectContaining({ name })),
   });
   expect(screen.getByRole('button', { name: 'Or, switch to guest view' })).toBeOnTheScreen();
 });

@@ -69,9 +69,10 @@ test('of several listings the host picks the one to go on with', async () => {
   await press(/Untitled listing/);
 
   expect(onboardingStore.getState()).toMatchObject({ listingId: '3', listingType: 'pool' });
+  const names = ['HostView', 'Profile', 'Onboarding_Location', 'Onboarding_Photos'];
   expect(reset).toHaveBeenCalledWith({
-    index: 1,
-    routes: [{ name: 'Onboarding_Location' }, { name: 'Onboarding_Photos' }],
+    index: names.length - 1,
+    routes: names.map((name) => expect.objectContaining({ name })),
   });
   expect(onSheetDismiss).not.toHaveBeenCalled();
 });

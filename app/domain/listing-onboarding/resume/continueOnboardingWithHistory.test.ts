@@ -2,49 +2,89 @@ import { renderListingSteps } from '@testing/renderListingSteps';
 import { act } from '@testing-library/react-native';
 import type { ListingType } from '@/core/enums/listing';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RouteName } from '@/core/navigation/routes';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import { leaveForHostTabs, navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { appStore } from '@/core/stores/appStore';
 import { continueOnboardingWithHistory } from './continueOnboardingWithHistory';
 
 const openRoutes = () => RootNavigation.openRoutes().map(({ name }) => name);
 
-/** The host comes from a step of another listing. A plus behind the name: done. */
-async function resume(type: ListingType, ...names: string[]) {
-  const { goTo } = await renderListingSteps({});
-  await goTo('HostView', 'Onboarding_Details');
+const Other = () => null;
+const FORMER: RouteName[] = ['HostView', 'Onboarding_Details'];
+
+/** By default, the host comes from a step of another listing. A plus behind the name: done. */
+async function resume(type: ListingType, names: string[], former = FORMER, isOther = true) {
+  const { goTo, listing } = await renderListingSteps({
+    GuestView: Other,
+    Onboarding_V2_ReadyToContinue: Other,
+  });
+  await goTo(...former);
+  const id = isOther ? 7 : listing.id;
   hostSettingsStore.getState().setCustomListingType("Another listing's treehouse");
   const steps = names.map((name, index) => ({
     id: index,
-    listingId: 7,
+    listingId: id,
     onboardingScreenId: index,
     isCompleted: name.endsWith('+'),
     onboardingScreen: { id: index, name: name.replace('+', ''), title: '', order: index + 1, isActive: true },
   }));
-  return act(async () => continueOnboardingWithHistory(steps, 7, type, 'NoListingsScreen'));
+  return act(async () => continueOnboardingWithHistory(steps, id, type, 'NoListingsScreen'));
 }
 
-test('the host goes on behind the last step that is done, with all those beneath', async () => {
-  const steps = ['ListingType+', 'Location', 'Details+', 'StepOfTomorrow+', 'Photos', 'Price'];
-  expect(await resume('pool', ...steps)).toBe(true);
-  expect(openRoutes()).toEqual(['Onboarding_ListingType', 'Onboarding_Details', 'Onboarding_Photos']);
-  expect(onboardingStore.getState()).toMatchObject({ listingId: 7, listingType: 'pool', onboardingIndex: 4 });
-  expect(hostSettingsStore.getState().customListingType).toBeUndefined();
+test.each([navigateOut, leaveForHostTabs])(
+  'the host goes on behind the last step that is done, and %p leads back to what was open',
+  async (leave) => {
+    const steps = ['ListingType+', 'Location', 'Details+', 'StepOfTomorrow+', 'Photos', 'Price'];
+    expect(await resume('pool', steps)).toBe(true);
+    const opened = ['Onboarding_ListingType', 'Onboarding_Details', 'Onboarding_Photos'];
+    expect(openRoutes()).toEqual(['HostView', 'Onboarding_Details', ...opened]);
+    expect(onboardingStore.getState()).toMatchObject({
+      listingId: 7,
+      listingType: 'pool',
+      onboardingIndex: 4,
+    });
+    expect(hostSettingsStore.getState().customListingType).toBeUndefined();
+
+    act(leave);
+    expect(openRoutes()).toEqual(FORMER);
+    expect(onboardingStore.getState()).toMatchObject({ listingId: 1 });
+  },
+);
+
+test.each<[from: RouteName[], beneath: RouteName[]]>([
+  [['HostView'], ['HostView']],
+  [
+    ['HostView', 'ManageListingScreenV2'],
+    ['HostView', 'ManageListingScreenV2'],
+  ],
+  [
+    ['GuestView', 'ManageListingScreenV2'],
+    ['GuestView', 'ManageListingScreenV2'],
+  ],
+  [['GuestView'], ['HostView']],
+  [[], ['HostView']],
+])('greeted over %j, a host goes on over %j', async (from, beneath) => {
+  await resume('pool', ['Photos'], [...from, 'Onboarding_V2_ReadyToContinue'], false);
+  expect(openRoutes()).toEqual([...beneath, 'Onboarding_Photos']);
+  expect(`${appStore.getState().appView}View`).toBe(beneath[0]?.toLowerCase().replace('view', 'View'));
 });
 
 test.each<[ListingType, string[]]>([
   ['pool', ['V2_ListingType', 'V2_ListingSubType', 'V2_BasicsIntro']],
   ['tennisCourt', ['V2_ListingType', 'V2_BasicsIntro']],
 ])('beneath the steps of a %s lie the questions that fit it', async (type, names) => {
-  await resume(type, 'V2_ListingSubType+', 'V2_BasicsIntro');
-  expect(openRoutes()).toEqual(names.map((name) => `Onboarding_${name}`));
+  await resume(type, ['V2_ListingSubType+', 'V2_BasicsIntro']);
+  expect(openRoutes().slice(2)).toEqual(names.map((name) => `Onboarding_${name}`));
 });
 
 test.each([[[]], [['ListingType+', 'Photos+']]])('%j opens nothing', async (names) => {
-  expect(await resume('pool', ...names)).toBe(false);
+  expect(await resume('pool', names)).toBe(false);
   expect(openRoutes()).toEqual(['HostView', 'Onboarding_Details']);
 });
 
 test('a step of a newer app leads out of the onboarding', async () => {
-  expect(await resume('pool', 'ListingType+', 'StepOfTomorrow')).toBe(true);
+  expect(await resume('pool', ['ListingType+', 'StepOfTomorrow'])).toBe(true);
   expect(openRoutes()).toEqual(['HostView']);
 });

@@ -14,7 +14,6 @@ export function useGoBackAStep() {
     // Pressed twice, it still goes back one screen.
     if (screen?.isFocused() === false) return;
     undoPath();
-    // A resumed listing has nothing beneath its first step.
     if (whereabouts.mayGoBack()) RootNavigation.goBack();
     else navigateOut();
   };
