@@ -4,6 +4,7 @@ import { act, renderAsync, screen, waitFor } from '@testing-library/react-native
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { BrazeService } from '@/core/notifications/BrazeService';
 import { endFormerPushes } from '@/core/notifications/formerPushes';
 import { setAccessToken } from '@/core/session/accessToken';
@@ -67,6 +68,13 @@ test('navigating returns to the open screen of the same listing, with its parame
   await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '2' }));
   await expectRoutes('SplashScreen', 'GuestView', 'PoolDetailsLong', 'PoolDetailsLong');
   expect(openRoutes().at(-1)?.params).toEqual({ poolId: '2' });
+});
+
+test('what ends late opens nothing for whoever has left its steps', async () => {
+  await start({ as: 'guest' });
+  await expectRoutes('SplashScreen', 'GuestView');
+  act(() => whereabouts.finishFlow(({ name }) => name === 'SurveyScreen', 'Invite', undefined));
+  await expectRoutes('SplashScreen', 'GuestView');
 });
 
 test("a sign-in brings the user's own flags and restarts navigation; sign-out brings the defaults back", async () => {

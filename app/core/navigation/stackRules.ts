@@ -72,7 +72,7 @@ export type IsStep = (route: Route) => boolean;
 
 /** Without the steps, parted where the last of them was: what has been opened on top of them stays there. */
 function partAt(routes: Routes, isStep: IsStep) {
-  const end = routes.findLastIndex(isStep) + 1 || routes.length;
+  const end = routes.findLastIndex(isStep) + 1;
   return { beneath: routes.slice(0, end).filter((route) => !isStep(route)), above: routes.slice(end) };
 }
 

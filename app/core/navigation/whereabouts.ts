@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { type AppView, appStore } from '@/core/stores/appStore';
 import { isAboutSame } from './isAboutSame';
 import { onStackChange, RootNavigation } from './RootNavigation';
@@ -24,12 +24,13 @@ export const whereabouts = {
   tab: () => rules.tabOf(stack()),
   /** The view on whose tabs something lies, which a way to one of them would close. */
   coveredView: () => (rules.viewOf(stack().slice(-1)) ? undefined : whereabouts.view()),
-  /** Whether nothing but the tabs lies beneath the screen in front. */
-  liesOnTabs: () => rules.viewOf(stack().slice(-2, -1)) !== undefined,
+  /** Whether nothing but the tabs lies beneath the screen in front, apart from screens that may be closed. */
+  liesOnTabs(mayClose: readonly RouteName[] = []) {
+    const beneath = stack().slice(0, -1);
+    return !!rules.viewOf(beneath.filter(({ name }) => !mayClose.includes(name as RouteName)).slice(-1));
+  },
   /** Changes when another screen comes to the front. */
   frontKey: () => stack().at(-1)?.key,
-  /** Whether a screen of this kind is open, at whatever place. */
-  isOpen: (isSought: rules.IsStep) => stack().some(isSought),
   /** Whether this screen is in front, and about the same thing. */
   isInFront(name: RouteName, params?: object) {
     const front = stack().at(-1);
@@ -80,8 +81,12 @@ export const whereabouts = {
     replaceStack(rules.inPlaceOf(stack(), steps, { name, params: params as object }));
   },
 
-  /** Like `finishSteps`, for one flow of several. What has been opened on top of its steps stays there. */
+  /**
+   * Like `finishSteps`, for one flow of several. What has been opened on top of its steps stays there, and whoever has
+   * left them is not led back.
+   */
   finishFlow<Name extends RouteName>(isStep: rules.IsStep, name: Name, params: RootRoutes[Name]) {
+    if (!stack().some(isStep)) return;
     replaceStack(rules.beneathOthers(stack(), isStep, { name, params: params as object }));
   },
 
@@ -98,7 +103,15 @@ export const whereabouts = {
     const isStep: rules.IsStep = (route) =>
       (typeof steps === 'function' ? steps(route) : steps.includes(route.name as RouteName)) &&
       (!only || route.key === only);
+    if (!stack().some(isStep)) return;
     replaceStack(rules.backFrom(stack(), isStep, { name, params: params as object }));
+  },
+
+  /** Closes the steps in front. That leads to a tab, unless they were opened over something that this would close. */
+  leaveFlow(isStep: rules.IsStep, openTab: () => unknown) {
+    const beneath = stack().slice(0, stack().findLastIndex((route) => !isStep(route)) + 1);
+    if (rules.viewOf(beneath.slice(-1))) return openTab();
+    return RootNavigation.dispatch(StackActions.pop(stack().length - beneath.length));
   },
 
   /** Changes what the open screens of these names were opened with, where that fits. */

@@ -4,6 +4,7 @@ import { takesTouches } from '@testing/takesTouches';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import { pressBackButton } from '@/platform/backButton';
@@ -24,7 +25,7 @@ const Stack = createNativeStackNavigator<RootStackParamList>();
  */
 async function openCheckIn() {
   const app = await renderWithApp(
-    <Stack.Navigator initialRouteName="ReservationDetails">
+    <Stack.Navigator {...stackDefaults} initialRouteName="ReservationDetails">
       <Stack.Screen name="ReservationDetails">{() => <Text>The reservation</Text>}</Stack.Screen>
       <Stack.Screen name="CheckInScreen" component={CheckInScreen} />
     </Stack.Navigator>,
@@ -49,6 +50,7 @@ async function openCheckIn() {
   });
   const reservation = data?.reservationDetails;
   if (!reservation) throw new Error('Its guest cannot see it.');
+  await act(async () => app.navigation.setParams({ bookingId: stay.id } as never));
   await act(async () => app.navigation.navigate('CheckInScreen', { reservation }));
 
   const sent = () =>
@@ -145,4 +147,20 @@ test('the back button goes back by a step, and what was agreed to stays so', asy
 
   await act(async () => void pressBackButton());
   expect(await screen.findByText('The reservation')).toBeOnTheScreen();
+});
+
+test('a check-in that is answered late stays beneath the booking that its guest has gone on to', async () => {
+  const { marketplace, navigation, stay } = await openCheckIn();
+  await agreeToAll();
+  await press('Confirm');
+  marketplace.faults.stall({ operation: 'checkIn' });
+  await press('No thanks');
+  await act(async () => navigation.navigate('ReservationDetails', { bookingId: 9 }));
+  marketplace.faults.clear();
+
+  await screen.findByText('Check in successful');
+  expect(navigation.getRootState()?.routes).toMatchObject([
+    { params: { bookingId: stay.id, successfulCheckIn: true } },
+    { params: { bookingId: 9 } },
+  ]);
 });

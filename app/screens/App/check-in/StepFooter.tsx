@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, horizontalSpacing, Loader, LoadingText, useSubmit } from '@/components';
@@ -10,7 +9,8 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Localization } from '@/core/localization/Localization';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { isAboutSame } from '@/core/navigation/isAboutSame';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
@@ -154,12 +154,10 @@ function useCheckIn(bookingId: string) {
     void refetchBookings(client);
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Check in successful' });
     // In place of the check-in, which nobody should come back to.
-    RootNavigation.dispatch(
-      StackActions.popTo(
-        'ReservationDetails',
-        { bookingId: booking_id, successfulCheckIn: true, isHost: false },
-        { merge: true },
-      ),
+    whereabouts.returnFrom(
+      ({ name, params }) => name === 'CheckInScreen' && isAboutSame(name, params, { bookingId }),
+      'ReservationDetails',
+      { bookingId: booking_id, successfulCheckIn: true, isHost: false },
     );
     return true;
   };

@@ -63,7 +63,7 @@ export function DipsScreen(props: ScreenProps<'Dips'>) {
   /** Home, unless something lies beneath that this would close, such as a booking under way. */
   function goBack() {
     navigation.setParams(NO_BOOKING);
-    if (whereabouts.liesOnTabs()) navigation.navigate('GuestView', { screen: 'TodayTab' });
+    if (whereabouts.liesOnTabs(['PoolDetailsLong'])) navigation.navigate('GuestView', { screen: 'TodayTab' });
     else navigation.goBack();
   }
 

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
@@ -7,9 +6,9 @@ import { LagunexSvg, ReasonSelect, ScreenLayout, useSubmit } from '@/components'
 import { ReasonFooter } from '@/components/reasons/ReasonFooter';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { bookingCancelReasons, type CancelReason } from '@/domain/bookings/reasons/cancelReasons';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
@@ -67,12 +66,11 @@ export function ReservationDetailsCancel({ route, navigation }: ScreenProps<'Res
       afterChange?.();
       beforeLeaving?.();
       // In place of these steps, which nobody should come back to.
-      RootNavigation.dispatch(
-        StackActions.popTo(
-          'ReservationDetails',
-          { bookingId: booking.id, refresh: true, tellOfCancelledPass: !!booking.upsold_pass_id },
-          { merge: true },
-        ),
+      whereabouts.returnFrom(
+        ['ReservationDetailsCancel'],
+        'ReservationDetails',
+        { bookingId: booking.id, refresh: true, tellOfCancelledPass: !!booking.upsold_pass_id },
+        route.key,
       );
     },
   };

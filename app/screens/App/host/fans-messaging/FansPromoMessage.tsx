@@ -17,7 +17,10 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { isAboutSame } from '@/core/navigation/isAboutSame';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RouteName } from '@/core/navigation/routes';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
@@ -120,6 +123,17 @@ function useChosenPromo(listingId: string) {
 
 const REFUSED = 'SEND_GROUP_MESSAGE_ERROR';
 
+const STEPS: readonly string[] = [
+  'FansChooseAudience',
+  'FansChoosePromoCode',
+  'FansPromoMessage',
+] satisfies RouteName[];
+
+const isStepTo =
+  (listingId: string) =>
+  ({ name, params }: { name: string; params?: object }) =>
+    STEPS.includes(name) && isAboutSame(name, { listingId }, params);
+
 type Draft = {
   listingId: string;
   fans: FanCounts | null | undefined;
@@ -159,7 +173,7 @@ function useSendToFans({ listingId, fans, promo, message }: Draft) {
     if (lacksCartOffer) sheetsStore.getState().setShowAbandonCartPrompt(true);
     const total = guestTypes.reduce((sum, group) => sum + (fans?.[group] ?? 0), 0);
     showToast({ type: ToastTypes.FANS_SUCCESS, position, props: { total } });
-    if (isInFront()) await openMarketingTab(listingId);
+    if (isInFront()) await whereabouts.leaveFlow(isStepTo(listingId), () => openMarketingTab(listingId));
     // Cleared last, since this step shows the choice. Whoever went back may have begun another message meanwhile.
     const latest = messageTo(listingId)(useFansStore.getState());
     const { change } = useFansStore.getState();

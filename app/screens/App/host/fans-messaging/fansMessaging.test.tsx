@@ -225,14 +225,15 @@ test('each message keeps its steps, its fans and its code while another is writt
   await press(/H-COURT/, 'checkbox');
   expect(routes().slice(0, -3)).toEqual(covered);
   fireEvent.changeText(await screen.findByLabelText('Your message'), 'The court is dry!');
-  for (const _ of ['codes', 'fans', 'the message beneath']) await act(async () => navigation.goBack());
-  expect(routes()).toEqual(covered);
+  await press('Send message');
+  await waitFor(() => expect(routes()).toEqual(covered));
 
   await press(/H-SUNNY15/, 'checkbox');
   expect(await screen.findByLabelText('Your message')).toHaveDisplayValue('The water is warm!');
   await press('Send message');
   await waitFor(() => expect(routeName()).toBe('HostView'));
   expect(sent('sendGroupMessage').map(({ variables }) => variables.data)).toEqual([
+    expect.objectContaining({ pool_id: COURT, message: 'The court is dry!' }),
     expect.objectContaining({
       pool_id: POOL,
       group_types: ['guest_leads', 'repeat_guests', 'abandoned_carts'],

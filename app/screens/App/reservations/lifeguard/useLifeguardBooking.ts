@@ -68,9 +68,7 @@ export function useLifeguardBooking({ navigation, route, payment }: Options) {
     const isReplaced = ({ name, params }: { name: string; params?: object }) =>
       ['LifeguardBookingScreen', 'ReservationDetails'].includes(name) &&
       isAboutSame(name, params, { bookingId });
-    if (whereabouts.isOpen(isReplaced)) {
-      whereabouts.finishFlow(isReplaced, 'ReservationDetails', toDetails(true));
-    }
+    whereabouts.finishFlow(isReplaced, 'ReservationDetails', toDetails(true));
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Lifeguard Booking Successful' });
   }
 
