@@ -9,15 +9,17 @@ type AddressDrafts = {
   places: Record<ListingId, SelectedLocation | undefined>;
   /** What the listing had when each place was chosen. Unknown for those of older builds. */
   storedAddresses: Addresses;
-  /** What it has, as the open steps have heard. */
+  /** What it has, as the open steps that edit it have heard. */
   latestAddresses: Addresses;
+  /** How many of these are open. */
+  openSteps: Readonly<Record<ListingId, number>>;
   /** Without a place there is nothing left to save. */
   setPlace(listingId: ListingId, place?: SelectedLocation): void;
   /** Takes note of a listing's address. If another one was stored since the place was chosen, that is dropped. */
   hearAddress(listingId: ListingId, address: string): void;
-  /** The step that has heard it closes. */
-  forgetAddress(listingId: ListingId): void;
-  /** The place is saved. How the server writes its address is not known yet. */
+  /** For a step that edits the address. Gives the function that closes it: the last one forgets what they have heard. */
+  openStep(listingId: ListingId): () => void;
+  /** The place is saved. How the server writes its address is heard next. */
   settle(listingId: ListingId): void;
 };
 
@@ -29,6 +31,7 @@ export const useAddressDraftStore = createUserStore<AddressDrafts>((set, get) =>
   places: {},
   storedAddresses: {},
   latestAddresses: {},
+  openSteps: {},
   setPlace(listingId, place) {
     const { places, storedAddresses, latestAddresses } = get();
     set({
@@ -37,15 +40,29 @@ export const useAddressDraftStore = createUserStore<AddressDrafts>((set, get) =>
     });
   },
   hearAddress(listingId, address) {
-    const { storedAddresses, latestAddresses, setPlace } = get();
+    const { places, storedAddresses, latestAddresses, openSteps } = get();
     const former = storedAddresses[listingId];
-    set({ latestAddresses: { ...latestAddresses, [listingId]: address } });
-    if (former !== undefined && former !== address) setPlace(listingId);
+    const place = former === undefined || former === address ? places[listingId] : undefined;
+    set({
+      places: { ...places, [listingId]: place },
+      storedAddresses: { ...storedAddresses, [listingId]: place && address },
+      latestAddresses: { ...latestAddresses, [listingId]: openSteps[listingId] ? address : undefined },
+    });
   },
-  forgetAddress: (listingId) =>
-    set({ latestAddresses: { ...get().latestAddresses, [listingId]: undefined } }),
+  openStep(listingId) {
+    const count = (change: number) => {
+      const { openSteps, latestAddresses } = get();
+      const left = Math.max(0, (openSteps[listingId] ?? 0) + change);
+      set({
+        openSteps: { ...openSteps, [listingId]: left },
+        latestAddresses: left ? latestAddresses : { ...latestAddresses, [listingId]: undefined },
+      });
+    };
+    count(1);
+    return () => count(-1);
+  },
   settle(listingId) {
-    get().forgetAddress(listingId);
+    set({ latestAddresses: { ...get().latestAddresses, [listingId]: undefined } });
     get().setPlace(listingId);
   },
 }));

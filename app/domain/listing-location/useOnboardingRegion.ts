@@ -20,12 +20,14 @@ type Options = {
   listingId?: string | number;
   /** Takes precedence over the stored address. */
   initialLocation?: SelectedLocation;
+  /** Hears the stored address. If another was stored since, that ends the draft. */
+  onStored?(address: string): void;
 };
 
 const SPANS = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 
 /** The address that a host chooses for a listing, and where it lies. It begins with the one that is stored. */
-export function useOnboardingRegion({ listingId, initialLocation }: Options) {
+export function useOnboardingRegion({ listingId, initialLocation, onStored }: Options) {
   const request = useLatestRequest();
   // What comes in by itself must not replace what the host has picked meanwhile.
   const [isOvertaken] = useState(() => request.join());
@@ -40,17 +42,12 @@ export function useOnboardingRegion({ listingId, initialLocation }: Options) {
   const [asksDevice] = useState(!listingId && !initialLocation);
 
   const device = useLocation({ forceGeolocation: asksDevice });
-  const isHearing = !!listingId && !applied;
-  useEffect(() => {
-    if (isHearing) return () => useAddressDraftStore.getState().forgetAddress(listingId);
-  }, [isHearing, listingId]);
   const stored = useQuery(getListingDetailsForLocation, {
     variables: { id: Number(listingId) },
-    skip: !isHearing,
+    skip: !listingId || !!applied,
     ...loadAnew,
     onCompleted({ myPool }) {
-      const { hearAddress } = useAddressDraftStore.getState();
-      if (listingId) hearAddress(listingId, myPool?.full_address ?? '');
+      onStored?.(myPool?.full_address ?? '');
       if (isOvertaken()) return;
       const draft = initialLocation && useAddressDraftStore.getState().places[listingId ?? ''];
       if (draft) return open(draft);

@@ -1,6 +1,7 @@
 import { metaFormatters } from '@/components/utils/address/metaFormatters';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
@@ -15,7 +16,7 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { useAddressDraftStore } from './addressDraftStore';
 import { buildPoolLocationSaveInput } from './buildPoolLocationSaveInput';
-import { savePoolLocation } from './locationDocuments';
+import { getListingDetailsForLocation, savePoolLocation } from './locationDocuments';
 import { isSelected, type SelectedLocation } from './SelectedLocation';
 
 type Options = { listingId?: string | number; pressedSaveExit?: boolean };
@@ -49,7 +50,13 @@ export function useSaveAddress() {
     const words = isUnanswered ? 'Error saving details, please try again' : 'Error saving location';
     if (tellRefusal(answer, { words, mayBeAnything: true })) return false;
 
-    useAddressDraftStore.getState().settle(listingId);
+    const { settle, hearAddress } = useAddressDraftStore.getState();
+    settle(listingId);
+    void askServer(client, getListingDetailsForLocation, { id: Number(listingId) }, 'no-cache').then(
+      (stored) => {
+        if (stored?.myPool && !hasSignedOut()) hearAddress(listingId, stored.myPool.full_address ?? '');
+      },
+    );
     trackAddress(place, listingId, pressedSaveExit);
     void refreshCacheForQuery({ client, query: getMe, storageKey: CacheKey.Me });
     return true;

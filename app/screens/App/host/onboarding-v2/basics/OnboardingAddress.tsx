@@ -41,9 +41,9 @@ function Address({ listingId }: ListingStepProps) {
   const enteredFrom = useOnboardingEnteredFrom() ?? EnteredFrom.HostOnboardingFlow;
   const input = useRef<TextInput>(null);
   const isFocused = useIsScreenFocused();
-  const { draft, keep } = useAddressDraft(listingId);
+  const { draft, keep, hear } = useAddressDraft(listingId);
 
-  const place = useOnboardingRegion({ listingId, initialLocation: draft });
+  const place = useOnboardingRegion({ listingId, initialLocation: draft, onStored: hear });
   const { selectedLocation, failure } = place;
   const field = useAddressField({
     address: selectedLocation.description ?? place.region.address,

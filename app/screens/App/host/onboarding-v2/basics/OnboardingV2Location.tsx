@@ -37,11 +37,11 @@ const { title, description } = whereIsYourLagunexLocated.afterInput;
 function GuestArrival({ listingId }: ListingStepProps) {
   const { params } = useRoute<RouteProp<RootStackParamList, 'Onboarding_V2_GuestArrival'>>();
   const chosen = params?.listingId === listingId ? params?.location : undefined;
-  const { draft, keep } = useAddressDraft(listingId);
+  const { draft, keep, hear } = useAddressDraft(listingId);
   const [isLarge, setIsLarge] = useState(false);
   const [isDragging, setIsDragging] = useState(false);
 
-  const place = useOnboardingRegion({ listingId, initialLocation: draft ?? chosen });
+  const place = useOnboardingRegion({ listingId, initialLocation: draft ?? chosen, onStored: hear });
   const { region, selectedLocation, failure } = place;
 
   const field = useAddressField({

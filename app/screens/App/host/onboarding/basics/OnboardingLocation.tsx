@@ -35,8 +35,8 @@ function Location({ listingId }: ListingStepProps) {
   const listingType = useOnboardingListingType();
   const map = useRef<MapHandle>(null);
   const goBack = useGoBackAStep();
-  const { draft, keep } = useAddressDraft(listingId);
-  const place = useOnboardingRegion({ listingId, initialLocation: draft });
+  const { draft, keep, hear } = useAddressDraft(listingId);
+  const place = useOnboardingRegion({ listingId, initialLocation: draft, onStored: hear });
   const { region, selectedLocation, failure } = place;
   const field = useAddressField({
     address: selectedLocation.description ?? region.address,
