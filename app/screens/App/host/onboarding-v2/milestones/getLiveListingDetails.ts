@@ -21,6 +21,7 @@ export const liveListingFragment: TypedDocumentNode<LiveListingFragment> = gql`
     }
     max_guests
     currentPoolPrice {
+      id
       price_tiers {
         max_guests
         hourly_price

@@ -73,6 +73,7 @@ const serverOnboardingPricingTiers: TypedDocumentNode<
         name
       }
       currentPoolPrice {
+        id
         hourly_price
       }
     }
