@@ -15,7 +15,7 @@ const SUB_MENUS = ['availability', 'passes', 'space-features'] as const;
 const FORMS = ['restroom', 'parking', 'privacy', 'space-features'] as const;
 
 const hasProTab = () => appStore.getState().proTab;
-const isBusy = () => whereabouts.coveredView() === 'host';
+const isBusy = () => !!whereabouts.coveredView();
 /** In the first generation, this tab leads on to a booking, and is renewed after a change there. */
 const opensFromBookingsTab = () => isFirstGeneration() && !isBusy();
 

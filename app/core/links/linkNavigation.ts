@@ -42,8 +42,8 @@ const withScreenBeneath = ({ screen, params: top }: NestedTab, beneath: string) 
 });
 
 /**
- * Makes this the app's view. With a tab, that tab comes to the front, and what lies on the tabs is closed; without, what
- * is open on the view stays.
+ * Makes this the app's view. With a tab, that tab comes to the front, and what lies on the tabs is closed. Without one,
+ * whoever is doing something stays where they are, also in the other view: a screen is about to open on top of that.
  */
 export function openView<View extends AppView>(
   view: View,
@@ -51,6 +51,7 @@ export function openView<View extends AppView>(
   /** The first screen of the tab's stack, where the one to open lies on top of it. */
   beneath?: string,
 ) {
+  if (!tab && whereabouts.coveredView()) return;
   const name = VIEW_ROUTES[view];
   appStore.getState().handleAppView(view);
 

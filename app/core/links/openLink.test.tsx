@@ -208,6 +208,9 @@ test.each([
     [`/reservation-details/${hosted[0]?.id}`, 'Details'],
   ]);
   expect(stack().slice(-2)).toEqual(['PoolDetailsLong', 'ReservationDetails']);
+  await arrive('/host?listingId=1&formId=restroom');
+  await expectScreen('DynamicForm');
+  expect(stack().slice(-3)).toEqual(['PoolDetailsLong', 'ReservationDetails', 'DynamicForm']);
   await act(async () => RootNavigation.navigate('GuestView'));
   await expectTargets('host', [
     [
@@ -241,6 +244,8 @@ test("a message opens on what lies on the tabs, after the chat's rules, and only
   await start('guest');
   userStore.getState().updateUser({ accept_chat_rules: false });
   await arrive('/pooldetails/s12');
+  // A newer link would take its place.
+  await expectScreen('PoolDetailsLong');
   await arrive('/messages/7');
   for (const rule of await screen.findAllByRole('checkbox')) fireEvent.press(rule);
   fireEvent.press(screen.getByRole('button', { name: 'I understand' }));

@@ -193,11 +193,7 @@ async function openReservation(link: LinkParams[LinkType.ReservationDetails], is
   await whenLinksCanOpen();
   if (isLate()) return;
 
-  const busyIn = whereabouts.coveredView();
-  // Whoever is doing something in the other view would lose it with that view.
-  if (busyIn && (side === 'host' || side === 'guest') && side !== busyIn)
-    openScreen('ReservationDetails', { ...page, isHost: side === 'host' });
-  else if (side === 'host') openHostReservation({ bookingId, openInitiateRefundModal });
+  if (side === 'host') openHostReservation({ bookingId, openInitiateRefundModal });
   else if (side === 'guest') openGuestBookings({ bookingId, openRequestRefundModal });
   // The page finds it out by itself, and offers another try.
   else if (side === 'unanswered') openScreen('ReservationDetails', page);

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { openHostHome } from '@/core/links/hostTargets';
+import { openPlaces, type Place } from '@/core/navigation/places';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { viewOf } from '@/core/navigation/stackRules';
 import { appStore } from '@/core/stores/appStore';
@@ -36,7 +37,22 @@ export function navigateOutOf(steps: ReturnType<typeof useOwnOnboarding>) {
  */
 export function leaveForHostTabs() {
   appStore.getState().handleAppView('host');
+  closeCoveredSteps();
   leave(openHostHome);
+}
+
+/** Nobody returns to the steps of a listing that is live, should some of them lie further down. */
+function closeCoveredSteps() {
+  const own = onboardingStore.inFront();
+  const { listingId } = own.getState();
+  const isDone = (place: Place) => {
+    const other = onboardingStore.at(place);
+    return other !== own && !!listingId && `${other.getState().listingId}` === `${listingId}`;
+  };
+  const done = openPlaces().flatMap(({ key, place }) => (isDone(place) ? [key] : []));
+  if (done.length === 0) return;
+  const routes = RootNavigation.openRoutes().filter(({ key }) => !done.includes(key));
+  RootNavigation.reset({ index: routes.length - 1, routes } as never);
 }
 
 /** A step that the manage hub opened lies right on top of it. */

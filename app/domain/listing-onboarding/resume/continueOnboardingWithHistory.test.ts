@@ -53,6 +53,13 @@ test.each([navigateOut, leaveForHostTabs])(
   },
 );
 
+test('nobody returns to the steps of a listing that is live', async () => {
+  await resume('pool', ['Photos']);
+  act(() => onboardingStore.getState().setListingId(1));
+  act(leaveForHostTabs);
+  expect(openRoutes()).toEqual(['HostView']);
+});
+
 test.each<[from: RouteName[], beneath: RouteName[]]>([
   [['HostView'], ['HostView']],
   [

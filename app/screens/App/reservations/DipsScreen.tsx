@@ -11,6 +11,7 @@ import {
 } from '@/components';
 import { underBottomBar } from '@/components/frames/header-scaffold/underBottomBar';
 import { useAnnouncement } from '@/components/useAnnouncement';
+import { openView } from '@/core/links/linkNavigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { whereabouts } from '@/core/navigation/whereabouts';
@@ -63,7 +64,7 @@ export function DipsScreen(props: ScreenProps<'Dips'>) {
   /** Home, unless something lies beneath that this would close, such as a booking under way. */
   function goBack() {
     navigation.setParams(NO_BOOKING);
-    if (whereabouts.liesOnTabs(['PoolDetailsLong'])) navigation.navigate('GuestView', { screen: 'TodayTab' });
+    if (whereabouts.liesOnTabs(['PoolDetailsLong'])) openView('guest', { screen: 'TodayTab' });
     else navigation.goBack();
   }
 
@@ -96,7 +97,7 @@ export function DipsScreen(props: ScreenProps<'Dips'>) {
               picture="PickDate"
               title="You don't have any reservations here yet"
               action="Explore Lagunex"
-              onPress={() => navigation.navigate('GuestView', { screen: 'ExploreTab' })}
+              onPress={() => openView('guest', { screen: 'ExploreTab' })}
             />
           ) : (
             <Placeholders />
