@@ -46,6 +46,8 @@ test('who plays on a court reads nothing of pools', async () => {
   playing.start = shifted(clock.now(), HOUR / 2);
   playing.end = shifted(playing.start, 2 * HOUR);
 
+  // The page that is still open would show the request for a moment.
+  await openLink(page, 'reservations/upcoming/guest');
   await openLink(page, `reservation-details/${cancelled.id}`);
   await walk(page, 'Cancel Reservation', radio("This day didn't work out"), 'Next');
   await walk(

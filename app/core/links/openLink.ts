@@ -187,7 +187,8 @@ async function openReservation(link: LinkParams[LinkType.ReservationDetails], is
   const { reservationId: bookingId, openInitiateRefundModal, openRequestRefundModal } = link;
   const page = { bookingId: Number(bookingId), openInitiateRefundModal, openRequestRefundModal };
   const open = RESERVATION_PAGES.find((name) => whereabouts.isInFront(name, page));
-  if (open) return openScreen(open as 'ReservationDetails', page);
+  // A push may tell of a change.
+  if (open) return openScreen(open as 'ReservationDetails', { ...page, refresh: true });
 
   const side = await findReservationSide(bookingId);
   await whenLinksCanOpen();

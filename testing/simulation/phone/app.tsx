@@ -41,9 +41,12 @@ function watchNavigation() {
   const navigation = {
     isReady: () => true,
     addListener: () => () => {},
-    getRootState: () => ({ routes: [{ name: 'GuestTabNavigator', key: 'home' }] }),
+    // Without keys, they all share the one store of each kind.
+    getRootState: () => ({ routes: [{ name: 'PassCheckout' }, { name: 'BookingDetailsScreen' }] }),
     canGoBack: () => false,
-    reset: ({ routes }: { routes: { params?: News }[] }) => seeScreen(routes.at(-1)?.params),
+    reset({ routes }: { routes: { params?: News }[] }) {
+      for (const { params } of routes) seeScreen(params);
+    },
     resetRoot() {},
     navigate() {},
     dispatch: ({ payload }: { payload?: { params?: News } }) => seeScreen(payload?.params),

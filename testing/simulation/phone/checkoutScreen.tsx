@@ -20,7 +20,7 @@ export async function open({ listingId, ...visit }: Visit) {
   await app.open(
     <RootProviders>
       <NavigationContainer>
-        <Stack.Navigator {...stackDefaults}>
+        <Stack.Navigator screenOptions={stackDefaults.screenOptions}>
           <Stack.Screen
             name="BookingDetailsScreen"
             component={BookingDetailsScreen as never}
