@@ -5,7 +5,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { viewOf } from '@/core/navigation/stackRules';
 import { appStore } from '@/core/stores/appStore';
 import { incompleteListingPromptStore } from './incompleteListingPromptStore';
-import { navigateFromOnboarding, viewAfterOnboarding } from './navigateFromOnboarding';
+import { navigateFromOnboarding } from './navigateFromOnboarding';
 import { onboardingStore, type useOwnOnboarding } from './onboardingStore';
 import { flowInFront } from './openStep';
 
@@ -20,9 +20,14 @@ function leave(openTabs: () => void) {
   const steps = flowInFront().length;
   const beneath = RootNavigation.openRoutes().slice(0, -steps);
   const liesOnTabs = !!viewOf(beneath.slice(-1));
-  if (!liesOnTabs && viewOf(beneath) === viewAfterOnboarding())
+  const view = viewOf(beneath);
+  if (view && !liesOnTabs) {
+    // A host may have been doing something as a guest.
+    appStore.getState().handleAppView(view);
     RootNavigation.dispatch(StackActions.pop(steps));
-  else openTabs();
+  } else {
+    openTabs();
+  }
   incompleteListingPromptStore.getState().reset();
 }
 

@@ -53,6 +53,13 @@ test.each([navigateOut, leaveForHostTabs])(
   },
 );
 
+test('a host who was doing something as a guest returns to it', async () => {
+  await resume('pool', ['Photos'], ['GuestView', 'ManageListingScreenV2']);
+  act(navigateOut);
+  expect(openRoutes()).toEqual(['GuestView', 'ManageListingScreenV2']);
+  expect(appStore.getState().appView).toBe('guest');
+});
+
 test('nobody returns to the steps of a listing that is live', async () => {
   await resume('pool', ['Photos']);
   act(() => onboardingStore.getState().setListingId(1));

@@ -32,6 +32,7 @@ async function open(
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="GuestView" component={Empty} />
+      <Stack.Screen name="PoolDetailsLong" component={Empty} />
       <Stack.Screen name="SelectDateTimeScreen" component={Empty} />
       <Stack.Screen name="Dips" component={DipsScreen} />
       <Stack.Screen name="ReservationDetails" component={ReservationDetails} />
@@ -123,12 +124,19 @@ describe('opened for a booking', () => {
   });
 });
 
+const HOME = { name: 'GuestView', params: { screen: 'TodayTab' } };
+
 test.each([
-  ['home from the tabs', [], { name: 'GuestView', params: { screen: 'TodayTab' } }],
-  ['back to a booking under way', ['SelectDateTimeScreen'], { name: 'SelectDateTimeScreen' }],
-])('the arrow leads %s', async (_, beneath, target) => {
+  ['home from the tabs', [], HOME, undefined],
+  ['home after a booking', ['PoolDetailsLong'], HOME, undefined],
+  ['back to a listing under a link', ['PoolDetailsLong'], { name: 'PoolDetailsLong' }, 1],
+  ['back to a booking under way', ['SelectDateTimeScreen'], { name: 'SelectDateTimeScreen' }, undefined],
+])('the arrow leads %s', async (_, beneath, target, linkHandlingID) => {
   const { navigation, front } = await open(undefined);
-  const routes = ['GuestView', ...beneath, 'Dips'].map((name) => ({ name }) as { name: 'Dips' });
+  const routes = ['GuestView', ...beneath, 'Dips'].map((name) => ({
+    name: name as 'Dips',
+    params: name === 'Dips' ? { linkHandlingID } : undefined,
+  }));
   await act(async () => navigation.reset({ index: routes.length - 1, routes }));
   fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
   expect(front()).toMatchObject(target);

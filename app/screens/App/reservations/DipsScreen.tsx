@@ -61,10 +61,11 @@ export function DipsScreen(props: ScreenProps<'Dips'>) {
   useOpenBooking(props);
   const { bookings, nextPage, hasFailed, refreshing, refresh, retry, loadMore } = useGuestBookings(tab);
 
-  /** Home, unless something lies beneath that this would close, such as a booking under way. */
+  /** Home, also after a booking. Whatever a link has opened this list over stays open. */
   function goBack() {
     navigation.setParams(NO_BOOKING);
-    if (whereabouts.liesOnTabs(['PoolDetailsLong'])) openView('guest', { screen: 'TodayTab' });
+    if (whereabouts.liesOnTabs(linkHandlingID ? [] : ['PoolDetailsLong']))
+      openView('guest', { screen: 'TodayTab' });
     else navigation.goBack();
   }
 

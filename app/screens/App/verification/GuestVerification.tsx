@@ -8,6 +8,7 @@ import type { IdVerificationStatus } from '@/core/graphql/generated';
 import { useLazyQuery, useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { openView } from '@/core/links/linkNavigation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -31,7 +32,6 @@ const LEVELS: IconName[] = ['NonVerified', 'HalfVerified', 'FullyVerified'];
 
 /** The two steps that show a host who is coming: an identity document, and a first booking. */
 export function GuestVerification() {
-  const navigation = useAppNavigation();
   const isBooker = useUserStore(({ user }) => hasBooked(user));
   const { data, loading, error, reload } = useQuery(getVerificationStatus, {
     fetchPolicy: 'network-only',
@@ -45,7 +45,7 @@ export function GuestVerification() {
   const { isOpen, ...identity } = identityRows[status ?? 'UNVERIFIED'];
   const isKnown = !loading && hasLoaded;
   const level = Number(isBooker) + Number(status === 'VERIFIED');
-  const openExplore = () => navigation.navigate('GuestView', { screen: 'ExploreTab' });
+  const openExplore = () => openView('guest', { screen: 'ExploreTab' });
 
   return (
     <ScreenLayout

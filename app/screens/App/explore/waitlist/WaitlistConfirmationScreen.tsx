@@ -11,9 +11,9 @@ import {
   moderateScale,
   poolDefaultImage,
   ScreenLayout,
-  useAppNavigation,
   verticalSpacing,
 } from '@/components';
+import { openView } from '@/core/links/linkNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import type { Partnership } from '@/domain/partnerships/Partnership';
@@ -38,7 +38,6 @@ const FADE_MS = 1000;
 export function WaitlistConfirmationScreen() {
   const { listing } = useRoute<RouteProp<RootStackParamList, 'WaitlistConfirmationScreen'>>().params;
   const { partnershipForListingTypeId } = useActivePartnerships(false, Number(listing.listingType?.id));
-  const navigation = useAppNavigation();
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -51,7 +50,7 @@ export function WaitlistConfirmationScreen() {
     return fade.stop;
   }, [opacity]);
 
-  const openExplore = () => navigation.navigate('GuestView', { screen: 'ExploreTab' });
+  const openExplore = () => openView('guest', { screen: 'ExploreTab' });
   // On a low screen the picture gives way to the words.
   const frameHeight = Math.min(moderateScale(280), useWindowDimensions().height * 0.35);
   const photo = listing.images?.[0]?.url;

@@ -11,7 +11,6 @@ import {
   ScreenLayout,
   type SheetHandle,
   SkeletonLoader,
-  ToastTypes,
 } from '@/components';
 import { underBottomBar } from '@/components/frames/header-scaffold/underBottomBar';
 import { ZENDESK_GUEST_PASSES_LINK } from '@/core/constants';
@@ -21,7 +20,6 @@ import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
-import { showToast } from '@/core/toast/showToast';
 import { GetHelp } from '@/domain/passes/GetHelp';
 import { isReplaced } from '@/domain/passes/guest-pass/passStates';
 import { guestPassesOldQuery } from '@/domain/passes/guestPassDocuments';
@@ -29,6 +27,7 @@ import { LearnAboutPasses } from '@/domain/passes/LearnAboutPasses';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { ManageMembershipSheet } from '@/screens/App/passes/for-you/ManageMembershipSheet';
+import { tellOfPass } from '@/screens/App/passes/tellOfPass';
 import { GuestPassCard } from './GuestPassCard';
 
 declare module '@/core/navigation/routes' {
@@ -68,10 +67,7 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
 
   const greet = useEffectEvent(() => {
     setSegment('Active');
-    showToast({
-      type: ToastTypes.API_SUCCESS,
-      text1: `The ${purchasedPassName || 'pass'} is yours for a month! Start booking for free now.`,
-    });
+    tellOfPass(purchasedPassName);
     navigation.setParams({ afterPurchase: false, purchasedPassName: undefined });
     // The screen may have been open before the purchase.
     retry();

@@ -154,6 +154,17 @@ test('whoever signs in while a bank takes its time is not led to the pass of the
   expect(front()?.name).toBe('PassCheckout');
 });
 
+test('whoever has gone on to another screen hears of a pass that is paid late', async () => {
+  const { charges, marketplace } = await open();
+  marketplace.faults.stall({ operation: 'purchasePass', times: 1, ms: 3000 });
+  await buy();
+  await act(async () => RootNavigation.reset({ index: 0, routes: [{ name: 'ManagePasses' }] }));
+  await settle();
+  expect(screen.getByText(/is yours for a month/)).toBeOnTheScreen();
+  expect(charges()).toHaveLength(1);
+  expect(front()?.name).toBe('ManagePasses');
+});
+
 test('a purchase whose answer is lost is looked for before anything is paid again', async () => {
   const { charges, marketplace } = await open({ params: { fromRenewPass: true } });
   const price = priceAsked();

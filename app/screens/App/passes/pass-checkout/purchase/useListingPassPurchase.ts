@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useState } from 'react';
 import { GuestPassPurchaseSuccessEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { whereabouts } from '@/core/navigation/whereabouts';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { findHeldPassProblem } from '@/domain/booking-entry/pass-sale/heldPass';
@@ -14,6 +16,7 @@ import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getListingPassDiscountDetails } from '@/domain/passes/prices/listingPassPrices';
 import { getListingPassGuestTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { tellOfPass } from '@/screens/App/passes/tellOfPass';
 import { findPriceNews } from './findPriceNews';
 import { sendPassPurchase } from './sendPassPurchase';
 
@@ -31,6 +34,7 @@ export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Op
   const client = useApolloClient();
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const { navigateToCheckoutAfterPassPurchase } = useCheckoutNavigation({ listing, bookingConfig, lfl });
+  const routeKey = use(NavigationRouteContext)?.key;
   const [error, setError] = useState('');
   const [total, setTotal] = useState(getListingPassDiscountDetails(pass).displayedPriceAmount);
 
@@ -62,6 +66,8 @@ export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Op
     const hoursLeft = countsHours(guestPass.hoursLeft)
       ? Math.max(guestPass.hoursLeft ?? 0, pass.hoursPerMonth ?? 0)
       : guestPass.hoursLeft;
+    // The guest may have gone on to another screen, which stays in front.
+    if (whereabouts.frontKey() !== routeKey) tellOfPass(guestPass.pass.name);
     navigateToCheckoutAfterPassPurchase(pass.type, { ...guestPass, hoursLeft });
   }
 

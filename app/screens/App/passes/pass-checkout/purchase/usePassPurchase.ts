@@ -18,6 +18,7 @@ import { payWithWallet } from '@/domain/payments/wallets/payWithWallet';
 import { haptics } from '@/platform/haptics';
 import { payments } from '@/platform/payments';
 import type { PassCheckoutListing } from '@/screens/App/passes/pass-checkout/PassCheckoutListing';
+import { tellOfPass } from '@/screens/App/passes/tellOfPass';
 import { findPriceNews } from './findPriceNews';
 import { lostPurchases, settleLostPurchase } from './lostPurchase';
 import { PURCHASE_UNKNOWN, sendPassPurchase, spreadPurchase, type UnpaidPass } from './sendPassPurchase';
@@ -64,6 +65,8 @@ export function usePassPurchase(props: PassPurchaseProps) {
     });
 
   function leadOn(guestPass?: GuestPass) {
+    // The guest may have gone on to another screen, which stays in front.
+    if (whereabouts.frontKey() !== routeKey) tellOfPass(guestPass?.pass.name);
     if (fromRenewPass) {
       const news = { afterPurchase: true, purchasedPassName: guestPass?.pass.name ?? undefined };
       whereabouts.returnFrom(['PassCheckout'], 'ManagePasses', news, routeKey);
