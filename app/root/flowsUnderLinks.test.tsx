@@ -28,7 +28,7 @@ function tree() {
   return screen.UNSAFE_root.find(({ type, props }) => type === PlaceLayout && props.route.key === key);
 }
 
-const MARKS = ['checked', 'selected', 'disabled', 'expanded'];
+const MARKS = ['busy', 'checked', 'selected', 'disabled', 'expanded'];
 
 /** All that a person reads there, with what is typed, ticked or off. */
 function read(node: ReactTestInstance | string = tree()): string[] {
@@ -45,11 +45,6 @@ function read(node: ReactTestInstance | string = tree()): string[] {
   ];
 }
 
-const isBusy = () =>
-  tree().findAll(
-    ({ type, props }) => typeof type === 'string' && (props.accessibilityState?.busy || props['aria-busy']),
-  ).length > 0;
-
 const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 60)));
 
 /** What is there once nothing changes any more. */
@@ -59,7 +54,7 @@ async function readAtRest() {
     if (tries > 99) throw new Error(`${front()?.name} never comes to rest: ${words}`);
     await pause();
     const now = read().join('\n');
-    calm = now === words && !isBusy() ? calm + 1 : 0;
+    calm = now === words && !/ is busy/.test(now) ? calm + 1 : 0;
     words = now;
   }
   return words.split('\n');
