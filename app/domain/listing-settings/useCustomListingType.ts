@@ -12,9 +12,8 @@ import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
 import { saveListingType } from './saveListingType';
 
 /**
- * The host's own name for a space of no usual kind, which the steps save along with their answers. The store
- * holds it for whatever listing is put together there, so it is sent only for a listing that the server knows to be of that kind: another
- * would turn into one.
+ * The host's own name for a space of no usual kind, which the steps save along with their answers. It is sent only for
+ * a listing that the server knows to be of that kind: another would turn into one.
  */
 export function useCustomListingType(listingId: string | number | undefined, reportName = 'Onboarding type') {
   const client = useApolloClient();
