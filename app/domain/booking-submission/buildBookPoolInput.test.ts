@@ -80,6 +80,12 @@ test.each<[string, Partial<CheckoutChoices>, Partial<Submission>, object]>([
     {},
     { guest_pass_id: 8, promo_code: 'SPLASH' },
   ],
+  [
+    'a code that takes off all of the rent',
+    { promoCode: { ...promoCode, name: 'SPLASH' }, pricing: priced(0, { rent: 0 }) },
+    {},
+    { promo_code: 'SPLASH' },
+  ],
   ['a pass that covers nothing', { selectedPass, pricing: priced(0) }, {}, { guest_pass_id: undefined }],
   ['an inquiry', {}, { bookingId: '77', upsellPassId: '9' }, { booking_id: 77, upsell_pass_id: '9' }],
 ])('%s', (_what, choices, context, expected) => {

@@ -9,10 +9,12 @@ const toNumber = (id?: string | number | null) => (id ? Number(id) : undefined);
 export function buildBookPoolInput(submission: Submission, searchAddress: string): BookPoolInput {
   const { listing, choices, bookingId, upsellPassId, surveyResponse, lfl } = submission;
   const { bookingConfig, promoCode, paymentMethod } = choices;
+  const { passDiscountAmount, rent } = choices.pricing ?? {};
   // The guest cannot always take off a pass that no longer covers the booking, and the server refuses it.
-  const isPassOfUse = choices.pricing?.passDiscountAmount !== 0;
-  // A promo code is good for one booking and reduces the rent alone. Without any rent, it would be wasted.
-  const isCodeOfUse = !!promoCode?.id && choices.pricing?.rent !== 0;
+  const isPassOfUse = passDiscountAmount !== 0;
+  // A promo code is good for one booking and reduces the rent alone. Where a pass pays all of that, it would be wasted.
+  const isPaidByPass = rent === 0 && !!passDiscountAmount;
+  const isCodeOfUse = !!promoCode?.id && !isPaidByPass;
   const paysByCard = !submission.isWallet && !isWallet(paymentMethod);
 
   return {
