@@ -4,7 +4,10 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import { EditBookingState } from '@/domain/booking-changes/EditBookingState';
 import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
+import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { EditPricing } from './EditPricing';
+import { MoneyInShort } from './MoneyInShort';
 
 type Edit = Partial<EditBookingContextValue>;
 
@@ -14,6 +17,7 @@ const paidWith = (...methods: string[]) => ({
 
 const booking = {
   id: '7',
+  status: BookingStatuses.Confirmed,
   start_datetime_utc: '2031-07-04 17:00:00',
   end_datetime_utc: '2031-07-04 20:00:00',
   pass_hours_used: 3,
@@ -59,12 +63,18 @@ function Edited(edit: Edit) {
   return (
     <EditBookingState value={value}>
       <EditPricing />
+      <InShort />
     </EditBookingState>
   );
 }
 
+const InShort = () => <MoneyInShort change={useGetGuestPriceDifference()} />;
+
 const asHost = { currentUserIsHost: true };
 const pass = { hoursLeft: 2 } as Edit['guestPass'];
+const SAME = 'Your price stays the same.';
+const MORE = 'You pay $10.00 more.';
+const HOST_MORE = 'You earn $97.50 instead of $90.00.';
 const PAID = ['Pay', 'Already paid', '$120.40'];
 const NO_KLARNA =
   'Klarna does not support increasing the transaction amount. To make this change, use another payment method';
@@ -72,30 +82,30 @@ const KLARNA_REFUND = 'Refund will be processed through Klarna';
 const DEPOSIT = 'Bookings over 30 guests include a $250 refundable security deposit';
 
 test.each<[string, Edit, ReturnType<typeof priced>, string[]]>([
-  ['a refund', {}, priced(100.3), [...PAID, 'Refund amount', '$20.10']],
+  ['a refund', {}, priced(100.3), [...PAID, 'Refund amount', '$20.10', 'You get $20.10 back.']],
   [
     'a refund of what Klarna has paid alone',
     { booking: asBooking(paidWith('klarna')) },
     priced(100),
-    [...PAID, 'Refund amount', '$20.40', KLARNA_REFUND],
+    [...PAID, 'Refund amount', '$20.40', KLARNA_REFUND, 'You get $20.40 back.'],
   ],
   [
     'a first deposit',
     {},
     priced(120.4, 90, 250),
-    [DEPOSIT, 'Payment method', 'Add', 'Choose a card for the deposit.'],
+    [DEPOSIT, 'Payment method', 'Add', 'Choose a card for the deposit.', SAME],
   ],
   [
     'a higher price, with nothing to pay it with',
     {},
     priced(130.4, 97),
-    [...PAID, 'New charges', '$10.00', 'Payment method', 'Add', 'Choose how to pay the difference.'],
+    [...PAID, 'New charges', '$10.00', 'Payment method', 'Add', 'Choose how to pay the difference.', MORE],
   ],
   [
     'a higher price of what Klarna has paid',
     { booking: asBooking(paidWith('klarna')) },
     priced(130.4, 97),
-    [...PAID, 'New charges', '$10.00', 'Payment method', 'Add', 'Klarna', NO_KLARNA],
+    [...PAID, 'New charges', '$10.00', 'Payment method', 'Add', 'Klarna', NO_KLARNA, MORE],
   ],
   [
     'a host’s view of a guest’s pass',
@@ -109,21 +119,34 @@ test.each<[string, Edit, ReturnType<typeof priced>, string[]]>([
       '$97.50',
       'This will use 4.5 hours',
       "They'll have 0.5 hours left",
+      HOST_MORE,
     ],
   ],
   [
     'a host’s view of a pass without an hour count',
     { ...asHost, guestPass: { ...pass, hoursLeft: -1 } as Edit['guestPass'] },
     priced(150, 97.5),
-    ['Earnings', 'Already paid', '$90.00', 'New charges', '$97.50'],
+    ['Earnings', 'Already paid', '$90.00', 'New charges', '$97.50', HOST_MORE],
   ],
   [
     'a host’s partial refund',
     { ...asHost, isFromRefund: true },
     priced(100.4, 75),
-    ['Amount to refund', '$20.00', 'Earnings', 'New charges', '$75.00'],
+    ['Amount to refund', '$20.00', 'Earnings', 'New charges', '$75.00', 'You earn $75.00 instead of $90.00.'],
   ],
-  ['earnings alone that change', asHost, priced(120.4, 60), []],
+  ['earnings alone that change', asHost, priced(120.4, 60), ['You earn $60.00 instead of $90.00.']],
+  [
+    'a lower price that nobody has paid yet',
+    { booking: asBooking({ status: BookingStatuses.Approved, ...paidWith('klarna') }) },
+    priced(100.3),
+    ['Pay', 'Price now', '$120.40', 'New price', '$100.30', 'The new price is $100.30.'],
+  ],
+  [
+    'a host’s view of an unpaid request',
+    { ...asHost, booking: asBooking({ status: BookingStatuses.Pending }) },
+    priced(150, 97.5),
+    ['Earnings', 'Earnings now', '$90.00', 'New earnings', '$97.50', HOST_MORE],
+  ],
 ])('%s is told', async (_, edit, price, texts) => {
   await renderWithApp(<Edited {...edit} />, { as: 'guest', answers: { pricingSummary: price } });
   await act(async () => {});

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { STAYS } from '@/domain/bookings/statusGroups';
 import { readRefundOfChange } from '@/screens/App/edit-booking/readRefundOfChange';
 import { ChangeLine } from './ChangeLine';
 import { ChangePricing } from './ChangePricing';
@@ -16,6 +17,10 @@ export function HostPricing({ change, style, children }: Props) {
   const earned = originalPricing?.host_earnings ?? 0;
   const refund = readRefundOfChange(change);
   const isRefund = isFromRefund && refund > 0;
+  const [before, after] =
+    booking && STAYS.includes(booking.status)
+      ? ['Already paid', 'New charges']
+      : ['Earnings now', 'New earnings'];
 
   return (
     <ChangePricing
@@ -28,10 +33,8 @@ export function HostPricing({ change, style, children }: Props) {
     >
       {price.hostEarnings !== earned && (
         <>
-          {!isRefund && (
-            <ChangeLine isReplaced label="Already paid" amount={earned} countryCode={countryCode} />
-          )}
-          <ChangeLine isNew label="New charges" amount={price.hostEarnings} countryCode={countryCode} />
+          {!isRefund && <ChangeLine isReplaced label={before} amount={earned} countryCode={countryCode} />}
+          <ChangeLine isNew label={after} amount={price.hostEarnings} countryCode={countryCode} />
           {children}
         </>
       )}

@@ -2,6 +2,7 @@ import { CentredText } from '@/components/text/CentredText';
 import { Localization } from '@/core/localization/Localization';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { STAYS } from '@/domain/bookings/statusGroups';
 
 /** What a yes means for one's money, beside the button that says it. */
 export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
@@ -19,6 +20,9 @@ export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
         ? 'Your earnings stay the same.'
         : `You earn ${write(price.hostEarnings)} instead of ${write(earned)}.`;
     }
+    // Before the payment money is only held, so none comes back. Credits are taken at once, and do.
+    if (booking && !STAYS.includes(booking.status) && lastCharges !== 0)
+      return `The new price is ${write(price.guestTotal)}.`;
     if (lastCharges > 0) return `You pay ${write(lastCharges)} more.`;
     const returned = [
       lastCharges < 0 && write(-lastCharges),
