@@ -16,6 +16,7 @@ export function dropChange(
   const { change } = booking;
   if (!change) return;
   delete booking.change;
+  if (change.by === 'host') booking.proposalEndedAt = at;
   if (booking.status !== BookingStatus.Pending) release(world, openHoldsOf(world, booking.id, 'booking'), at);
   announceBooking(world, booking, 'updated');
   if (!ending) return;

@@ -215,6 +215,41 @@ test('a host answers a request with terms of their own, and the yes of its guest
   ]);
 });
 
+test.each<[string, (booking_id: number) => unknown, startsIn: number, limit: number, endsAfter: number]>([
+  ['withdrawn', (booking_id) => send('cancelEditReservationRequest', { booking_id }, 'host'), 200, 50, 50],
+  ['declined', (booking_id) => send('declineEditReservation', { booking_id }), 200, 50, 50],
+  ['expired', () => undefined, 200, 72, 72],
+  ['declined a few hours before', (booking_id) => send('declineEditReservation', { booking_id }), 40, 50, 40],
+])(
+  'a host whose proposal is %s has another day for the request, or until the visit',
+  async (_how, end, startsIn, limit, endsAfter) => {
+    const createdAt = now;
+    const after = (hours: number) => shifted(createdAt, hours * HOUR);
+    const request = {
+      status: BookingStatus.Pending,
+      createdAt,
+      start: after(startsIn),
+      end: after(startsIn + 3),
+    };
+    const { id } = Object.assign(between, request);
+    const look = () =>
+      read(
+        'query ($id: Int!) { answer: reservationDetails(id: $id) { status expiration_limit } }',
+        { id },
+        'host',
+      );
+    now = after(23.5);
+    await send('editBooking', { booking_id: id, adult_guests: 1 }, 'host');
+    now = after(25.5);
+    await end(id);
+
+    now = shifted(after(endsAfter), -1);
+    expect(await look()).toMatchObject({ status: BookingStatus.Pending, expiration_limit: limit });
+    now = after(endsAfter);
+    expect(await look()).toMatchObject({ status: BookingStatus.Expired, expiration_limit: 24 });
+  },
+);
+
 test('a change that nobody answers is forgotten after a day, and its money released', async () => {
   await send('editBooking', { booking_id: between.id, adult_guests: 14, payment_source_id: cardOf() });
   now = shifted(now, 24 * HOUR);

@@ -1,5 +1,11 @@
 import { answersAlone } from '../accounts/answersAlone';
-import { ANSWER_HOURS, type Booking, type BookingChange, BookingStatus } from '../data/Booking';
+import {
+  ANSWER_HOURS,
+  answerHoursOf,
+  type Booking,
+  type BookingChange,
+  BookingStatus,
+} from '../data/Booking';
 import { listingById } from '../data/lookups';
 import { welcomes } from '../data/seed/addBooking';
 import { bookingReasons, type ReasonKey } from '../data/tables/bookingReasons';
@@ -42,8 +48,8 @@ type Step = { at: Date; take(at: Date): void };
 const earlierFirst = (one: Step, other: Step) => one.at.getTime() - other.at.getTime();
 
 /** Whoever is asked has a day, or until it is too late. */
-const answerDue = (askedAt: Date, latest: Date) =>
-  new Date(Math.min(shifted(askedAt, ANSWER_HOURS * HOUR).getTime(), latest.getTime()));
+const answerDue = (askedAt: Date, latest: Date, hours = ANSWER_HOURS) =>
+  new Date(Math.min(shifted(askedAt, hours * HOUR).getTime(), latest.getTime()));
 
 /** The next thing that time alone does to a change: its payment or its chance ends, or the other side agrees. */
 function nextStepOfChange(world: World, booking: Booking, change: BookingChange): Step {
@@ -84,7 +90,7 @@ function nextStepOfBooking(world: World, booking: Booking): Step | undefined {
     };
   }
   return {
-    at: answerDue(createdAt, start),
+    at: answerDue(createdAt, start, answerHoursOf(booking)),
     take: (at) => turnDownRequest(world, booking, 'Expired', at),
   };
 }

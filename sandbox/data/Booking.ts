@@ -1,5 +1,6 @@
 import type { Cents } from './countries';
 import type { CancellationPolicy, DiscountKind, Listing, ListingAmenity } from './Listing';
+import { HOUR } from './time';
 
 export const BookingStatus = {
   Pending: 0,
@@ -180,12 +181,18 @@ export interface Booking extends BookingTerms {
   formerRates?: Readonly<Pick<Listing, 'dayDiscounts' | 'dayPrices' | 'pricing' | 'promotions'>>;
   refund?: BookingRefund;
   change?: BookingChange;
+  /** When a proposal of the host has come to nothing, and they were left with what the guest had asked for. */
+  proposalEndedAt?: Date;
   /** When the guest left, once a refund of a part has made the stay shorter afterwards. */
   leftAt?: Date;
   /** What it was before its latest change. */
   former?: { terms: BookingTerms; until: Date };
   services?: BookedService[];
 }
+
+/** How long a request waits for its host, counted from its creation. The app is told whole hours. */
+export const answerHoursOf = ({ createdAt, proposalEndedAt = createdAt }: Booking): number =>
+  ANSWER_HOURS + Math.ceil((proposalEndedAt.getTime() - createdAt.getTime()) / HOUR);
 
 /** What a host can still do about a stay counts from here. */
 export const endOfStay = ({ leftAt, end }: Pick<Booking, 'end' | 'leftAt'>): Date => leftAt ?? end;

@@ -7,6 +7,7 @@ import { rewardFor } from '../booking-invites/rewardInvites';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import {
   ANSWER_HOURS,
+  answerHoursOf,
   type Booking,
   type BookingReason,
   BookingStatus,
@@ -116,7 +117,9 @@ export const resolvers: Resolvers = {
     current_premium_amenities: (booking: Booking, _args, { world }) =>
       listingById(world, booking.listingId).amenities.filter(({ id }) => booking.amenityIds.includes(id)),
     end_datetime_utc: (booking: Booking) => utcText(booking.end),
-    expiration_limit: () => ANSWER_HOURS,
+    // With a request that has expired, the app explains the rule by it.
+    expiration_limit: (booking: Booking) =>
+      booking.status === BookingStatus.Pending ? answerHoursOf(booking) : ANSWER_HOURS,
     guest_last_name: (booking: Booking, _args, { world }) => userById(world, booking.guestId).lastName,
     host_fee: (booking: Booking, _args, context) => forHost(booking, context, booking.price.hostFee),
     host_review: (booking: Booking, _args, context) =>
