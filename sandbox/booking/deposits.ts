@@ -1,6 +1,6 @@
 import { type Context, refuse, requireUser } from '../context';
 import { areaState } from '../data/areaState';
-import { type Booking, BookingStatus, endOfStay, isPaid } from '../data/Booking';
+import { type Booking, endOfStay, isPaid } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { bookingById, listingsOfHost } from '../data/lookups';
 import { DAY, shifted } from '../data/time';
@@ -112,8 +112,9 @@ export function settleDeposits(world: World, now: Date): void {
 
 /** What has become of a booking's deposit. */
 export function describeDeposit(booking: Booking, { world, now }: Context) {
-  const { id, price, status, cancellation } = booking;
-  if (price.deposit === 0 || status === BookingStatus.Pending) return null;
+  const { id, price, confirmedAt, cancellation } = booking;
+  // It is held as soon as the booking is paid.
+  if (price.deposit === 0 || !confirmedAt) return null;
   const claim = claimFor(world, id);
   const deposit = { id, booking_id: id, amount_minor: price.deposit };
   if (claim)

@@ -1,7 +1,8 @@
-import { type Booking, type BookingChange, BookingStatus } from '../data/Booking';
+import { type Booking, type BookingChange, isPaid } from '../data/Booking';
 import type { World } from '../data/World';
 import { tellStep } from '../messages/systemMessages';
 import { announceBooking } from './bookingNews';
+import { holdAnew } from './holdAnew';
 import { openHoldsOf, release } from './ledger';
 
 export const answererOf = ({ by }: BookingChange) => (by === 'guest' ? 'host' : 'guest');
@@ -17,7 +18,10 @@ export function dropChange(
   if (!change) return;
   delete booking.change;
   if (change.by === 'host') booking.proposalEndedAt = at;
-  if (booking.status !== BookingStatus.Pending) release(world, openHoldsOf(world, booking.id, 'booking'), at);
+  if (isPaid(booking)) release(world, openHoldsOf(world, booking.id, 'booking'), at);
+  // The booking itself still waits for its payment, so only what the guest would have paid more is released.
+  else if (change.by === 'guest' && !change.isUnpaid)
+    holdAnew(world, booking, { amount: booking.price.total, at });
   announceBooking(world, booking, 'updated');
   if (!ending) return;
   const by = ending === 'Withdrawn' ? change.by : answererOf(change);

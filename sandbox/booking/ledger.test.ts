@@ -7,6 +7,7 @@ import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { referralsOf } from '../referrals/Referral';
 import { type LedgerEntry, ledgerOf, openHoldsOf } from './ledger';
+import { confirmBooking } from './moveBooking';
 import { settlePayment } from './paymentIntents';
 import { lostLifeguard } from './services';
 
@@ -78,6 +79,9 @@ const sum = (entries: Pick<LedgerEntry, 'amount'>[]) =>
 const balance = (entries: LedgerEntry[]) =>
   sum(entries.map(({ kind, amount }) => ({ amount: SIGNS[kind] * amount })));
 
+const isUnpaid = ({ status }: Booking) =>
+  status === BookingStatus.Pending || status === BookingStatus.Approved;
+
 /** A booking that was paid in one of the ways there are, and all that can happen to it. */
 async function begin(dice: Dice) {
   const market = openMarket(dice);
@@ -117,6 +121,8 @@ async function begin(dice: Dice) {
   settle(booked, 'approved');
   const booking = world.bookings.at(-1) as Booking;
   const booking_id = booking.id;
+  // As some are in the seeds: the host has said yes, and the guest has yet to pay.
+  if (booking.status === BookingStatus.Pending && dice.chance(0.5)) booking.status = BookingStatus.Approved;
 
   function wish() {
     const { start, end, party, amenityIds } = booking;
@@ -164,6 +170,10 @@ async function begin(dice: Dice) {
     decline: () => send('declineEditReservation', { booking_id }, someone()),
     withdraw: () => send('cancelEditReservationRequest', { booking_id }, someone()),
     confirm: () => send('approveReservation', { booking_id }, 'host'),
+    async payApproved() {
+      if (booking.status === BookingStatus.Approved && !booking.change)
+        confirmBooking(world, booking, market.now());
+    },
     addLifeguard: () =>
       run('mutation ($input: BookServiceInput!) { answer: bookLifeguard(input: $input) { id } }', {
         input: { bookingId: booking_id, paymentSourceId: CARDS[0] },
@@ -223,6 +233,8 @@ async function begin(dice: Dice) {
     endings,
     letPass,
     openHolds: () => openHoldsOf(world, booking_id),
+    /** An approved booking waits for its payment. */
+    stillHeld: () => (booking.status === BookingStatus.Approved ? booking.price.total : 0),
     found: () => ({
       paid: balance(entriesFor('booking')),
       lifeguard: balance(entriesFor('service')),
@@ -235,17 +247,14 @@ async function begin(dice: Dice) {
     }),
     expected() {
       const { status, price, change: asked, guestPassId, passHours = 0 } = booking;
-      const isRequest = status === BookingStatus.Pending;
+      const isRequest = isUnpaid(booking);
       const isSpent = isRequest || isPaid(booking);
       const isHeld = asked?.by === 'guest' && !asked.isUnpaid;
+      const added = isHeld ? Math.max(0, asked.terms.price.total - price.total - spared()) : 0;
       return {
         paid: isSpent && !isRequest ? price.total : 0,
         lifeguard: sum(lifeguard()),
-        held: isRequest
-          ? price.total
-          : isHeld
-            ? Math.max(0, asked.terms.price.total - price.total - spared())
-            : 0,
+        held: (isRequest ? price.total : 0) + added,
         deposit: status === BookingStatus.Confirmed ? price.deposit : 0,
         credit: had.credit - (isSpent ? price.credits : 0),
         hours: had.hours - (isSpent && guestPassId ? passHours : 0),
@@ -260,7 +269,7 @@ async function begin(dice: Dice) {
     }),
     owedInTheEnd() {
       const { price, cancellation, refund, guestPassId, passHours = 0 } = booking;
-      const isRequest = booking.status === BookingStatus.Pending;
+      const isRequest = isUnpaid(booking);
       const cost = price.credits + (isRequest ? 0 : price.total);
       const isKept = isRequest || isPaid(booking) || cancellation?.isForfeited;
       const isWaiting = cancellation?.compensation === 'NotSelected';
@@ -280,7 +289,7 @@ test.each(Array.from({ length: 30 }, (_, index) => index + 1))(
   'whatever becomes of a booking, its guest has paid what it costs (%i)',
   async (seed) => {
     const dice = new Dice(seed);
-    const { steps, endings, letPass, openHolds, found, expected, spentInTheEnd, owedInTheEnd } =
+    const { steps, endings, letPass, openHolds, stillHeld, found, expected, spentInTheEnd, owedInTheEnd } =
       await begin(dice);
     const taken = ['book'];
     const check = () => expect({ taken, ...found() }).toEqual({ taken, ...expected() });
@@ -300,6 +309,6 @@ test.each(Array.from({ length: 30 }, (_, index) => index + 1))(
     }
     await letPass(40 * DAY);
     expect({ taken, ...spentInTheEnd() }).toEqual({ taken, ...owedInTheEnd() });
-    expect(openHolds()).toEqual([]);
+    expect(sum(openHolds())).toBe(stillHeld());
   },
 );

@@ -1,4 +1,4 @@
-import { type Booking, type BookingChange, BookingStatus, type BookingTerms } from '../data/Booking';
+import { type Booking, type BookingChange, BookingStatus, type BookingTerms, isPaid } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { World } from '../data/World';
@@ -9,6 +9,7 @@ import { updateTrial } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
 import { answererOf, dropChange } from './dropChange';
 import { currencyOf, enterFor } from './enterFor';
+import { holdAnew } from './holdAnew';
 import { changeCredits, openHoldsOf, release } from './ledger';
 import { confirmBooking } from './moveBooking';
 import { refund } from './refund';
@@ -34,19 +35,6 @@ const termsOf = ({ start, end, party, amenityIds, price, passHours }: Booking): 
   passHours,
 });
 
-/** A request is not charged yet. Its holds are made anew, and what the change adds is held on what pays for it. */
-function holdAnew(world: World, booking: Booking, { terms, paidWith }: BookingChange, at: Date): void {
-  const held = openHoldsOf(world, booking.id, 'booking');
-  release(world, held, at);
-  let left = terms.price.total;
-  const own = { amount: booking.price.total, paidWith: booking.cardId };
-  for (const part of [...(held.length > 0 ? held : [own]), { amount: left, paidWith }]) {
-    const amount = Math.min(left, part.amount);
-    enterFor(world, booking, { kind: 'hold', purpose: 'booking', amount, paidWith: part.paidWith, at });
-    left -= amount;
-  }
-}
-
 /** A paid booking's guest pays the difference or gets it back. */
 function settleDifference(world: World, booking: Booking, change: BookingChange, at: Date): void {
   const { terms, paidWith } = change;
@@ -71,9 +59,9 @@ function settleDifference(world: World, booking: Booking, change: BookingChange,
 }
 
 function applyChange(world: World, booking: Booking, change: BookingChange, at: Date): void {
-  const { terms } = change;
-  const settle = booking.status === BookingStatus.Pending ? holdAnew : settleDifference;
-  settle(world, booking, change, at);
+  const { terms, paidWith } = change;
+  if (isPaid(booking)) settleDifference(world, booking, change, at);
+  else holdAnew(world, booking, { amount: terms.price.total, paidWith, at });
   const guest = userById(world, booking.guestId);
   changeCredits(world, guest, {
     purpose: 'booking',
@@ -97,14 +85,12 @@ function applyChange(world: World, booking: Booking, change: BookingChange, at: 
 /** The other side is asked. */
 function requestChange(world: World, booking: Booking, change: BookingChange, at: Date): void {
   const { by, paidWith } = change;
-  if (by === 'guest')
-    enterFor(world, booking, {
-      kind: 'hold',
-      purpose: 'booking',
-      amount: dueFor(booking, change, at),
-      paidWith,
-      at,
-    });
+  if (by === 'guest') {
+    const due = dueFor(booking, change, at);
+    if (isPaid(booking))
+      enterFor(world, booking, { kind: 'hold', purpose: 'booking', amount: due, paidWith, at });
+    else holdAnew(world, booking, { amount: booking.price.total + due, paidWith, at });
+  }
   announceBooking(world, booking, 'updated');
   tellStep(world, booking, { kind: 'BookingEditRequestCreated', by, at });
 }
