@@ -169,6 +169,20 @@ test.each<[string, Options, string, string, string | undefined]>([
   await readLastWord(title);
 });
 
+test.each([
+  ['a guest whose lifeguard another time cancels reads so', 'guest', 1],
+  ['the host does not', 'host', 0],
+] as const)('%s', async (_, as, warnings) => {
+  await review({
+    as,
+    before(_marketplace, booking) {
+      booking.services = [{ id: 9, kind: 'lifeguard', providerId: 1, providerName: 'Ana', price: 9000 }];
+    },
+  });
+  expect(screen.getByText('Date and time')).toBeOnTheScreen();
+  expect(screen.queryAllByText('This will cancel your existing Lifeguard.')).toHaveLength(warnings);
+});
+
 test('a host reads what a change earns and accepts it, and a lost answer is found', async () => {
   const { booking, change, marketplace, sent } = await review({ as: 'host', more: 2000 });
   screen.getByText('You earn $190.00 instead of $170.00.');
@@ -229,19 +243,24 @@ test('nobody pays for another change than the one on screen, or with another car
   expect(movements()).toEqual([['charge', 10550, 'card_1_mc']]);
 });
 
-test('a guest without a card is asked for one before a change that brings in a deposit is accepted', async () => {
+test.each([
+  ['a guest without a card is asked for one first', 'guest'],
+  ['a host is asked for none', 'host'],
+] as const)('to accept a change that brings in a deposit, %s', async (_, as) => {
+  const isGuest = as === 'guest';
   const { sent } = await review({
+    as,
     more: 0,
     before({ world }, { change }) {
       if (change) change.terms.price = { ...change.terms.price, deposit: 25_000 };
-      world.users[0]?.cards.splice(0);
+      if (isGuest) world.users[0]?.cards.splice(0);
       userStore.getState().setPaymentMethods([]);
     },
   });
-  screen.getByText('Choose a card for the deposit.');
+  expect(!!screen.queryByText('Choose a card for the deposit.')).toBe(isGuest);
   await press('Accept changes');
-  expect(screen.getByRole('button', { name: 'Credit/Debit Card' })).toBeOnTheScreen();
-  expect(sent('approveBookingChanges')).toEqual([]);
+  expect(!!screen.queryByRole('button', { name: 'Credit/Debit Card' })).toBe(isGuest);
+  expect(sent('approveBookingChanges')).toHaveLength(isGuest ? 0 : 1);
 });
 
 test('whoever accepts what is replaced on the way reads what holds now, and at which price', async () => {

@@ -47,11 +47,17 @@ test('counts through the pages', async () => {
   expect(asked()).toBe(2);
 });
 
-test('leaves out a request that the host has answered with a change', async () => {
-  const { data, ...rest } = page(2);
-  const answered = { ...data[0], booking_update_request: { id: '9', requester: { id: '2' } } };
-  await open(() => ({ ...rest, data: [answered, ...data.slice(1)] }));
-  await screen.findByText('You have 1 pending booking');
+test('leaves out a request that the host has answered, and puts one on a waiting list last', async () => {
+  const { data, ...rest } = page(3);
+  const [answered, waiting, ...others] = data;
+  const change = { id: '9', requester: { id: '2' } };
+  const longAgo = { created_at: '2021-07-04 09:00:00' };
+  await open(() => ({
+    ...rest,
+    data: [{ ...answered, booking_update_request: change }, { ...waiting, ...longAgo }, ...others],
+  }));
+  await screen.findByText('You have 2 pending bookings');
+  expect(pending.firstRequestId).toBe('2');
 });
 
 test('stops after a thousand bookings', async () => {

@@ -29,6 +29,11 @@ test.each<Row>([
     /^The changes were not accepted/,
   ],
   [
+    'does not count where it got lost, and the change is still open',
+    (faults) => faults.cut({ operation }),
+    /cannot tell whether that worked/,
+  ],
+  [
     'may have gone through where nobody can tell',
     (faults) => {
       faults.lose({ operation });
