@@ -1,7 +1,10 @@
+import type { Country } from '../data/countries';
+import { listingById, userById } from '../data/lookups';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { messagesOf } from './Message';
+import { describeStep } from './systemMessages';
 
 const NOW = new Date('2027-06-21T12:00-07:00');
 const POOL = 1;
@@ -82,4 +85,19 @@ test('what comes to nothing leaves no message', async () => {
   await send('guest', 'cancelEditReservationRequest', booking);
   await send('host', 'preApproveReservation', booking);
   expect(told()).toEqual(before);
+});
+
+test.each<[guest: Country, host: Country, string]>([
+  ['CA', 'CA', '$66.00'],
+  ['US', 'CA', 'CAD $66.00'],
+  ['CA', 'US', 'CAD $66.00'],
+])('of Canadian dollars, a guest from %s and a host from %s read "%s"', (guest, host, sum) => {
+  const { world } = createMarketplace({ now: NOW });
+  listingById(world, POOL).address.country = 'CA';
+  userById(world, GUEST).country = guest;
+  userById(world, HOST).country = host;
+  const booking = world.bookings.find(({ guestId, listingId }) => guestId === GUEST && listingId === POOL);
+  if (!booking) throw new Error('The demo guest has never been there.');
+  const step = { kind: 'FullRefundMessage', by: 'host', at: NOW, refunded: 6600 } as const;
+  expect(describeStep(world, booking, step).text).toMatch(`Maya gets back ${sum}.`);
 });

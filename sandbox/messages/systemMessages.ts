@@ -124,20 +124,22 @@ function write(world: World, deal: Deal, step: Step): NewMessage {
   const { guestId, listingId, bookingId, start, pass = '' } = deal;
   const { kind, by, at, specialOfferId, refunded = 0, reason = '' } = step;
   const { hostId, timeZone, title, address } = listingById(world, listingId);
-  const [guest, host] = [userById(world, guestId).firstName, userById(world, hostId).firstName];
+  const [guest, host] = [userById(world, guestId), userById(world, hostId)];
+  // Both read the same sum.
+  const foreigner = [guest, host].find(({ country }) => country !== address.country);
   const { tone, text }: Kind = kinds[kind];
   return {
     kind,
     tone,
     text: text({
-      guest,
-      host,
-      who: { guest, host, admin: 'Support' }[by],
+      guest: guest.firstName,
+      host: host.firstName,
+      who: by === 'admin' ? 'Support' : { guest, host }[by].firstName,
       by,
       day: start ? spokenDay(timeZone, start) : '',
       place: title,
       pass,
-      sum: refunded > 0 ? moneyText(refunded, address.country) : '',
+      sum: refunded > 0 ? moneyText(refunded, address.country, foreigner?.country) : '',
       reason: reason.trim(),
     }),
     senderId: by === 'guest' ? guestId : hostId,
