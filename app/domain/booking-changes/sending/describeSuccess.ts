@@ -1,8 +1,6 @@
 import type { EditBookingAnswer, StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
+import { describeDeadline } from './describeDeadline';
 import { isAccepted, isRequested } from './readChangeAnswer';
-
-const HOST_IS_ASKED = 'Your host has 24 hours to respond before your request expires.';
-const GUEST_IS_ASKED = 'Your guest has 24 hours to respond before your request expires.';
 
 /** Nothing for a change that still waits, for a payment on the phone. */
 export function describeSuccess(
@@ -18,11 +16,15 @@ export function describeSuccess(
       description: message || 'The reservation details have been updated',
       ...end,
     };
-  if (hasSpecialPrice) return { title: 'Change request sent!', description: GUEST_IS_ASKED, ...end };
-  const isHost = !!booking && booking.booking_update_request?.requested_by.id === booking.pool.user.id;
-  return {
-    title: 'Your request has been sent.',
-    description: message || (isHost ? GUEST_IS_ASKED : HOST_IS_ASKED),
-    ...end,
-  };
+  const isHost =
+    hasSpecialPrice ||
+    (!!booking && booking.booking_update_request?.requested_by.id === booking.pool.user.id);
+  const deadline = describeDeadline(
+    isHost ? 'guest' : 'host',
+    booking,
+    booking?.edited_fields?.start_datetime,
+  );
+  return hasSpecialPrice
+    ? { title: 'Change request sent!', description: deadline, ...end }
+    : { title: 'Your request has been sent.', description: message || deadline, ...end };
 }

@@ -78,19 +78,29 @@ beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'n
 afterEach(() => jest.useRealTimers());
 
 const NOTE = 'The water is too warm to leave.';
-type Row = { reason?: string; isAsked?: boolean; isLost?: boolean; isCutOff?: boolean; title: string };
+type Row = {
+  reason?: string;
+  isAsked?: boolean;
+  isLost?: boolean;
+  isCutOff?: boolean;
+  title: string;
+  says?: RegExp;
+};
 
 test.each<[string, Row]>([
   ['made at once', { title: 'Changes accepted!' }],
   ['made at once in spite of its note', { reason: NOTE, title: 'Changes accepted!' }],
-  ['asked of the host', { reason: NOTE, isAsked: true, title: 'Your request has been sent.' }],
+  [
+    'asked of the host',
+    { reason: NOTE, isAsked: true, title: 'Your request has been sent.', says: /has 24 hours/ },
+  ],
   [
     'with a note, of which nobody can tell',
-    { reason: NOTE, isCutOff: true, title: 'Your request has been sent.' },
+    { reason: NOTE, isCutOff: true, title: 'Your request has been sent.', says: /respond in time/ },
   ],
   ['made though nobody hears of the payment', { isLost: true, title: 'Changes accepted!' }],
 ])('a change of one’s own, %s, is taken back until a wallet pays for it', async (_, row) => {
-  const { reason, isAsked = false, isLost, isCutOff, title } = row;
+  const { reason, isAsked = false, isLost, isCutOff, title, says = /updated/ } = row;
   const { marketplace } = await renderWithApp(<OwnChange reason={reason} />, {
     as: 'guest',
     now: () => NOW,
@@ -129,5 +139,6 @@ test.each<[string, Row]>([
     { kind: isAsked ? 'hold' : 'charge', amount: terms.price.total - price.total },
   ]);
   expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
+  expect(screen.getByText(says)).toBeOnTheScreen();
   expect(requests.some(({ operationName }) => operationName === 'approveBookingChanges')).toBe(false);
 });

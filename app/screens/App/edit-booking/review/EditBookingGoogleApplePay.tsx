@@ -1,7 +1,8 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
-import type { EditBookingAnswer, StatusSheetContent } from '@/domain/booking-changes/EditBookingValue';
+import type { EditBookingAnswer } from '@/domain/booking-changes/EditBookingValue';
+import { describeDeadline } from '@/domain/booking-changes/sending/describeDeadline';
 import { describeSuccess } from '@/domain/booking-changes/sending/describeSuccess';
 import { findLostAnswer } from '@/domain/booking-changes/sending/findLostAnswer';
 import { isRequested } from '@/domain/booking-changes/sending/readChangeAnswer';
@@ -13,12 +14,6 @@ import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { describeChange } from '@/screens/App/edit-booking/describeChange';
 import { CHANGES_ACCEPTED, useTellOutcome } from './useTellOutcome';
 import { WalletButton } from './WalletButton';
-
-const REQUEST_SENT: StatusSheetContent = {
-  title: 'Your request has been sent.',
-  description: 'Your host has 24 hours to respond before your request expires.',
-  statusType: 'success',
-};
 
 type Props = { price: GuestPriceDifference; reason?: string };
 
@@ -35,7 +30,15 @@ export function EditBookingGoogleApplePay({ price, reason }: Props) {
   async function tellPaid() {
     const found = input && (await findLostAnswer(client, input));
     const isAsked = typeof found === 'object' ? isRequested(found) : !!reason;
-    finish(isAsked ? REQUEST_SENT : CHANGES_ACCEPTED);
+    finish(
+      isAsked
+        ? {
+            title: 'Your request has been sent.',
+            description: describeDeadline('host', booking, input?.start_datetime),
+            statusType: 'success',
+          }
+        : CHANGES_ACCEPTED,
+    );
   }
 
   /** What the server has just worked out is what the wallet pays. Nothing has been taken yet. */
