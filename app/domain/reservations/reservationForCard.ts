@@ -42,6 +42,7 @@ const reservationForCardFragment: TypedDocumentNode<ReservationForCardFragment> 
       attendee: attendeeUser { imgUrl: img_url }
     }
     current_premium_amenities { id }
+    lifeguard { id }
     edited_fields { ...EditedFields }
   }
   ${stayFragment}

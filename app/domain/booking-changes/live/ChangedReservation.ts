@@ -7,6 +7,7 @@ type Listing = ReservationForCard['poolPrivate'];
 /** The booking of a card or of the details screen. */
 export type ChangedReservation = ShownTerms & {
   id: string;
+  lifeguard: { id: string } | null;
   poolPrivate: PaidListing &
     Pick<
       Listing,

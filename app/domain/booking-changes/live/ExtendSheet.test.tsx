@@ -4,6 +4,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { SheetHandle } from '@/components';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { ExtendSheet, type ExtendSheetProps } from './ExtendSheet';
 
 const onFinishEditBooking = jest.fn();
@@ -82,6 +83,21 @@ test.each([
     'guestReservationPressedPayExtendedHour',
     { bookingId: String(booking.id), paymentMethod: undefined, totalExtendPrice: cents / 100 },
   ]);
+});
+
+test.each([
+  ['who has checked in early reads that it cancels the lifeguard', -1, 1],
+  ['whose lifeguard is there already keeps them', 1, 0],
+])('a guest %s', async (_, minutes, warnings) => {
+  const { booking, client, reopen } = await open();
+  booking.services = [{ id: 9, kind: 'lifeguard', providerId: 1, providerName: 'Ana', price: 9000 }];
+  jest.setSystemTime(booking.start.getTime() + minutes * 60_000);
+  await act(() => refetchBookings(client));
+  await press('Close');
+  await reopen();
+  expect(screen.queryAllByText(/^This will cancel your existing Lifeguard/)).toHaveLength(warnings);
+  await slide(-1);
+  expect(screen.queryByText(/^This will cancel/)).toBeNull();
 });
 
 test('nothing can be paid while its price is unknown', async () => {

@@ -7,6 +7,7 @@ import { readSql } from '@/components/utils/time/readTime';
 import { toIsoTime } from '@/components/utils/time/serverTimes';
 import { writeTime } from '@/components/utils/time/writeTime';
 import { TIC_OPTIONS } from '@/core/constants';
+import { LifeguardWarning } from '@/domain/booking-changes/LifeguardWarning';
 import { haptics } from '@/platform/haptics';
 import type { ChangedReservation } from './ChangedReservation';
 import { ChangeSheet } from './ChangeSheet';
@@ -114,6 +115,7 @@ function PaidExtension({ onFinished, ...extension }: Extension & { onFinished():
   return (
     <View style={styles.body}>
       <ExtensionSlider {...extension} reservation={reservation} price={price} />
+      <LifeguardWarning booking={reservation} end={end} />
       <PayForChange
         reservation={reservation}
         verb="Extend"

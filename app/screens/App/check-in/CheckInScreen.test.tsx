@@ -9,6 +9,7 @@ import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMet
 import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../sandbox/booking/ledger';
+import type { Booking } from '../../../../sandbox/data/Booking';
 import { listingById } from '../../../../sandbox/data/lookups';
 import { CheckInScreen } from './CheckInScreen';
 
@@ -23,7 +24,7 @@ const Stack = createNativeStackNavigator<RootStackParamList>();
 /**
  * The stay of the demo guest that begins later today. One of its pool's extras is booked already, and no longer on sale.
  */
-async function openCheckIn() {
+async function openCheckIn(prepare?: (stay: Booking) => void) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults} initialRouteName="ReservationDetails">
       <Stack.Screen name="ReservationDetails">{() => <Text>The reservation</Text>}</Stack.Screen>
@@ -41,6 +42,7 @@ async function openCheckIn() {
       !checkedInAt,
   );
   if (!stay) throw new Error('The demo guest has no stay to check in to.');
+  prepare?.(stay);
   for (const extra of listingById(world, stay.listingId).amenities)
     if (stay.amenityIds.includes(extra.id)) extra.enabled = false;
   await getUserPaymentMethods(app.client);
@@ -135,6 +137,31 @@ test('after a lost answer and a check-in that was refused, only the check-in is 
   expect(await screen.findByText('The reservation')).toBeOnTheScreen();
   expect(app.sent()).toEqual(['sendEditBookingRequest', 'checkIn', 'checkIn', 'checkIn']);
   expect(app.ledger()).toEqual([charge]);
+});
+
+test('whoever stays longer reads that it cancels the lifeguard, until it has', async () => {
+  const { stay, marketplace } = await openCheckIn((booking) => {
+    booking.services = [{ id: 9, kind: 'lifeguard', providerId: 1, providerName: 'Ana', price: 9000 }];
+  });
+  const isWarned = () => !!screen.queryByText('This will cancel your existing Lifeguard.');
+  await agreeToAll();
+  expect(isWarned()).toBe(false);
+  await press('Extend booking');
+  await press('Extend reservation');
+  expect(isWarned()).toBe(true);
+  await press('Continue');
+  expect(isWarned()).toBe(true);
+
+  marketplace.faults.fail({ operation: 'checkIn', times: 1 });
+  await press('Continue and pay');
+  await screen.findByRole('button', { name: 'Check in' });
+  expect(stay.services).toEqual([]);
+  // What is added now cancels nobody any more.
+  await press('Go back');
+  await press('Extend booking');
+  await press('Extend reservation');
+  await screen.findByRole('button', { name: 'Continue' });
+  expect(isWarned()).toBe(false);
 });
 
 test('the back button goes back by a step, and what was agreed to stays so', async () => {

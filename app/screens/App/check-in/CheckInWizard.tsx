@@ -102,6 +102,7 @@ const withLatest = (opened: Reservation, latest?: BookingInfo): Reservation =>
         pet_guests: latest.pet_guests,
         edited_fields: latest.edited_fields,
         current_premium_amenities: latest.current_premium_amenities,
+        lifeguard: latest.lifeguard,
       }
     : opened;
 

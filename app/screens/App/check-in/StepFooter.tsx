@@ -15,6 +15,7 @@ import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { LifeguardWarning } from '@/domain/booking-changes/LifeguardWarning';
 import { useChangePayer } from '@/domain/booking-changes/sending/useChangePayer';
 import { usePaidChange } from '@/domain/booking-changes/sending/usePaidChange';
 import {
@@ -50,7 +51,8 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
   const { filteredPendingAmenityEdits, ...pending } = useEditBookingContext();
   // The price has to be that of exactly what will be sent.
   const edits = { ...pending, pendingAmenityEdits: filteredPendingAmenityEdits };
-  const price = useGetGuestPriceDifference(false, readSql(withEdits(reservation, edits).end_datetime_utc));
+  const end = readSql(withEdits(reservation, edits).end_datetime_utc);
+  const price = useGetGuestPriceDifference(false, end);
   const payer = useChangePayer(price.newDeposit, price.lastCharges);
   const checkIn = useCheckIn(reservation.id);
   const [checkInOnly, isCheckingIn] = useSubmit(checkIn);
@@ -86,6 +88,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
       <StepTapGuard key={step}>
         {!isSettled && hasChanges(step, reservation, edits) ? (
           <View style={styles.column}>
+            <LifeguardWarning booking={reservation} end={end} />
             {isLast && <PaymentMethodSelector shrink {...payer.selector} />}
             <DepositNote amount={price.newDeposit ?? 0} countryCode={reservation.poolPrivate.country_code} />
             <View style={styles.row}>

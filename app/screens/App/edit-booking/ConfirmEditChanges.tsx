@@ -1,7 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Text } from 'korvane';
 import { Button } from '@/components';
-import { useAnnouncement } from '@/components/useAnnouncement';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { EditBookingTypeQuery, EditBookingTypeQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
@@ -14,8 +12,6 @@ import { MoneyInShort } from './pricing/MoneyInShort';
 import { readRefundOfChange } from './readRefundOfChange';
 import { EditBookingGoogleApplePay } from './review/EditBookingGoogleApplePay';
 import { useChangeToSend } from './useChangeToSend';
-
-const LIFEGUARD_WARNING = 'This will cancel your existing Lifeguard.';
 
 /** The button under the edits. It sends them, or leads on where a note or a discount is still missing. */
 export function ConfirmEditChanges() {
@@ -30,9 +26,8 @@ export function ConfirmEditChanges() {
     editInProgress,
     isFromRefund,
   } = useEditBookingContext();
-  const { price, pass, paysByWallet, isUnpriced, askForCard, cardSheet, send } = useChangeToSend();
-  const cancelsLifeguard = !currentUserIsHost && !!booking?.lifeguard && !!pendingTimeEdits;
-  useAnnouncement(cancelsLifeguard ? LIFEGUARD_WARNING : undefined);
+  const { price, pass, lifeguardWarning, paysByWallet, isUnpriced, askForCard, cardSheet, send } =
+    useChangeToSend();
 
   // Without the card: whether the other side must agree does not depend on it, so another card asks nothing anew.
   const terms = mutationVariables && {
@@ -73,11 +68,7 @@ export function ConfirmEditChanges() {
 
   return (
     <>
-      {cancelsLifeguard && (
-        <Text role="alert" preset="subheadline" color="red">
-          {LIFEGUARD_WARNING}
-        </Text>
-      )}
+      {lifeguardWarning}
       {hasEdits && !isFromRefund && <MoneyInShort change={price} />}
       {paysByWallet && !needsApproval && !type.loading ? (
         <EditBookingGoogleApplePay price={price} />

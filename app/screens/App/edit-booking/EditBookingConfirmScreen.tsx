@@ -16,7 +16,8 @@ import { useChangeToSend } from './useChangeToSend';
 export function EditBookingConfirmScreen() {
   const edit = useEditBookingContext();
   const { booking, currentUserIsHost, specialOfferPrice, editInProgress } = edit;
-  const { price, pass, paysByWallet, isUnpriced, askForCard, cardSheet, send } = useChangeToSend();
+  const { price, pass, lifeguardWarning, paysByWallet, isUnpriced, askForCard, cardSheet, send } =
+    useChangeToSend();
   const [note, setNote] = useState(edit.courtesyNote ?? '');
   const isTyping = useIsTyping();
   const otherSide = currentUserIsHost ? 'guest' : 'host';
@@ -45,6 +46,7 @@ export function EditBookingConfirmScreen() {
       title={`Leave a courtesy note to your ${otherSide}`}
       footer={
         <>
+          {lifeguardWarning}
           {/* An offer has a price of its own. */}
           {!isOffer && <MoneyInShort change={price} />}
           {paysByWallet ? (

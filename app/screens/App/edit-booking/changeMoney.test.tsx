@@ -12,7 +12,7 @@ import { enterFor } from '../../../../sandbox/booking/enterFor';
 import { type LedgerEntry, ledgerOf } from '../../../../sandbox/booking/ledger';
 import type { Booking } from '../../../../sandbox/data/Booking';
 import type { Listing } from '../../../../sandbox/data/Listing';
-import { bookingById, listingById } from '../../../../sandbox/data/lookups';
+import { bookingById, listingById, userById } from '../../../../sandbox/data/lookups';
 import type { World } from '../../../../sandbox/data/World';
 import { priceBooking } from '../../../../sandbox/pricing/priceBooking';
 import { ConfirmEditChanges } from './ConfirmEditChanges';
@@ -115,6 +115,7 @@ test.each<[string, Prepare, () => void, RegExp]>([
   ],
   ['a later time without the lifeguard', withLifeguard, time(14, 17), /^You get \$90\.00 back/],
   ['a longer stay without the lifeguard', withLifeguard, time(13, 17), /^You (pay|get)/],
+  ['the booked time once more, with the lifeguard', withLifeguard, time(13, 16), /^Your price stays/],
   [
     'a shorter stay that credits have paid',
     (booking, listing) => {
@@ -125,9 +126,10 @@ test.each<[string, Prepare, () => void, RegExp]>([
   ],
 ])('%s: what the screen says is what the ledger moves', async (_, prepare, change, words) => {
   const { world } = await openChange(prepare, change);
+  const hasLifeguard = () => !!bookingById(world, VISIT).services?.length;
 
-  const losesLifeguard = !!screen.queryByText('This will cancel your existing Lifeguard.');
-  expect(losesLifeguard).toBe(prepare === withLifeguard);
+  const isWarned = !!screen.queryByText('This will cancel your existing Lifeguard.');
+  const hadLifeguard = hasLifeguard();
   const told = screen.getByText(words);
   const text = [told.props.children].flat().join('');
   const amountIn = (pattern: RegExp) => Math.round(Number(pattern.exec(text)?.[1] ?? 0) * 100);
@@ -136,6 +138,7 @@ test.each<[string, Prepare, () => void, RegExp]>([
   await settleSheets();
 
   expect(edit.statusSheet).toMatchObject({ statusType: 'success' });
+  expect(isWarned).toBe(hadLifeguard && !hasLifeguard());
   const moved = ledgerOf(world).slice(before);
   const total = moved.reduce((sum, { kind, amount }) => sum + SIGNS[kind] * amount, 0);
   const credits = moved.reduce((sum, { kind, amount }) => sum + (kind === 'credit' ? amount : 0), 0);
@@ -143,6 +146,8 @@ test.each<[string, Prepare, () => void, RegExp]>([
     total: amountIn(/pay \$([\d.]+) more/) - amountIn(/get \$([\d.]+) (?!in)/),
     credits: amountIn(/\$([\d.]+) in credits/),
   });
+  expect(screen.queryByText(/^The price has just changed/)).toBeNull();
+  expect(userStore.getState().user?.credit_balance).toBe(userById(world, 1).credit / 100);
 });
 
 test('what costs something else by the time of the press is told anew in all places', async () => {

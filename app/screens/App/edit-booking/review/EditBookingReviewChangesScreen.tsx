@@ -6,6 +6,7 @@ import { useEditBookingContext } from '@/domain/booking-changes/EditBookingConte
 import { EditBookingState } from '@/domain/booking-changes/EditBookingState';
 import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
 import { haveSameIds } from '@/domain/booking-changes/haveSameIds';
+import { LifeguardWarning } from '@/domain/booking-changes/LifeguardWarning';
 import { EditAmenitiesTab } from '@/domain/booking-changes/tabs/EditAmenitiesTab';
 import { EditDateTab } from '@/domain/booking-changes/tabs/EditDateTab';
 import { EditGuestsTab } from '@/domain/booking-changes/tabs/EditGuestsTab';
@@ -102,7 +103,8 @@ function NothingToReview() {
 
 /** The answers to a change: the other side's yes or no, or its sender's second thoughts. */
 function ConfirmChangesFooter() {
-  const { currentUserIsHost, guestIsUsingAppleGooglePay, selectedPaymentMethod } = useEditBookingContext();
+  const { booking, editedFields, currentUserIsHost, guestIsUsingAppleGooglePay, selectedPaymentMethod } =
+    useEditBookingContext();
   const price = useGetGuestPriceDifference(true);
   const { accept, decline, withdraw, running } = useAnswerChange(price);
   const { askForCard, cardSheet } = useDepositCard(price);
@@ -124,6 +126,13 @@ function ConfirmChangesFooter() {
   const isPaid = !currentUserIsHost && difference > 0;
   return (
     <>
+      {!currentUserIsHost && (
+        <LifeguardWarning
+          booking={booking}
+          start={editedFields?.start_datetime}
+          end={editedFields?.end_datetime}
+        />
+      )}
       <MoneyInShort change={price} />
       {isPaid && guestIsUsingAppleGooglePay ? (
         <PayToAccept price={price} />

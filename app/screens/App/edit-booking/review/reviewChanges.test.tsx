@@ -176,6 +176,8 @@ test.each([
   await review({
     as,
     before(_marketplace, booking) {
+      const { start, change } = booking;
+      Object.assign(change?.terms ?? {}, { start: new Date(start.getTime() + 3_600_000) });
       booking.services = [{ id: 9, kind: 'lifeguard', providerId: 1, providerName: 'Ana', price: 9000 }];
     },
   });
@@ -207,7 +209,7 @@ test('a host who names another time for a special offer keeps its price', async 
     as: 'host',
     before({ world }, { id, start, change }) {
       Object.assign(change?.terms ?? {}, { start: new Date(start.getTime() + 3_600_000) });
-      const offer = { price: 15_000, state: 'booked', note: null, createdAt: NOW } as const;
+      const offer = { price: 15_000, amenityIds: [], state: 'booked', note: null, createdAt: NOW } as const;
       specialOffersOf(world).push({ id: 1, bookingId: id, ...offer });
     },
   });

@@ -1,8 +1,11 @@
+import { millisecondsInHour } from 'date-fns/constants';
 import { Text } from 'korvane';
 import { type ComponentType, useRef, useState } from 'react';
 import { Button, type SheetHandle } from '@/components';
+import { toSqlTime } from '@/components/utils/time/serverTimes';
 import { useQuery } from '@/core/graphql/hooks';
 import { useUserStore } from '@/core/stores/userStore';
+import { LifeguardWarning } from '@/domain/booking-changes/LifeguardWarning';
 import { AddGuestsSheet } from '@/domain/booking-changes/live/AddGuestsSheet';
 import { ExtendSheet } from '@/domain/booking-changes/live/ExtendSheet';
 import { EditPaymentMethodSheet } from '@/domain/payments/cards/EditPaymentMethodSheet';
@@ -83,6 +86,23 @@ export const bookingChanges: Exhibit[] = [
     from: '@/domain/booking-changes/live/AddGuestsSheet',
     use: 'Brings more people to a stay on its day, paid at once or with the check-in.',
     Demo: MoreGuests,
+  },
+  {
+    name: 'LifeguardWarning',
+    from: '@/domain/booking-changes/LifeguardWarning',
+    use: 'Stands where a guest agrees to another time, which sends their lifeguard away.',
+    Demo: () => (
+      <Specimen caption="end: another one than booked">
+        <LifeguardWarning
+          booking={{
+            start_datetime_utc: toSqlTime(Date.now() + millisecondsInHour),
+            end_datetime_utc: toSqlTime(Date.now() + 2 * millisecondsInHour),
+            lifeguard: {},
+          }}
+          end={Date.now() + 3 * millisecondsInHour}
+        />
+      </Specimen>
+    ),
   },
   {
     name: 'PaymentMethodSelector',

@@ -39,6 +39,7 @@ function sample(seed: number, startsIn: number, changes: Partial<ReservationForC
     edited_fields: null,
     bookingInvites: [],
     current_premium_amenities: [],
+    lifeguard: null,
     user: {
       __typename: 'UserPublic',
       id: userStore.getState().user?.id ?? '1',

@@ -1,6 +1,8 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { convertAmenities } from '@/domain/booking-changes/eventPropertyHelpers';
+import { LifeguardWarning } from '@/domain/booking-changes/LifeguardWarning';
+import { readPeriod } from '@/domain/booking-changes/readConfigs';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { isPaying } from '@/domain/payments/paymentLock';
@@ -11,7 +13,7 @@ import { useDepositCard } from './useDepositCard';
 export function useChangeToSend() {
   const edit = useEditBookingContext();
   const price = useGetGuestPriceDifference();
-  const { booking, currentUserIsHost } = edit;
+  const { booking, currentUserIsHost, localPendingBookingConfig: config } = edit;
   const { difference = 0 } = price;
   const pass = getBookingPassTrackingAttributes(booking, edit.guestPass);
 
@@ -19,6 +21,9 @@ export function useChangeToSend() {
     ...useDepositCard(price),
     price,
     pass,
+    lifeguardWarning: !currentUserIsHost && booking && config && (
+      <LifeguardWarning booking={booking} {...readPeriod(booking, config)} />
+    ),
     /** A wallet has a button of its own, and only for what is still to pay. */
     paysByWallet: edit.guestIsUsingAppleGooglePay && difference > 0,
     /** Nobody pays what no price was shown for. */
@@ -26,12 +31,7 @@ export function useChangeToSend() {
 
     send(note?: string) {
       if (isPaying()) return;
-      const properties = describeChange(
-        edit,
-        price,
-        edit.localPendingBookingConfig,
-        edit.pendingAmenityEdits,
-      );
+      const properties = describeChange(edit, price, config, edit.pendingAmenityEdits);
       if (currentUserIsHost) {
         SegmentService.client?.hostPressedSendChangeRequest({
           ...properties,
