@@ -27,6 +27,7 @@ export type BookingInfo = BookingInfoFragment;
 const bookingInfo: TypedDocumentNode<BookingInfoFragment> = gql`
   fragment bookingInfo on Booking {
     ...BookedStay
+    is_in_refund_window
     booking_special_offer { ...SpecialOffer }
     last_change_request { ...LastChangeRequest }
     paymentBreakdown { ...PaymentBreakdown }

@@ -5,7 +5,8 @@ import type { EditBookingTypeQuery, EditBookingTypeQueryVariables } from '@/core
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { showError } from '@/core/toast/showError';
+import { showToast } from '@/core/toast/showToast';
+import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { EditBookingNavigation } from './EditBookingRoutes';
 import { MoneyInShort } from './pricing/MoneyInShort';
@@ -47,7 +48,12 @@ export function ConfirmEditChanges() {
   function refund() {
     const refundAmount = readRefundOfChange(price);
     if (!booking || !mutationVariables) return;
-    if (refundAmount <= 0) return showError('Refund amount must be lower than original amount');
+    if (refundAmount <= 0)
+      return showToast({
+        type: ToastTypes.API_ERROR,
+        text1: `This change ${refundAmount < 0 ? 'raises the price' : 'leaves the price as it is'}.`,
+        text2: booking.is_in_refund_window ? 'You can still give a full refund.' : undefined,
+      });
     app.navigate('RefundDetails', {
       reason: null,
       reservation: booking,

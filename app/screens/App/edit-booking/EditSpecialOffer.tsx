@@ -14,6 +14,7 @@ import { EditGuestsTab } from '@/domain/booking-changes/tabs/EditGuestsTab';
 import { PriceSummaryBottomSheet } from '@/domain/price-breakdown/PriceSummaryBottomSheet';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { ChangeLayout } from './ChangeLayout';
+import { ConfirmEditChanges } from './ConfirmEditChanges';
 import type { EditBookingNavigation } from './EditBookingRoutes';
 import { priceBand } from './priceBand';
 import { EditPricing } from './pricing/EditPricing';
@@ -28,12 +29,16 @@ export function EditSpecialOffer() {
       title="What do you want to change?"
       leftType="close"
       footer={
-        <Button
-          preset="fullWidthPrimary"
-          text="Continue"
-          disabled={!hasEdits}
-          onPress={() => navigation.navigate('EditBookingConfirmScreen')}
-        />
+        currentUserIsHost ? (
+          <Button
+            preset="fullWidthPrimary"
+            text="Continue"
+            disabled={!hasEdits}
+            onPress={() => navigation.navigate('EditBookingConfirmScreen')}
+          />
+        ) : (
+          <ConfirmEditChanges />
+        )
       }
     >
       <EditDateTab />

@@ -58,7 +58,7 @@ async function open(
   prepare?.(booking, listing);
   if (offer) {
     const state = isDeclined ? 'declined' : 'booked';
-    const terms = { price: offer * 100, state, note: null, createdAt: NOW } as const;
+    const terms = { price: offer * 100, amenityIds: [], state, note: null, createdAt: NOW } as const;
     specialOffersOf(world).push({ id: 1, bookingId: booking.id, ...terms });
   }
 
@@ -278,17 +278,26 @@ test('a wallet pays for a change only once it has its note', async () => {
 });
 
 test.each([
-  { price: 'lower', route: 'RefundDetails' },
-  { price: 'lower, and paid with $20 and credits', route: 'RefundDetails', inMoney: 2000 },
-  { price: 'lower, and paid with credits alone', route: 'RefundDetails', inMoney: 0 },
-  { price: 'no lower', route: 'EditBookingScreen', saved: 20_000 },
-])('with a price that is $price, a refund by a change leads to: $route', async (row) => {
-  const { route, saved = 0, inMoney } = row;
+  { price: 'lower' },
+  { price: 'lower, and paid with $20 and credits', inMoney: 2000 },
+  { price: 'lower, and paid with credits alone', inMoney: 0 },
+  { price: 'higher', saved: 20_000, problem: /raises the price\.$/ },
+  { price: 'as it was', includedGuests: 50, problem: /leaves the price as it is\.$/ },
+  {
+    price: 'as it was, while all can be refunded',
+    includedGuests: 50,
+    daysAgo: 5,
+    problem: /as it is\.You can still give a full refund\.$/,
+  },
+])('a change whose price is $price refunds what it lowers, or says why it can’t', async (row) => {
+  const { saved = 0, inMoney, includedGuests = 1, daysAgo = 0, problem } = row;
   let lowered = 0;
   const { marketplace, navigation, sent } = await open('host', {
     isFromRefund: true,
     prepare(booking, listing) {
-      listing.pricing = { scheme: 'PER_GUEST', hourly: 1000, includedGuests: 1, extraGuestHourly: 2000 };
+      booking.start = addHours(booking.start, -24 * daysAgo);
+      booking.end = addHours(booking.end, -24 * daysAgo);
+      listing.pricing = { scheme: 'PER_GUEST', hourly: 1000, includedGuests, extraGuestHourly: 2000 };
       const terms = { ...booking, bookedAt: booking.createdAt };
       const { total } = priceBooking(listing, terms);
       const credit = inMoney === undefined ? 0 : total - inMoney;
@@ -304,13 +313,13 @@ test.each([
 
   marketplace.faults.clear();
   await press('Try again');
-  if (!saved) {
+  if (!problem) {
     expect(screen.getByText('Amount to refund')).toBeTruthy();
     expect(screen.getByText(`$${lowered.toFixed(2)}`)).toBeTruthy();
   }
   await press('Make changes');
-  expect(navigation.getCurrentRoute()).toMatchObject({ name: route });
-  if (saved) expect(screen.getByRole('alert')).toHaveTextContent(/must be lower than original amount$/);
+  expect(navigation.getCurrentRoute()?.name).toBe(problem ? 'EditBookingScreen' : 'RefundDetails');
+  if (problem) expect(screen.getByRole('alert')).toHaveTextContent(problem);
   else
     expect(navigation.getCurrentRoute()?.params).toMatchObject({
       reason: null,
@@ -318,6 +327,14 @@ test.each([
       refundAmount: lowered,
     });
   expect(sent()).toEqual([]);
+});
+
+test('a guest whose special offer can be changed at once is told so', async () => {
+  const { sent } = await open('guest', { offer: 150, isSpecialOfferEdit: true, isInstant: true });
+  await comeWithOneLess();
+  screen.getByText(/^(You (pay|get)|Your price)/);
+  await press('Make changes');
+  expect(sent()).toEqual([expect.objectContaining({ adult_guests: 5 })]);
 });
 
 test.each([
