@@ -2,7 +2,7 @@ import { BookingService } from './BookingService';
 import { BookingStatuses } from './BookingStatuses';
 import { HelperService } from './HelperService';
 
-const { Pending, Approved, Confirmed, Cancelled, CancelledAdmin, Completed } = BookingStatuses;
+const { Pending, Approved, Confirmed, CancelledAdmin, Completed } = BookingStatuses;
 
 const booking = {
   status: Approved,
@@ -80,6 +80,7 @@ test('a pending change shows over the booking, but for what it leaves open', () 
     // Its day has passed.
     date: new Date(2024, 6, 1),
   });
-  expect(HelperService.isEditedBooking({ status: CancelledAdmin, edited_fields })).toBe(true);
-  expect(HelperService.isEditedBooking({ status: Cancelled, edited_fields })).toBe(false);
+  expect(HelperService.isEditedBooking({ status: Approved, edited_fields })).toBe(true);
+  // A server may leave its change open.
+  expect(HelperService.isEditedBooking({ status: CancelledAdmin, edited_fields })).toBe(false);
 });

@@ -6,6 +6,7 @@ import { numberFormatter } from '@/core/localization/formatters';
 import { BookingService } from './BookingService';
 import { BookingStatuses } from './BookingStatuses';
 import { type FormattedTime, getFormattedTime } from './getFormattedTime';
+import { CHANGEABLE } from './statusGroups';
 
 type GuestField = 'adult_guests' | 'children_guests' | 'infant_guests' | 'pet_guests';
 type Details = Record<GuestField, number> & Record<'date' | 'from' | 'to', string>;
@@ -28,7 +29,7 @@ export const HelperService = {
 
   /** Whether a change waits for an answer. */
   isEditedBooking: ({ edited_fields, status }: Pick<Booking, 'edited_fields' | 'status'>) =>
-    !!edited_fields && ![Completed, Cancelled, Declined].includes(status),
+    !!edited_fields && CHANGEABLE.includes(status),
 
   isAvailableToUpdate: (booking: Pick<Booking, 'status' | 'date' | 'to'>) =>
     ![Completed, Cancelled, CancelledAdmin, Declined, PaymentFailed, Expired].includes(booking.status) &&

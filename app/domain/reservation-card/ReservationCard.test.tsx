@@ -58,6 +58,17 @@ const notChosen = {
 test.each<[string, Changes, string[]]>([
   ['ahead', stay(72, 74), ['Message', 'See details']],
   ['ahead, with a change to answer', stay(72, 74, { booking_update_request: change }), ['Review changes']],
+  ['approved and unpaid', stay(72, 74, { status: BookingStatuses.Approved }), ['Message', 'See details']],
+  [
+    'approved and unpaid, with a change to answer',
+    stay(72, 74, { status: BookingStatuses.Approved, booking_update_request: change }),
+    ['Review changes'],
+  ],
+  [
+    'cancelled by support while a change was open',
+    stay(72, 74, { status: BookingStatuses.CancelledAdmin, booking_update_request: change }),
+    ['See details'],
+  ],
   ['to check in to', stay(5, 7), ['Check in']],
   [
     'to check in to, with a change',

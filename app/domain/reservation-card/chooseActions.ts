@@ -1,5 +1,6 @@
 import type { IconName } from '@/components';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { CHANGEABLE } from '@/domain/bookings/statusGroups';
 
 export type ReservationAction = {
   /** The button's label. */
@@ -34,6 +35,7 @@ export const reviewChanges: ReservationAction = { ...seeDetails, cta: 'Review ch
 
 const BY_STATUS: Record<number, readonly ReservationAction[]> = {
   [BookingStatuses.Pending]: [message, seeDetails],
+  [BookingStatuses.Approved]: [message, seeDetails],
   [BookingStatuses.Confirmed]: [message, seeDetails],
   [BookingStatuses.Completed]: [seeDetails, rebook],
 };
@@ -71,8 +73,10 @@ export function chooseActions(circumstances: Circumstances): readonly Reservatio
   const usual = BY_STATUS[status] ?? (DETAILS_ONLY.includes(status) ? [seeDetails] : undefined);
   if (!usual) return [];
   if (isUnlisted) return [seeDetails];
-  if (hasChangeRequest || showCheckIn)
-    return [...(showCheckIn ? [checkIn] : []), ...(hasChangeRequest ? [reviewChanges] : [])];
+  // A server may leave the change of a cancelled booking open.
+  const hasOpenChange = hasChangeRequest && CHANGEABLE.includes(status);
+  if (hasOpenChange || showCheckIn)
+    return [...(showCheckIn ? [checkIn] : []), ...(hasOpenChange ? [reviewChanges] : [])];
 
   // Partners neither collect reviews nor take a booking by themselves.
   const [first, ...others] = usual;
