@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, useSubmit } from '@/components';
+import { readSql } from '@/components/utils/time/readTime';
 import { areDatesTheSame } from '@/components/utils/time/serverTimes';
 import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -129,9 +130,16 @@ function describeChange(reservation: Reservation, isHost: boolean) {
   if (amenities != null && amenities !== titlesOf(reservation.current_premium_amenities))
     rows.push({ label: 'Amenities', value: amenities || 'None' });
 
+  // The server's earnings are without the monitor already, but its totals lack the lifeguard, whom a new time cancels
+  // unless they are there.
+  const lifeguard = reservation.lifeguard?.price ?? 0;
+  const isCancelled = isMoved && readSql(reservation.start_datetime_utc) > Date.now();
   const [before, after] = isHost
     ? [reservation.host_will_earn, wanted.host_can_earn]
-    : [reservation.reservation_price_total, wanted.reservation_price_total];
+    : [
+        reservation.reservation_price_total + lifeguard,
+        wanted.reservation_price_total + (isCancelled ? 0 : lifeguard),
+      ];
   if (after != null && after !== before) {
     const value = Localization(listing.country_code).formatCurrency(after);
     rows.push({ label: isHost ? 'Your earnings' : 'Price', value });
