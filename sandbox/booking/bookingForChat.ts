@@ -59,7 +59,8 @@ function statusOf(world: World, booking: Booking, now: Date): string | null {
   const { id, change, status } = booking;
   const end = endOfStay(booking);
   if (openOfferFor(world, id)) return 'SpecialOffer';
-  if (change && !(change.isUnpaid && change.by === 'guest')) return 'PendingEdit';
+  const isAsked = change && !(change.isUnpaid && change.by === 'guest');
+  if (isAsked && status === BookingStatus.Confirmed) return 'PendingEdit';
   if (isPaid(booking) && end <= now && now < shifted(end, RECENT)) return 'RecentlyCompleted';
   return names[status] ?? null;
 }

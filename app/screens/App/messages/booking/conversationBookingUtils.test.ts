@@ -56,6 +56,24 @@ const SHOWN: [BookingStatuses, Details, host: string, guest: string][] = [
     'Pending | View booking request* reviewBookingRequest | reviewBookingRequest',
     'Pending | View booking viewBooking |',
   ],
+  [
+    Pending,
+    { changeBy: HOST },
+    'Pending | View booking viewBooking |',
+    'Pending | View booking viewBooking | bookingRespondToEdit',
+  ],
+  [
+    Pending,
+    { changeBy: GUEST },
+    'Pending | View booking request* reviewBookingRequest | reviewBookingRequest',
+    'Pending | View booking viewBooking |',
+  ],
+  [
+    Approved,
+    { changeBy: HOST },
+    'Approved | View booking viewBooking |',
+    'Approved | View booking viewBooking | bookingRespondToEdit',
+  ],
   [Confirmed, {}, 'Confirmed | View booking viewBooking |', 'Confirmed | View booking viewBooking |'],
   [
     Confirmed,

@@ -91,6 +91,11 @@ function mapBookingToDisplayData(
   const ownReview = isHost ? booking.host_review : booking.swimmer_review;
   const review = ownReview ? undefined : ConversationActionType.leaveReview;
 
+  const requester = booking.booking_update_request?.requested_by.id;
+  const hasOpenChange = requester !== undefined;
+  const isOwnChange = String(requester) === String(userId);
+  const answer = hasOpenChange && !isOwnChange ? ConversationActionType.bookingRespondToEdit : undefined;
+
   switch (booking.status) {
     case BookingStatuses.Empty:
       return isHost
@@ -104,6 +109,8 @@ function mapBookingToDisplayData(
         isHost ? undefined : ConversationActionType.finalizeBooking,
       );
     case BookingStatuses.Pending:
+      // A host may have answered with a change of their own.
+      if (hasOpenChange && isOwnChange === isHost) return showBooking('Pending', answer);
       return isHost
         ? emphasize(
             show(
@@ -114,13 +121,13 @@ function mapBookingToDisplayData(
             ),
           )
         : showBooking('Pending');
+    case BookingStatuses.Approved:
+      return hasOpenChange ? showBooking('Approved', answer) : undefined;
     case BookingStatuses.Confirmed: {
       const hasEnded = readSql(booking.end_datetime_utc) < Date.now();
-      const requester = booking.booking_update_request?.requested_by.id;
-      const mustAnswer = requester !== undefined && String(requester) !== String(userId);
       return showBooking(
         hasEnded ? 'Recently Completed' : 'Confirmed',
-        mustAnswer ? ConversationActionType.bookingRespondToEdit : hasEnded ? review : undefined,
+        answer ?? (hasEnded ? review : undefined),
       );
     }
     case BookingStatuses.Completed:
