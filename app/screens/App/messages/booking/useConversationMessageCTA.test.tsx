@@ -116,13 +116,17 @@ test.each<Case>([
   }
 });
 
-test('a host sees the inquiry and the offer in place, as they are now', async () => {
-  const { bookingId } = await openConversation('host', 'inquiry', 'specialOffer');
+test('a host sees the offer in place as long as it is open, and else the inquiry', async () => {
+  const { bookingId, offer } = await openConversation('host', 'inquiry', 'specialOffer');
   const shown = [expect.objectContaining({ id: `${bookingId}`, status: PreApproved })];
-  press('inquiry');
-  await waitFor(() => expect(onShowInquiry.mock.calls).toEqual([shown]));
   press('specialOffer');
   await waitFor(() => expect(onShowSpecialOffer.mock.calls).toEqual([shown]));
+  press('inquiry');
+  await waitFor(() => expect(onShowSpecialOffer.mock.calls).toEqual([shown, shown]));
+  expect(onShowInquiry).not.toHaveBeenCalled();
+  offer.state = 'withdrawn';
+  press('inquiry');
+  await waitFor(() => expect(onShowInquiry.mock.calls).toEqual([shown]));
 });
 
 test('a host refunds the stay that the request is about', async () => {

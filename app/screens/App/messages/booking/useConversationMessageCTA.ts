@@ -76,7 +76,9 @@ export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }:
 
       case MessageNavigationType.inquiry:
         if (isOneOf(reservation, BookingStatuses.Empty, BookingStatuses.PreApproved)) {
-          return onShowInquiry(reservation);
+          // An open offer takes the place of what was asked for, and of its price.
+          const isOffered = reservation.booking_special_offer?.status === BookingSpecialOfferStatus.Pending;
+          return isHost && isOffered ? onShowSpecialOffer(reservation) : onShowInquiry(reservation);
         }
         if (isOneOf(reservation, BookingStatuses.Expired, BookingStatuses.InquiryExpired)) {
           return showError('Inquiry is no longer available');
