@@ -15,7 +15,7 @@ import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
 import { SelectDateTimeScreen } from '@/screens/App/booking/date-time/SelectDateTimeScreen';
 import { SelectGuestsScreen } from '@/screens/App/booking/guests/SelectGuestsScreen';
 import { ChatRulesContainer } from '@/screens/App/messages/chat-rules/ChatRulesContainer';
-import { demoUser } from '../../../../../sandbox/data/lookups';
+import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
 import { messagesOf } from '../../../../../sandbox/messages/Message';
 import { useInquiryDrafts } from './inquiryDrafts';
 import { SendAnInquiryScreen } from './SendAnInquiryScreen';
@@ -162,6 +162,22 @@ function BookingBeneath() {
     </Stack.Navigator>
   );
 }
+
+test('a visit costs what the code of the listing leaves of it, as on its page', async () => {
+  const { marketplace, navigation } = await renderInListing(<BookingBeneath />, {
+    now: options.now,
+    as: 'guest',
+  });
+  const code = { id: 9, code: 'SUN', percentOff: 20, redeemBy: new Date('2031-08-01') };
+  listingById(marketplace.world, 1).featuredPromo = { ...code, maxRedemptions: 5, timesRedeemed: 0 };
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('SelectDateTimeScreen'));
+  const { pool } = (navigation.getCurrentRoute()?.params ?? {}) as RootStackParamList['SelectDateTimeScreen'];
+  const featured_promo_code = { id: '9', percent_off: 20, can_redeem: true };
+  const poolDetails = { ...pool, featured_promo_code } as typeof pool;
+  const visit = { selectedDate: '2031-07-09', startTime: 13, endTime: 15, adults: 2 };
+  await act(async () => navigation.navigate('ContactHost', { poolDetails, ...visit }));
+  expect(await screen.findByText('$96 for your visit')).toBeOnTheScreen();
+});
 
 test('the day of a message is changed on top of it, and a booking beneath keeps its own', async () => {
   const { navigation } = await renderInListing(<BookingBeneath />, { now: options.now });

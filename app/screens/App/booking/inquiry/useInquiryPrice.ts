@@ -1,6 +1,7 @@
 import { sumGuests } from '@/components/utils/sumGuests';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { applicableFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
 import { findPriceRow } from '@/domain/pricing/findPriceRow';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
@@ -18,6 +19,7 @@ export function useInquiryPrice(listing: BookedListing, visit: BookingConfig) {
     bookingConfig: visit,
     listingId: listing.id,
     listingTimezone: listing.time_zone,
+    promoCodeId: applicableFeaturedPromo(listing)?.id,
     displayFees: false,
     skip: !hasTimes,
   });
