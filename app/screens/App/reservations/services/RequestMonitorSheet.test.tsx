@@ -59,10 +59,19 @@ test('a host requests a monitor, again after a failure, and the booking then tel
   await press('Request a monitor for $ 84', 2);
   expect(screen.getByText('Meet your monitor, Jamal !')).toBeOnTheScreen();
   expect(requests.filter(({ operationName }) => operationName === 'bookMonitor')).toHaveLength(3);
+  // By then the page below knows it, too.
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
   await press('Sounds great');
   expect(screen.getByText('Meet your Monitor, Jamal!')).toBeOnTheScreen();
   expect([afterChange.mock.calls.length, await storage.getItem(`${bookingId}`)]).toEqual([
     1,
     expect.stringContaining('Jamal'),
   ]);
+
+  // A booking that has moved has lost whoever was to come.
+  visit.services = [];
+  await act(async () =>
+    navigation.navigate('ReservationDetails', { bookingId, isHost: true, refresh: true }),
+  );
+  expect(await screen.findByRole('button', { name: 'Request a monitor' })).toBeOnTheScreen();
 });

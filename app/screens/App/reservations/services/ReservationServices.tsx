@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { readSql } from '@/components/utils/time/readTime';
 import { useQuery } from '@/core/graphql/hooks';
@@ -68,8 +68,16 @@ function HostsMonitor({ reservation }: Props) {
 
 /** Whether somebody comes, and who. Nobody is looked for unless they can still be had. */
 function useService(reservation: Reservation, record: Reservation['lifeguard']) {
-  const { bookedLifeguardOrMonitor, lifeguardOrMonitorServiceData } = useReservationContext();
-  const isBooked = !!record || bookedLifeguardOrMonitor;
+  const { bookedLifeguardOrMonitor, lifeguardOrMonitorServiceData, setBookedLifeguardOrMonitor } =
+    useReservationContext();
+  const isNamed = !!record;
+  const isBooked = isNamed || bookedLifeguardOrMonitor;
+  const hasArrived = isNamed && bookedLifeguardOrMonitor;
+  // From here on the booking alone tells: who was booked may be gone once it is moved.
+  useEffect(() => {
+    if (hasArrived) setBookedLifeguardOrMonitor(false);
+  }, [hasArrived, setBookedLifeguardOrMonitor]);
+
   const hasBegun = readSql(reservation.start_datetime_utc) < Date.now();
   const info: ServiceInfo | undefined = record
     ? { service: { providerFirstName: record.provider_name?.split(' ')[0] } }
