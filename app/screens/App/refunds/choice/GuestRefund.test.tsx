@@ -9,6 +9,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
+import { enterFor } from '../../../../../sandbox/booking/enterFor';
 import { compensate } from '../../../../../sandbox/booking/moveBooking';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { demoUser } from '../../../../../sandbox/data/lookups';
@@ -69,10 +70,13 @@ test.each([
 test('a guest whose host has cancelled takes credits, once asked again', async () => {
   const track = watchEvents();
   const handleRefresh = jest.fn();
-  const { booking, open } = await start(awaitsChoice);
+  const { booking, open, marketplace } = await start(awaitsChoice);
   const before = userStore.getState().user?.credit_balance ?? 0;
+  // The lifeguard's money, which went back at once.
+  enterFor(marketplace.world, booking, { kind: 'refund', purpose: 'service', amount: 7000, at: NOW });
   await open({ handleRefresh });
   await screen.findByText(`$${((booking.price.total * 1.1) / 100).toFixed(2)}!`);
+  expect(screen.getByText(/^You paid .* \$70\.00 is already on its way back to your card$/)).toBeTruthy();
 
   await openQuestion('Accept Credits Refund');
   await press('Nevermind');

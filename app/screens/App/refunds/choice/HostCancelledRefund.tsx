@@ -127,6 +127,7 @@ export function HostCancelledRefund({
         money: price.guestTotal,
         credits: paidCredits,
         deposit: readDeposit(whole.reservation ?? {}),
+        returned: inCash.offer?.alreadyRefunded.chargesRefundAmount,
         countryCode: reservation.poolPrivate.country_code,
       })}
       buttonLabel={isCredits ? cancelledByHost.accept_credits : nameCashRefund(price.guestTotal, paidCredits)}
