@@ -101,6 +101,7 @@ test.each<[Partial<HostReservation>, info: string, status: string, action: strin
   ],
   // Its guest has yet to pay.
   [{ status: BookingStatuses.Approved }, 'Anna Ross in 2 hours', 'Hosting Soon', undefined],
+  [{ ...past, status: BookingStatuses.Approved }, "Anna Ross' request has expired", 'Expired', undefined],
   // Nobody comes, whenever it would have been.
   [{ status: BookingStatuses.PaymentFailed }, 'Anna Ross', 'Payment failed', undefined],
   [{ ...past, status: BookingStatuses.RejectedForAbuse }, 'Anna Ross', 'Canceled • May 29', undefined],

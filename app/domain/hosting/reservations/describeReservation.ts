@@ -14,6 +14,7 @@ import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { CANCELLED, CHANGEABLE, STAYS } from '@/domain/bookings/statusGroups';
 import { countGuests } from '@/domain/reservations/countGuests';
 import { RequestAction } from '@/domain/reservations/requestActions';
+import { currentStatus } from '@/domain/reservations/status/currentStatus';
 import { describeStatus } from '@/domain/reservations/status/describeStatus';
 import { findRequestExpiry } from './findRequestExpiry';
 import { formatVisit } from './formatVisit';
@@ -66,7 +67,8 @@ type Look = {
 };
 
 function findLook(reservation: HostReservation, name: string, context: Context): Look {
-  const { status, edited_fields, booking_update_request, user } = reservation;
+  const { edited_fields, booking_update_request, user } = reservation;
+  const status = currentStatus(reservation, context.now);
   const color = colors['red-500'];
   // A request is answered first, unless the host has done so with a change of their own.
   const requesterId = booking_update_request?.requested_by?.id;

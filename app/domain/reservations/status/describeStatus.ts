@@ -2,6 +2,7 @@ import { colors } from 'korvane';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { CHANGEABLE } from '@/domain/bookings/statusGroups';
+import { currentStatus } from './currentStatus';
 import { getLiveReservationStatus, type TimedReservation } from './getLiveReservationStatus';
 
 export type DescribedReservation = TimedReservation & {
@@ -38,7 +39,8 @@ const LOOKS: Record<number, Look> = {
 const UNKNOWN: Look = { label: '{upcomingDate}', color: grey };
 
 function findLook(reservation: DescribedReservation): Look {
-  const { status, booking_update_request, user } = reservation;
+  const { booking_update_request, user } = reservation;
+  const status = currentStatus(reservation);
   const requesterId = booking_update_request?.requested_by?.id;
   if (requesterId && CHANGEABLE.includes(status)) {
     const role = requesterId === user?.id ? 'host' : 'guest';

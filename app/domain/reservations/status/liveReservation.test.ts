@@ -43,6 +43,7 @@ test.each([
   ],
   [stay(30, 90, { status: BookingStatuses.CancelledAdminHost }), 'Canceled • Jul 04'],
   [stay(30, 90, { status: BookingStatuses.Approved }), 'Approved'],
+  [stay(-120, -1, { status: BookingStatuses.Approved }), 'Expired'],
 ])('%j reads "%s"', (reservation, label) => {
   expect(describeStatus(reservation).label).toBe(label);
 });

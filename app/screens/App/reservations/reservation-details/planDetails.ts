@@ -6,6 +6,7 @@ import { CHANGEABLE, STAYS } from '@/domain/bookings/statusGroups';
 import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { currentStatus } from '@/domain/reservations/status/currentStatus';
 import { withheldOf } from './describeWithheld';
 
 type Planned = Pick<
@@ -55,7 +56,8 @@ const hasGoneBack = (reservation: Planned) =>
 
 /** What there is to tell and to do about a booking in its state, for whoever looks at it. */
 export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
-  const { status, start_datetime_utc, end_datetime_utc } = reservation;
+  const { start_datetime_utc, end_datetime_utc } = reservation;
+  const status = currentStatus(reservation);
   const hasEnded = readSql(end_datetime_utc) < Date.now();
   const hasBegun = readSql(start_datetime_utc) < Date.now();
   const isAhead = AHEAD.includes(status) && !hasEnded;

@@ -2,6 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Button, colors, IconButton, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { joinLastWords } from '@/components/utils/text/joinLastWords';
+import { readSql } from '@/components/utils/time/readTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReadGuide } from '@/domain/bookings/reservationGuide';
@@ -28,7 +29,9 @@ export function ReservationDetailsReadGuide(props: ReservationGuideParams) {
   const { isHost, reservation } = props;
   const { readGuideStatus, updateReadGuide } = useReservationContext();
   const navigation = useNavigation<NavigationProp<{ ReservationGuide: ReservationGuideParams }>>();
-  if (readGuideStatus === ReadGuide.Hidden || reservation.status !== BookingStatuses.Confirmed) return null;
+  const isOver = readSql(reservation.end_datetime_utc) < Date.now();
+  if (readGuideStatus === ReadGuide.Hidden || reservation.status !== BookingStatuses.Confirmed || isOver)
+    return null;
 
   const bookingId = Number.parseInt(reservation.id, 10);
   const isRead = readGuideStatus === ReadGuide.ThanksForReading;

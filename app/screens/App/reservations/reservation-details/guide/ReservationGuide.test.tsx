@@ -11,9 +11,15 @@ import type { ReservationGuideParams } from './ReservationGuideParams';
 
 const Stack = createNativeStackNavigator<{ Details: undefined; ReservationGuide: ReservationGuideParams }>();
 
-const show = (isHost: boolean, status = BookingStatuses.Confirmed, bookerId = '1') => {
+const show = (isHost: boolean, changes: Partial<Reservation> = {}, bookerId = '1') => {
   const poolPrivate = { listingType: { name: 'pickleball' } };
-  const reservation = { id: '7', status, poolPrivate, user: { id: bookerId } } as Reservation;
+  const reservation = {
+    id: '7',
+    status: BookingStatuses.Confirmed,
+    poolPrivate,
+    user: { id: bookerId },
+    ...changes,
+  } as Reservation;
   return renderWithApp(
     <ReservationDetailsProvider params={{ bookingId: 7, isHost }}>
       <Stack.Navigator>
@@ -65,15 +71,18 @@ test.each([
   ['has booked can ask for changes from the guide', '1', 1],
   ['was invited by a friend cannot', '5', 0],
 ])('who %s', async (_, bookerId, count) => {
-  await show(false, 3, bookerId);
+  await show(false, {}, bookerId);
   await press('Read guide');
   await press('Next');
   expect(screen.getByText('Check out on time')).toBeOnTheScreen();
   expect(screen.queryAllByText('request changes to your reservation.')).toHaveLength(count);
 });
 
-test('only a confirmed booking has a guide', async () => {
-  await show(false, 6);
+test.each([
+  ['is over', { end_datetime_utc: '2024-07-04 19:00:00' }],
+  ['was not confirmed', { status: BookingStatuses.Approved }],
+])('nobody is invited to the guide of a visit that %s', async (_, changes) => {
+  await show(true, changes);
   await act(async () => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('Read guide')).toBeNull();
 });
