@@ -8,10 +8,16 @@ type InvitingReservation = {
   poolPrivate?: { user?: { id: string } | null } | null;
 };
 
+type Options = {
+  reservation?: InvitingReservation | null;
+  /** By default, the listing tells. One that is gone names no host. */
+  isHost?: boolean;
+};
+
 /** Who looks at a reservation, and whether there is anybody to invite to it. */
-export function usePostBookingInvite({ reservation }: { reservation?: InvitingReservation | null }) {
+export function usePostBookingInvite({ reservation, ...known }: Options) {
   const userId = useUserStore((state) => state.user?.id);
-  const isHost = !!userId && reservation?.poolPrivate?.user?.id === userId;
+  const isHost = known.isHost ?? (!!userId && reservation?.poolPrivate?.user?.id === userId);
   const isPrime = !!userId && reservation?.user?.id === userId;
   const isAttendee = !isHost && !isPrime;
   const adultInviteCount = Math.max((reservation?.adult_guests ?? 0) - 1, 0);

@@ -17,7 +17,7 @@ import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite
 import { whenInFront } from '@/platform/whenInFront';
 import { ConfirmCancelMembership } from '@/screens/App/cancellation/ConfirmCancelMembership';
 import { ReservationDetailsHeader } from './header/ReservationDetailsHeader';
-import { useEditedRequest } from './header/useEditedRequest';
+import { readEditedRequest } from './header/readEditedRequest';
 import { countInvites } from './invite/countInvites';
 import { planDetails } from './planDetails';
 import { useReservationContext } from './ReservationDetailsContext';
@@ -46,13 +46,13 @@ type Props = {
 export function LoadedReservation({ reservation: loaded, arrival, refresh, scroll, ...opening }: Props) {
   const reservation = useReservationNow(loaded);
   const { isHost, guestPass, afterChange } = useReservationContext();
-  const { isPrime, showInvite } = usePostBookingInvite({ reservation });
+  const { isPrime, showInvite } = usePostBookingInvite({ reservation, isHost });
   const { partnershipForListingTypeId, loading: areProgrammesLoading } = useActivePartnerships(
     false,
     Number(reservation.poolPrivate.listingType?.id),
   );
   const isPartnership = !!partnershipForListingTypeId?.id;
-  const request = useEditedRequest(reservation);
+  const request = readEditedRequest(reservation, isHost);
   const plan = planDetails(reservation, { isHost, isPrime });
   const actions = useReservationActions(reservation);
   const cancelSheet = useRef<SheetHandle>(null);

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale, type SheetHandle } from '@/components';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { CancelledBookingInfoSheet } from './CancelledBookingInfoSheet';
 import { getReservationInfoDetails } from './getReservationInfoDetails';
 
@@ -11,7 +12,8 @@ type Props = { reservation: Reservation; isPartnershipReservation?: boolean };
 /** Who cancelled, when, and whether money went back. */
 export function CancelledBooking({ reservation, isPartnershipReservation = false }: Props) {
   const sheet = useRef<SheetHandle>(null);
-  const { cancellationText } = getReservationInfoDetails(reservation).reservationDetailsHeader;
+  const { isHost } = useReservationContext();
+  const { cancellationText } = getReservationInfoDetails(reservation, isHost).reservationDetailsHeader;
 
   return (
     <View style={styles.column}>

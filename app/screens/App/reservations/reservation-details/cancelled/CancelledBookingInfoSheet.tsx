@@ -11,6 +11,7 @@ import {
 } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { type DetailItem, getReservationInfoDetails, type RefundDetails } from './getReservationInfoDetails';
 
 type Props = {
@@ -23,7 +24,8 @@ type Props = {
 export function CancelledBookingInfoSheet({ sheetRef, reservation, isPartnershipReservation }: Props) {
   const sheet = useSheetHandle(sheetRef);
   const navigation = useAppNavigation();
-  const details = getReservationInfoDetails(reservation);
+  const { isHost } = useReservationContext();
+  const details = getReservationInfoDetails(reservation, isHost);
   const { cancellationRefund: refund, cancellationPolicy: policy } = details;
   const title = `Booking #${reservation.id} was cancelled`;
 

@@ -25,7 +25,6 @@ export type CancelledReservation = Pick<
   poolPrivate: {
     country_code: string;
     listingType: { name: ListingTypeName };
-    user: { id: string };
     cancellation_policy: { hours: number } | null;
   };
 };

@@ -39,7 +39,6 @@ const late: CancelledReservation = {
   poolPrivate: {
     country_code: 'US',
     listingType: { name: 'pickleball' },
-    user: { id: HOST },
     cancellation_policy: { hours: 48 },
   },
 };
@@ -53,7 +52,7 @@ const depositOnly = refund({ cardRefundAmount: 15000, depositRefundAmount: 15000
 
 function read(changes: Partial<CancelledReservation>, viewer: string) {
   userStore.setState({ user: { id: viewer } as never });
-  const details = getReservationInfoDetails({ ...late, ...changes });
+  const details = getReservationInfoDetails({ ...late, ...changes }, viewer === HOST);
   return {
     notice: details.reservationDetailsHeader.cancellationText,
     titles: [details.cancellationRefund || [], details.cancellationDetails, details.cancellationPolicy || []]

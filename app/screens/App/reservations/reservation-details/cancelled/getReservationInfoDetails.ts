@@ -17,8 +17,8 @@ export type RefundDetails = { title: string; details: { icon: string; descriptio
 const HOURS_A_DAY = 24;
 
 /** Everything that a cancelled reservation tells the signed-in user, in words. */
-export function getReservationInfoDetails(reservation: CancelledReservation) {
-  const cancellation = readCancellation(reservation);
+export function getReservationInfoDetails(reservation: CancelledReservation, isHost: boolean) {
+  const cancellation = readCancellation(reservation, isHost);
   const { cancelledAt } = cancellation;
   return {
     /** By the device's clock, as are all times of a cancellation. */
@@ -32,7 +32,7 @@ export function getReservationInfoDetails(reservation: CancelledReservation) {
 
 type Cancellation = ReturnType<typeof readCancellation>;
 
-function readCancellation(reservation: CancelledReservation) {
+function readCancellation(reservation: CancelledReservation, isHost: boolean) {
   const { cancelled_by_role: role, cancelled_at_utc, host_will_earn, poolPrivate, user } = reservation;
   const viewerId = userStore.getState().user?.id;
   const cancelledAt = readIso(cancelled_at_utc);
@@ -46,7 +46,7 @@ function readCancellation(reservation: CancelledReservation) {
     cancelledAt,
     hostCancelled: role === 'Host',
     guestCancelled: role !== 'Host' && !supportCancelled,
-    isHost: viewerId === poolPrivate.user.id,
+    isHost,
     isBooker: viewerId === user.id,
     isInTime: cancelledAt < deadline,
     isCoveredByPass: ReservationService.isCompletelyCoveredWithPass(reservation),

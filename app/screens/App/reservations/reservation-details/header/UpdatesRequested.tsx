@@ -1,13 +1,15 @@
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { ReservationHasChanges } from '@/domain/reservations/ReservationHasChanges';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { useEditedRequest } from './useEditedRequest';
+import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { readEditedRequest } from './readEditedRequest';
 
 type Props = { reservation: Reservation; refetch(): void; guestPass?: GuestPass };
 
 /** Says who waits for whose answer to a change. */
 export function UpdatesRequested({ reservation, refetch, guestPass }: Props) {
-  const request = useEditedRequest(reservation);
+  const { isHost } = useReservationContext();
+  const request = readEditedRequest(reservation, isHost);
   if (!request) return null;
 
   const theirs = request.requestedByHost
