@@ -3,6 +3,8 @@ import { act, renderAsync, screen } from '@testing-library/react-native';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { simulator } from '@/platform/simulator';
+import { cancelBooking } from '../../sandbox/booking/moveBooking';
+import { BookingStatus } from '../../sandbox/data/Booking';
 import { ListingStatus } from '../../sandbox/data/Listing';
 import { demoUser, listingById } from '../../sandbox/data/lookups';
 import type { DemoRole } from '../../sandbox/demoAccounts';
@@ -27,14 +29,24 @@ test.each<DemoRole>(['guest', 'host'])('a %s can read every booking whose listin
   const bookings = world.bookings.filter(
     ({ guestId, listingId }) => (role === 'guest' ? guestId : listingById(world, listingId).hostId) === id,
   );
-  const oneOfEachState = new Map(bookings.map((booking) => [booking.status, booking.id]));
+  const calledOff = bookings.find(({ status }) => status === BookingStatus.Confirmed);
+  if (calledOff) cancelBooking(world, calledOff, { by: 'host', at: new Date(), reason: 'Repairs' });
+  const oneOfEachState = new Map(
+    bookings.map(({ id, status, change, cancellation }) => [`${status} ${(change ?? cancellation)?.by}`, id]),
+  );
   for (const bookingId of oneOfEachState.values()) {
     await act(async () =>
       RootNavigation.navigate('ReservationDetails', { bookingId, isHost: role === 'host' }),
     );
     await screen.findByText(FORMER);
     await screen.findByText('Contact support');
-    expect(screen.queryByText('See listing')).toBeNull();
+    for (const text of [
+      'See listing',
+      'Cancellation policy',
+      'Space information',
+      new RegExp(`^Your ${role}`),
+    ])
+      expect(screen.queryByText(text)).toBeNull();
     await act(async () => RootNavigation.goBack());
   }
 

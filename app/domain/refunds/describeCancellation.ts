@@ -28,8 +28,7 @@ export function describeCancellation(
   const isAsExpected = expected.isRequest ? paid.cash === 0 : sumOf(refund) >= sumOf(paid);
   const asExpected = expected.isRequest ? 'You have not been charged.' : '';
   // A free cancellation gives the money back, if only a little later than the credits.
-  const isToCome =
-    refund.cash === 0 && refund.credits <= paid.credits && !!booking && isWithinPolicy(booking);
+  const isToCome = refund.cash === 0 && !!booking && !wasTooLate(booking);
   const loss = isToCome ? SHOWN_LATER : describePaid(paid, money);
   return {
     cost: isAsExpected ? asExpected : `${findReason(booking, expected)}${loss}`,
@@ -37,9 +36,12 @@ export function describeCancellation(
   };
 }
 
+/** Of a listing that is gone, nobody knows the policy. */
+const wasTooLate = (booking: Reservation) => !!booking.poolPrivate.id && !isWithinPolicy(booking);
+
 function findReason(booking: Reservation | undefined, expected: Expected) {
   if (expected.isRequest) return 'Your host had accepted your request by then. ';
-  return expected.isWithinPolicy && booking && !isWithinPolicy(booking)
+  return expected.isWithinPolicy && booking && wasTooLate(booking)
     ? 'The free cancellation period was over by then. '
     : '';
 }

@@ -5,8 +5,12 @@ import { listingNames, listNames, makeEmptyListing } from '@/core/graphql/schema
 const lists = new Set(listNames);
 const listings = new Set(listingNames);
 
-/** What was booked stays in sight with its money, when the listing is gone. */
-const makeFormerListing = () => ({ ...makeEmptyListing(), title: 'This space is no longer listed' });
+/** What was booked stays in sight with its money, when the listing is gone. Until when it can be cancelled is unknown. */
+const makeFormerListing = () => ({
+  ...makeEmptyListing(),
+  title: 'This space is no longer listed',
+  cancellation_policy: null,
+});
 
 /** Our types promise lists, and a booking its listing. Another server may say null for an empty list, or a deleted listing. */
 export const completingLink = new ApolloLink((operation, forward) =>

@@ -17,7 +17,8 @@ import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { cancelBooking, confirmBooking } from '../../../../../sandbox/booking/moveBooking';
 import { planGuestCancellation } from '../../../../../sandbox/booking/planRefund';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
-import { demoUser } from '../../../../../sandbox/data/lookups';
+import { ListingStatus } from '../../../../../sandbox/data/Listing';
+import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
 import { HOUR } from '../../../../../sandbox/data/time';
 import type { World } from '../../../../../sandbox/data/World';
 import { GuestCancelFlow, type GuestCancelFlowProps } from './GuestCancelFlow';
@@ -39,6 +40,7 @@ type Opening = Omit<Partial<GuestCancelFlowProps>, 'reservation'> & {
   change?: Partial<Booking>;
   price?: Partial<Booking['price']>;
   answers?: SandboxOptions['answers'];
+  isUnlisted?: boolean;
 };
 
 const page: { load?: (bookingId: number) => Promise<unknown> } = {};
@@ -81,14 +83,14 @@ const settle = async () => {
 };
 
 /** Over the demo guest's booking of $236.50, of which $21.50 are the service fee. Free until a day before. */
-async function openSheet({ hoursAhead = 200, change, price, answers, ...props }: Opening = {}) {
+async function openSheet({ hoursAhead = 200, change, price, answers, isUnlisted, ...props }: Opening = {}) {
   calls.length = 0;
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="ReservationDetails">{() => <ReservationPage {...props} />}</Stack.Screen>
       <Stack.Screen name="GuestRefund" component={GuestRefund} />
     </Stack.Navigator>,
-    { as: 'guest', now: () => new Date(), answers },
+    { as: 'guest', now: () => new Date(), answers, isTerse: isUnlisted },
   );
   const { world, requests } = app.marketplace;
   const booking = world.bookings.find(({ price, guestId }) => guestId === 1 && price.total === 23650);
@@ -96,6 +98,7 @@ async function openSheet({ hoursAhead = 200, change, price, answers, ...props }:
   const start = new Date(Date.now() + hoursAhead * HOUR);
   Object.assign(booking, { start, end: new Date(start.getTime() + 2 * HOUR) }, change);
   Object.assign(booking.price, price);
+  if (isUnlisted) listingById(world, booking.listingId).status = ListingStatus.Rejected;
   for (const { price: amount, cardId: paidWith } of booking.services ?? [])
     enterFor(world, booking, { kind: 'charge', purpose: 'service', amount, paidWith, at: NOW });
   await act(async () => page.load?.(booking.id));
@@ -202,6 +205,17 @@ test('too late, the service fee alone comes back, and the host reads why', async
   expect(sent()).toEqual([
     { booking_id: booking.id, cancel_reason: 'Other', cancel_reason_message: 'My car broke down.' },
   ]);
+});
+
+test('once the listing is gone, the guest reads what the server gives back, and nothing of a policy', async () => {
+  const { sent } = await openSheet({ hoursAhead: 5, isUnlisted: true });
+  await pick('Host asked us to cancel');
+  expect(screen.getByText('Your credit balance will increase by $21.50!')).toBeTruthy();
+  expect(screen.queryByText(/policy|another day|full/i)).toBeNull();
+  await press('Confirm cancellation');
+  await press('Accept Lagunex Credits Refund');
+  expect(screen.getByText(/^A total of \$21\.50 will be refunded in credits/)).toBeTruthy();
+  expect(sent()).toHaveLength(1);
 });
 
 const lifeguard = {

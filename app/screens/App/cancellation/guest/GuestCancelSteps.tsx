@@ -83,6 +83,9 @@ export function GuestCancelSteps({
   // The guest's own cancellation has one offer: as credits or as money, it is the same amount.
   const refund = getReservationPaymentDetailsForCreditsAndCash(reservation, terms?.offer, terms?.offer);
   const isEligibleForRefund = !!terms?.isWithinPolicy;
+  // With its listing, a booking has lost the host's policy, and the other days.
+  const isListed = !!reservation.poolPrivate.id;
+  const afterReason: CancelStep = isListed ? 'option-to-reschedule' : 'confirm-refund';
   const passHoursUsed = reservation.pass_hours_used ?? 0;
   const cashRefund = {
     cash: refund.cash_finalAmountToRefundInCash,
@@ -98,7 +101,7 @@ export function GuestCancelSteps({
   /** What the guest has read no longer holds. */
   function askAgain(text1: string) {
     showToast({ type: ToastTypes.INFO, text1, text2: 'Please check what you get back before you cancel.' });
-    setSteps(['reason', 'option-to-reschedule']);
+    setSteps(['reason', afterReason]);
   }
 
   function finish(outcome: CancellationOutcome, hasChosenCredits: boolean) {
@@ -166,7 +169,7 @@ export function GuestCancelSteps({
     if (!reason) showError('Please select a reason');
     else if (reason === OTHER_REASON && !noteRef.current.trim()) showError('Please provide a reason');
     else if (reservation.status === BookingStatuses.Pending) goTo('booking-request');
-    else goTo(reason === HOST_ASKED ? 'dont-cancel' : 'option-to-reschedule');
+    else goTo(reason === HOST_ASKED && isListed ? 'dont-cancel' : afterReason);
   }
 
   function choose() {
@@ -236,7 +239,7 @@ export function GuestCancelSteps({
       case 'confirm-refund':
         return (
           <GuestCancelConfirmWithRefund
-            passHoursUsed={passHoursUsed}
+            passHoursUsed={isEligibleForRefund ? passHoursUsed : 0}
             cashRefundLabel={refund.cashRefundLabel}
             creditsToRefund={{
               cash: refund.cash_creditAmountToRefundInCredits,

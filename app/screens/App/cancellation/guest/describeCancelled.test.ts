@@ -2,7 +2,7 @@ import type { Amounts } from '@/domain/refunds/readCancellation';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { describeCancelled } from './describeCancelled';
 
-const poolPrivate = { country_code: 'US' } as Reservation['poolPrivate'];
+const poolPrivate = { id: '3', country_code: 'US' } as Reservation['poolPrivate'];
 const passWith = (hours_left: number, state = 'PAID') => ({ state, hours_left }) as Reservation['guestPass'];
 const soldWith = { upsold_pass_id: '2', guestPass: passWith(6, 'PENDING') };
 const nothing = { cash: 0, credits: 0 };
@@ -37,7 +37,7 @@ test.each<Case>([
     reservation: { poolPrivate, upsold_pass_id: null, guestPass: null, ...before },
     outcome: {
       cancelledBy: 'guest',
-      booking: { guestPass: passWith(hoursLeft) } as Reservation,
+      booking: { guestPass: passWith(hoursLeft), poolPrivate } as Reservation,
       paid: refund,
       refund,
     },
@@ -46,24 +46,32 @@ test.each<Case>([
   expect(described).toEqual(lines);
 });
 
+const [AHEAD, PAST] = ['2199-07-04 19:00:00', '2024-07-04 19:00:00'];
+const policy = { cancellation_policy: { hours: 24 } };
+const gone = { id: '', cancellation_policy: null };
+const toCome = 'Your reservation shows what you get back.';
+
 test.each([
-  ['in time is still to come', '2199-07-04 19:00:00', 'Your reservation shows what you get back.'],
+  ['in time is still to come', AHEAD, policy, toCome],
+  ['of a listing that is gone may still come', AHEAD, gone, toCome],
   [
     'too late is lost',
-    '2024-07-04 19:00:00',
+    PAST,
+    policy,
     'The free cancellation period was over by then. You paid $236.50 in cash and $10.00 in credits.',
   ],
-])('money that has not come back after a cancellation %s', (_, start_datetime_utc, cost) => {
-  const listing = { ...poolPrivate, cancellation_policy: { hours: 24 } };
+])('money that has not come back after a cancellation %s', (_, start_datetime_utc, changes, cost) => {
+  const listing = { ...poolPrivate, ...changes };
   const described = describeCancelled({
     reservation: { poolPrivate, upsold_pass_id: null, guestPass: null },
     outcome: {
       cancelledBy: 'guest',
       booking: { start_datetime_utc, poolPrivate: listing } as Reservation,
       paid: { cash: 236.5, credits: 10 },
-      refund: { cash: 0, credits: 10 },
+      // With the service fee.
+      refund: { cash: 0, credits: 31.5 },
     },
     expected: { isRequest: false, isWithinPolicy: true, hasChosenCredits: false },
   });
-  expect(described).toEqual([cost, 'A total of $10.00 will be refunded in credits immediately.']);
+  expect(described).toEqual([cost, 'A total of $31.50 will be refunded in credits immediately.']);
 });

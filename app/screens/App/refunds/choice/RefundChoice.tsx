@@ -77,7 +77,9 @@ export function RefundChoice(props: Props) {
         <ListingDetailsHeader
           listingInfo={bookingCardHelpers.getListingInfoFromPrivateListing(listing)}
           bookingInfo={bookingCardHelpers.getBookingInfoFromReservation(reservation)}
-          navigateToListing={() => navigation.navigate('PoolDetailsLong', { poolId: listing.id })}
+          navigateToListing={
+            listing.id ? () => navigation.navigate('PoolDetailsLong', { poolId: listing.id }) : undefined
+          }
         />
         <Divider />
         <View style={styles.words}>

@@ -61,7 +61,7 @@ export function ReservationSections({
   onInvited,
 }: Props) {
   const { isHost, guestPass, afterChange } = useReservationContext();
-  const { isPrime, isAttendee, showInvite } = usePostBookingInvite({ reservation });
+  const { isPrime, isAttendee, showInvite } = usePostBookingInvite({ reservation, isHost });
   const { openZendesk } = useZendesk();
   const listing = reservation.poolPrivate;
   const isListed = !!listing.id;
@@ -143,7 +143,7 @@ export function ReservationSections({
       <ReservationDetailsMap {...reservation} poolPrivate={place} isComing={plan.isComing} />
     </Section>
   );
-  const arriving = plan.showsArrival && (
+  const arriving = isListed && plan.showsArrival && (
     <Section key="arriving">
       <ReservationDetailsArrival pool={place} additionalDetails={arrival} isPartnership={isPartnership} />
     </Section>
@@ -178,7 +178,7 @@ export function ReservationSections({
         />
       )}
       {!plan.isComing && [arriving, map]}
-      {plan.showsPolicy && (
+      {isListed && plan.showsPolicy && (
         <Section title="Cancellation policy">
           <CancellationPolicy reservation={reservation} pricingSummary={pricingSummary} />
         </Section>
