@@ -11,7 +11,7 @@ import { priceBooking } from '../pricing/priceBooking';
 import type { Nullable } from '../search/Visit';
 import { findPartyProblem } from './findPartyProblem';
 import { readExtras } from './readExtras';
-import { openOfferFor, specialOffersOf } from './specialOffers';
+import { openOfferFor, type SpecialOffer, specialOffersOf } from './specialOffers';
 import { tellOtherSide } from './tellOtherSide';
 
 export type OfferInput = {
@@ -66,7 +66,8 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
   if (problem) refuse(problem);
 
   const asked = findAsked(data, context);
-  const amenityIds = readExtras(data.premium_amenity_ids ?? [], listing, {
+  const offeredIds = (data.premium_amenity_ids ?? []).map(Number);
+  const amenityIds = readExtras(offeredIds, listing, {
     promised: asked?.amenityIds,
     now: now(),
   });
@@ -94,8 +95,16 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
   const former = openOfferFor(world, inquiry.id);
   if (former) former.state = 'withdrawn';
   const note = data.note?.trim() || null;
-  const offer = { id: nextId(world, 'specialOffer'), bookingId: inquiry.id, price, note, createdAt: now() };
-  specialOffersOf(world).push({ ...offer, state: 'open' });
+  const offer: SpecialOffer = {
+    id: nextId(world, 'specialOffer'),
+    bookingId: inquiry.id,
+    price,
+    amenityIds: offeredIds,
+    state: 'open',
+    note,
+    createdAt: now(),
+  };
+  specialOffersOf(world).push(offer);
   tellStep(world, inquiry, {
     kind: 'SpecialOfferCreated',
     by: 'host',

@@ -10,7 +10,7 @@ import { findPartyProblem } from './findPartyProblem';
 import { findTimeProblem } from './findTimeProblem';
 import { freeForChange } from './freeForChange';
 import { readExtras } from './readExtras';
-import { openOfferFor } from './specialOffers';
+import { freeExtrasOf, openOfferFor } from './specialOffers';
 
 export interface Visit {
   start: Date;
@@ -67,6 +67,8 @@ export function readVisit(data: BookPoolInput, listing: Listing, guest: User, co
     findTimeProblem(open, slot, { bookings, guestId: guest.id, now });
   if (problem) refuse(problem);
   const terms = { promised: offered?.amenityIds, start: slot.start, now };
-  const amenityIds = readExtras(data.use_premium_amenities ?? [], listing, terms);
+  const free = offered ? freeExtrasOf(context.world, offered) : [];
+  const chosen = (data.use_premium_amenities ?? []).filter((id) => !free.includes(Number(id)));
+  const amenityIds = readExtras(chosen, listing, terms);
   return { ...slot, party, amenityIds };
 }

@@ -1,7 +1,8 @@
 import { areaState } from '../data/areaState';
 import { type Booking, BookingStatus } from '../data/Booking';
 import type { Cents } from '../data/countries';
-import { bookingById, demoUser } from '../data/lookups';
+import { isOffered } from '../data/Listing';
+import { bookingById, demoUser, listingById } from '../data/lookups';
 import { HOUR, MINUTE, shifted } from '../data/time';
 import { nextId, type World } from '../data/World';
 import { tellStep } from '../messages/systemMessages';
@@ -12,6 +13,8 @@ export interface SpecialOffer {
   bookingId: number;
   /** Before the service fee. */
   price: Cents;
+  /** All extras that the host includes. The booking names only those that cost something. */
+  amenityIds: readonly number[];
   state: 'booked' | 'declined' | 'expired' | 'open' | 'withdrawn';
   note: string | null;
   createdAt: Date;
@@ -28,11 +31,14 @@ export const specialOffersOf = areaState((world): SpecialOffer[] => {
     ({ guestId, status }) => guestId === guest.id && status === BookingStatus.PreApproved,
   );
   if (!inquiry) return [];
+  const { amenities } = listingById(world, inquiry.listingId);
+  const free = amenities.filter((extra) => isOffered(extra) && extra.price === 0);
   return [
     {
       id: nextId(world, 'specialOffer'),
       bookingId: inquiry.id,
       price: friendlyPrice(inquiry),
+      amenityIds: [...inquiry.amenityIds, ...free.map(({ id }) => id)],
       state: 'open',
       note: null,
       createdAt: shifted(inquiry.createdAt, 30 * MINUTE),
@@ -76,3 +82,7 @@ export const offerFor = (world: World, bookingId: number): SpecialOffer | undefi
 export function openOfferFor(world: World, bookingId: number): SpecialOffer | undefined {
   return specialOffersOf(world).find((offer) => offer.bookingId === bookingId && offer.state === 'open');
 }
+
+/** What the open offer includes for nothing, also if its host has put a price on it since. */
+export const freeExtrasOf = (world: World, { id, amenityIds }: Booking): number[] =>
+  openOfferFor(world, id)?.amenityIds.filter((each) => !amenityIds.includes(each)) ?? [];

@@ -1,5 +1,6 @@
 import { specialOffersOf } from '../booking/specialOffers';
 import { BookingStatus } from '../data/Booking';
+import { isOffered } from '../data/Listing';
 import { bookingById, demoUser, listingById } from '../data/lookups';
 import { DAY, shifted } from '../data/time';
 import { ask } from '../engine/ask';
@@ -101,7 +102,8 @@ test('a host’s later offer takes the place of the former, and is booked at its
   const listing_id = demoUser(world, 'host').selectedListingId;
   const offer = async (change: object, as: 'guest' | 'host' = 'host') => {
     const query = `mutation ($data: CreateBookingSpecialOfferInput!) {
-      answer: createBookingSpecialOffer(data: $data) { status } }`;
+      answer: createBookingSpecialOffer(data: $data) {
+        status premiumAmenities { pool_premium_amenity_id } } }`;
     const times = { start_datetime_utc: day.start_datetime, end_datetime_utc: day.end_datetime };
     const data = { guest_user_id: 1, listing_id, booking_id, adult_guests: 2, ...times, ...change };
     const token = marketplace.signIn(as);
@@ -116,15 +118,27 @@ test('a host’s later offer takes the place of the former, and is booked at its
   expect(await offer({ special_offer_price: 0 })).toMatch('above 0');
   expect(await offer({ special_offer_price: 90, ...over })).toMatch('already begun');
   expect(await offer({ special_offer_price: 90, adult_guests: 0 })).toMatch('adult');
+  const { amenities } = listingById(world, listing_id ?? 0);
+  const paid = amenities.find((extra) => isOffered(extra) && extra.price > 0);
+  const free = amenities.filter((extra) => isOffered(extra) && extra.price === 0).slice(0, 2);
+  const extras = amenities.filter((extra) => extra === paid || free.includes(extra)).map(({ id }) => `${id}`);
+  expect(extras).toHaveLength(3);
   for (const special_offer_price of [90, 70])
-    expect(await offer({ special_offer_price })).toEqual({ status: 'Pending' });
+    expect(await offer({ special_offer_price, premium_amenity_ids: extras })).toEqual({
+      status: 'Pending',
+      premiumAmenities: extras.map((id) => ({ pool_premium_amenity_id: id })),
+    });
 
+  // What was offered for nothing stays so.
+  Object.assign(free[0] ?? {}, { price: 2000 });
+  Object.assign(free[1] ?? {}, { enabled: false });
   const data = `{ pool_id: ${listing_id}, booking_id: ${booking_id}, adult_guests: 2, date: "2031-07-08",
-    from: "12:00", to: "14:00", payment_source_id: "card_1_visa" }`;
+    from: "12:00", to: "14:00", payment_source_id: "card_1_visa", use_premium_amenities: [${extras}] }`;
   const query = `mutation { bookPool(data: ${data}) { status message booking { reservation_price } } }`;
   expect((await ask(marketplace, query, { token: marketplace.signIn('guest') })).data).toEqual({
     bookPool: { status: 'BOOKING_SUCCESSFUL', message: null, booking: { reservation_price: 70 } },
   });
+  expect(bookingById(world, booking_id ?? 0).amenityIds).toEqual([paid?.id]);
   expect(await offer({ special_offer_price: 60 })).toMatch('no longer open');
   const offers = specialOffersOf(world).filter(({ bookingId }) => bookingId === booking_id);
   expect(offers.map(({ state }) => state)).toEqual(['withdrawn', 'booked']);

@@ -68,7 +68,7 @@ export const resolvers: Resolvers = {
     pet_guests: ({ booking }: Offered) => booking.party.pets,
     premiumAmenities: ({ offer, booking }: Offered, _args, { world }) =>
       listingById(world, booking.listingId)
-        .amenities.filter(({ id }) => booking.amenityIds.includes(id))
+        .amenities.filter(({ id }) => offer.amenityIds.includes(id))
         .map((poolPremiumAmenity) => ({
           id: `${offer.id}-${poolPremiumAmenity.id}`,
           booking_special_offer_id: offer.id,

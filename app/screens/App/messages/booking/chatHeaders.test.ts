@@ -16,7 +16,7 @@ const offerOf = (status: string, start: string, end: string) =>
     end_datetime_utc: end,
     special_offer_price: 90,
     child_guests: 2,
-    premiumAmenities: [{ id: '3', poolPremiumAmenity: { id: '30', title: 'Grill' } }],
+    premiumAmenities: [{ id: '3', poolPremiumAmenity: { id: '30', title: 'Grill', enable: false } }],
   }) as unknown as SpecialOfferFragment;
 
 test('an offer is taken at its own times, by the clocks of the listing', () => {
@@ -29,7 +29,7 @@ test('an offer is taken at its own times, by the clocks of the listing', () => {
     endTime: 15,
     children: 2,
     customPrice: 90,
-    premiumAmenities: [{ id: '30', active: true }],
+    premiumAmenities: [{ id: '30', active: true, enable: true }],
   });
   expect(checkout('2031-07-06T03:00:00.000Z', '2031-07-06T07:00:00.000Z')).toMatchObject({
     selectedDate: '2031-07-05',

@@ -103,6 +103,8 @@ export function specialOfferToCheckout(
     premiumAmenities: offer.premiumAmenities.map(({ poolPremiumAmenity }) => ({
       ...poolPremiumAmenity,
       __typename: 'PoolPremiumAmenity' as const,
+      // What was offered stands, also if the host has taken it off the listing since.
+      enable: true,
       active: true,
     })),
     specialOfferId: String(offer.id),

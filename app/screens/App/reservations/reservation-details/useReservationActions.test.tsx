@@ -78,7 +78,7 @@ test.each([
       !change,
   );
   const offer = { id: 1, bookingId: booking?.id ?? 0, price: 2000, note: null, createdAt: new Date() };
-  specialOffersOf(world).push({ ...offer, state });
+  specialOffersOf(world).push({ ...offer, amenityIds: [], state });
   await openPage(booking?.id);
   await press('Make changes');
   expect(navigation.getCurrentRoute()?.name).toBe(firstStep);
