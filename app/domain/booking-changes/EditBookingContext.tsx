@@ -62,22 +62,26 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
   });
+  const booking = loaded.data?.reservationDetails ?? undefined;
+  const listing = booking?.pool;
+  const currentUserIsHost = !!listing && listing.user.id === userId;
   const original = useQuery(originalPricingSummary, {
-    variables: { data: { booking_id: id, include_display_sections: false } },
-    skip: !bookingId,
+    variables: {
+      // A lifeguard is part of the guest's price alone, and a monitor of the host's, as in the price of the change.
+      data: { booking_id: id, include_display_sections: false, display_for_host: currentUserIsHost },
+    },
+    skip: !booking,
     fetchPolicy: 'no-cache',
     // The pieces that show a price also say when it is missing.
     context: ownErrors.context,
     notifyOnNetworkStatusChange: true,
   });
-  const booking = loaded.data?.reservationDetails ?? undefined;
   const pass = useQuery(guestPassQuery, {
     variables: { guestPassId: Number(booking?.guest_pass_id) },
     skip: !booking?.guest_pass_id,
     context: ownErrors.context,
   });
 
-  const listing = booking?.pool;
   const bookingConfig = booking && readBookedConfig(booking);
   const localPendingBookingConfig = bookingConfig && {
     ...bookingConfig,
@@ -87,11 +91,11 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
   // The host offers it for another time, and may have set the booked one again since.
   const isMoved = !!pendingTimeEdits && !haveSameTimes(pendingTimeEdits, bookingConfig);
   const hostDiscount = isMoved ? offeredDiscount : undefined;
-  const bookedStart = getBookingStartTimeForQuery(bookingConfig, listing?.time_zone);
   const wantedStart = getBookingStartTimeForQuery(localPendingBookingConfig, listing?.time_zone);
   const offered = useQuery(getListingAmenitiesDetails, {
     variables: { id: Number(listing?.id), bookingStartTime: wantedStart },
-    skip: !listing || !wantedStart,
+    // A host knows what can still be prepared.
+    skip: !listing || !wantedStart || currentUserIsHost,
     fetchPolicy: 'network-only',
     context: ownErrors.context,
   });
@@ -100,13 +104,10 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     enabled: listing?.enabled_premium_amenities ?? [],
     atStart: wantedStart ? offered.data?.poolPublic?.enabled_premium_amenities : undefined,
     current: booking?.current_premium_amenities ?? [],
-    asked: booking?.edited_fields?.premium_amenities,
-    isEarlier: !!bookedStart && !!wantedStart && wantedStart < bookedStart,
   });
   const filteredPendingAmenityEdits = pendingAmenityEdits?.filter((each) =>
     availableAmenities.some((amenity) => amenity.id === each),
   );
-  const currentUserIsHost = !!listing && listing.user.id === userId;
   const mutationVariables = buildChangeInput({
     booking,
     config: localPendingBookingConfig,

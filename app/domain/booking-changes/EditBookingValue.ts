@@ -38,7 +38,7 @@ export type EditBookingContextValue = {
   setPendingTimeEdits(edits?: TimeEdits): void;
   /** All the extras that the booking is to have. */
   pendingAmenityEdits?: string[];
-  /** The pending amenities that can still be had at the new start. */
+  /** The pending amenities without those that can't be added any more. */
   filteredPendingAmenityEdits?: string[];
   setPendingAmenityEdits(ids?: string[]): void;
   originalPricingLoading: boolean;

@@ -96,17 +96,14 @@ test.each<[string, Edits, object | undefined]>([
 });
 
 test.each([
-  ['the same start', { atStart: ['5', '2'], isEarlier: false }, ['2', '11', '10', '5']],
-  ['an earlier one', { atStart: ['5', '2'], isEarlier: true }, ['2', '5']],
-  ['one not answered yet', { atStart: undefined, isEarlier: true }, ['2', '11', '10', '5']],
-])('for %s offers what can be had', (_, { atStart, isEarlier }, ids) => {
+  ['that is known', ['5'], ['2', '11', '5']],
+  ['not answered yet', undefined, ['2', '11', '5', '10']],
+])('for a start %s offers what is booked and what can be had', (_, atStart, ids) => {
   const offer = offerAmenities({
     enabled: ['2', '5', '10'].map(amenity),
     atStart: atStart?.map(amenity),
-    // The host has stopped selling the last ones.
+    // The host has stopped selling the last one.
     current: ['2', '11'].map(amenity),
-    asked: ['2', '10', '12'].map(amenity),
-    isEarlier,
   });
   expect(offer.map(({ id }) => id)).toEqual(ids);
 });

@@ -197,6 +197,29 @@ test('a party changes once it is saved, and is as booked again with the booked c
   expect(edit.hasEdits).toBe(false);
 });
 
+test.each([
+  ['guest', 'gets a new one only where its host still has the time for it'],
+  ['host', 'may add whatever they can prepare'],
+] as const)('an earlier visit keeps the extra that is not sold any more, and its %s %s', async (as, _) => {
+  const { booking, listing } = await change(as, ({ listingId, amenityIds }, world) => {
+    const [booked, inTime, late] = listingById(world, listingId).amenities.filter(({ price }) => price > 0);
+    if (!booked || !inTime || !late) throw new Error('There are too few extras.');
+    amenityIds.splice(0, 9, booked.id);
+    Object.assign(booked, { enabled: false });
+    Object.assign(late, { noticeHours: 24 * 300 });
+  });
+  const [booked, inTime, late] = listing.amenities
+    .filter(({ price }) => price > 0)
+    .map(({ id }) => String(id));
+  const { selectedDate, startTime = 0, endTime } = edit.bookingConfig ?? {};
+  act(() => edit.setPendingTimeEdits({ selectedDate, startTime: startTime - 1, endTime }));
+  act(() => edit.setPendingAmenityEdits([booked, inTime, late] as string[]));
+  await settleSheets();
+  const asked = as === 'host' ? [booked, inTime, late] : [booked, inTime];
+  expect(edit.mutationVariables?.pool_premium_amenity_ids).toEqual(asked);
+  expect(booking.amenityIds.map(String)).toEqual([booked]);
+});
+
 test('extras that were not touched stay on the booking, and free ones are no choice', async () => {
   const { booking, listing } = await change('guest');
   await press('Change, Amenities');
