@@ -12,7 +12,15 @@ export const askServer = <Data, Variables extends OperationVariables>(
   variables: Variables,
   fetchPolicy: 'network-only' | 'no-cache' = 'network-only',
 ): Promise<Data | undefined> =>
-  client.query<Data>({ query, variables, fetchPolicy, context: { skipGenericErrorHandler: true } }).then(
-    ({ data }) => data,
-    () => undefined,
-  );
+  client
+    .query<Data>({
+      query,
+      variables,
+      fetchPolicy,
+      // The answer to an equal question that is on its way may be older than what the caller wants to know of.
+      context: { skipGenericErrorHandler: true, queryDeduplication: false },
+    })
+    .then(
+      ({ data }) => data,
+      () => undefined,
+    );

@@ -4,28 +4,19 @@ import { addDays } from 'date-fns/addDays';
 import { addHours } from 'date-fns/addHours';
 import type { ReactNode } from 'react';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
-import { userStore } from '@/core/stores/userStore';
 import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
-import { BookingStatus } from '../../../sandbox/data/Booking';
+import { ledgerOf } from '../../../sandbox/booking/ledger';
+import { type Booking, BookingStatus } from '../../../sandbox/data/Booking';
 import { listingById } from '../../../sandbox/data/lookups';
 import { EditBookingContext, useEditBookingContext } from './EditBookingContext';
+import { sendEditBookingRequest } from './editBookingDocuments';
 import { useGetGuestPriceDifference } from './useGetGuestPriceDifference';
 
 const NOW = new Date('2031-06-23T19:00:00Z');
 
-/** The demo guest is about to stay longer in the pool of the coming hours. */
-async function plan({ hours = 1 } = {}) {
-  const { client, marketplace } = await connectToSandbox({ as: 'guest', now: NOW });
-  const { user } = userStore.getState();
-  const booking = marketplace.world.bookings.find(
-    ({ guestId, status, start }) =>
-      String(guestId) === user?.id &&
-      status === BookingStatus.Confirmed &&
-      start > NOW &&
-      start < addDays(NOW, 1),
-  );
-  if (!booking) throw new Error('There is no such booking.');
-  const backAction = jest.fn();
+type Sandbox = Awaited<ReturnType<typeof connectToSandbox>>;
+
+function draw({ client }: Sandbox, booking: Booking, backAction?: () => void) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <GraphQLProvider client={client}>
       <EditBookingContext bookingId={booking.id} backAction={backAction}>
@@ -33,9 +24,25 @@ async function plan({ hours = 1 } = {}) {
       </EditBookingContext>
     </GraphQLProvider>
   );
-  const { result } = renderHook(() => ({ ...useEditBookingContext(), price: useGetGuestPriceDifference() }), {
-    wrapper,
-  });
+  return renderHook(() => ({ ...useEditBookingContext(), price: useGetGuestPriceDifference() }), { wrapper });
+}
+
+function findBooking({ marketplace: { world } }: Sandbox, isWanted: (booking: Booking) => boolean) {
+  const booking = world.bookings.find(
+    (each) =>
+      each.guestId === 1 && each.status === BookingStatus.Confirmed && each.start > NOW && isWanted(each),
+  );
+  if (!booking) throw new Error('There is no such booking.');
+  return booking;
+}
+
+/** The demo guest is about to stay longer in the pool of the coming hours. */
+async function plan({ hours = 1 } = {}) {
+  const sandbox = await connectToSandbox({ as: 'guest', now: NOW });
+  const { marketplace } = sandbox;
+  const booking = findBooking(sandbox, ({ start }) => start < addDays(NOW, 1));
+  const backAction = jest.fn();
+  const { result } = draw(sandbox, booking, backAction);
   await waitFor(() => expect(result.current.price).toMatchObject({ loading: false, newCharges: 0 }));
   const stay = (longer: number) => {
     const { selectedDate, startTime, endTime = 0 } = result.current.bookingConfig ?? {};
@@ -121,8 +128,12 @@ test('without a connection nobody can tell of a change, until the next press fin
 });
 
 test('a booking that has changed meanwhile is looked at again, and nothing else is paid than was read', async () => {
-  const { result, booking, backAction, sent } = await plan();
+  const { result, marketplace, booking, backAction, sent } = await plan();
   await waitFor(() => expect(result.current.price.difference).toBeGreaterThan(0));
+  // The page has just asked, and gets an answer from before.
+  marketplace.faults.delay({ operation: 'bookingEditInfo', times: 1, ms: 500 });
+  act(() => result.current.refetch());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   // From another phone.
   booking.party = { ...booking.party, adults: booking.party.adults + 1 };
   await act(() => result.current.submitChangeRequest());
@@ -167,4 +178,44 @@ test('without a price there is no difference, until it is asked for again', asyn
 
   act(() => result.current.price.retry());
   await waitFor(() => expect(result.current.price.difference).toBeGreaterThan(0));
+});
+
+test('with a lifeguard and a monitor, a host reads what they still earn, and gives back what they read', async () => {
+  let now = NOW;
+  const sandbox = await connectToSandbox({ as: 'host', now: () => now });
+  const { world } = sandbox.marketplace;
+  const booking = findBooking(
+    sandbox,
+    ({ listingId, change }) => listingById(world, listingId).hostId === 2 && !change,
+  );
+  const service = { providerId: 1, providerName: 'Ana' };
+  booking.services = [
+    { ...service, id: 1, kind: 'lifeguard', price: 7000 },
+    { ...service, id: 2, kind: 'monitor', price: 5600 },
+  ];
+  const { result } = draw(sandbox, booking);
+  const move = async (from: number, to: number) => {
+    const { selectedDate, startTime = 0, endTime = 0 } = result.current.bookingConfig ?? {};
+    act(() =>
+      result.current.setPendingTimeEdits({
+        selectedDate,
+        startTime: startTime + from,
+        endTime: endTime + to,
+      }),
+    );
+    await waitFor(() => expect(result.current.price.lastCharges).toBeDefined());
+    await waitFor(() => expect(result.current.price.loading).toBe(false));
+  };
+  await waitFor(() => expect(result.current.bookingConfig).toBeDefined());
+  await move(1, 1);
+  const { price, originalPricing } = result.current;
+  expect([price.newCharges, price.price.hostEarnings]).toEqual([0, originalPricing?.host_earnings]);
+  expect(originalPricing?.host_earnings).toBe((booking.price.hostEarnings - 5600) / 100);
+
+  now = addHours(booking.end, 1);
+  await move(0, -1);
+  const data = { ...result.current.mutationVariables, booking_id: booking.id, is_from_refund_flow: true };
+  await act(() => sandbox.client.mutate({ mutation: sendEditBookingRequest, variables: { data } }));
+  const refund = { kind: 'refund', amount: Math.round(-100 * (result.current.price.newCharges ?? 0)) };
+  expect(ledgerOf(world)).toMatchObject([refund]);
 });

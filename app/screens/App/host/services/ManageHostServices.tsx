@@ -3,7 +3,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { Screen } from '@/core/enums/manage';
-import { useLazyQuery, useMutation, useQuery } from '@/core/graphql/hooks';
+import { askServer } from '@/core/graphql/askServer';
+import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -65,7 +66,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
     skip: !listingId,
     ...loadAnew,
   });
-  const [lookAgain] = useLazyQuery(getHostServices, { ...ownErrors, variables: { id } });
+  const client = useApolloClient();
   const [send] = useMutation(saveHostServices, ownErrors);
   /** A save that got no answer may have succeeded. Before the next one, we ask the server what it has. */
   const unanswered = useRef<readonly HostService[]>(undefined);
@@ -93,7 +94,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
 
   async function findServicesToSave() {
     if (!services || !unanswered.current) return services;
-    const { data: now } = await lookAgain();
+    const now = await askServer(client, getHostServices, { id });
     if (!now?.poolPublic) return;
     const known = recogniseSaved(services, unanswered.current, now.poolPublic.enabled_host_services);
     unanswered.current = undefined;

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { findCover } from '@/components/image/findCover';
 import { writeInstant } from '@/components/utils/time/writeTime';
+import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { GetBookingForChatQuery } from '@/core/graphql/generated';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
@@ -42,15 +43,7 @@ export function useBookingChat({ otherParticipantId }: { otherParticipantId?: st
   const refetch = useMemo(
     () =>
       oneAtATime(async () => {
-        if (!otherId) return;
-        await client
-          .query({
-            query: bookingForChat,
-            variables: { data: { user_id: otherId } },
-            fetchPolicy: 'network-only',
-            context: { skipGenericErrorHandler: true, queryDeduplication: false },
-          })
-          .catch(() => {});
+        if (otherId) await askServer(client, bookingForChat, { data: { user_id: otherId } });
       }),
     [client, otherId],
   );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { askServer } from '@/core/graphql/askServer';
 import type { DetailedScheduleForListingQuery } from '@/core/graphql/generated';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
@@ -42,18 +43,12 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
   );
 
   /** Asks the server once more without showing a loader or an error. Resolves to undefined if that fails. */
-  const lookAgain = ({ listingId, days: asked }: AskedDays) =>
-    client
-      .query({
-        query: detailedScheduleForListing,
-        variables: { input: { ...observable.variables.input, listingId, days: asked } },
-        fetchPolicy: 'network-only',
-        context: loadAnew.context,
-      })
-      .then(
-        ({ data: found }) => read(found),
-        () => undefined,
-      );
+  const lookAgain = async ({ listingId, days: asked }: AskedDays) =>
+    read(
+      await askServer(client, detailedScheduleForListing, {
+        input: { ...observable.variables.input, listingId, days: asked },
+      }),
+    );
 
   /** Shows the schedule that a save has returned, if those days are still selected. */
   function show(saved: DetailedSchedule, sent: OverrideInput) {

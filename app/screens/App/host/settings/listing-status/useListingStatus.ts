@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { askServer } from '@/core/graphql/askServer';
 import type {
   GetListingDetailsForListingStatusQuery,
   GetListingDetailsForListingStatusQueryVariables,
@@ -36,11 +37,7 @@ export function useListingStatus(listingId: string) {
   const [isOutdated, setIsOutdated] = useState(false);
 
   // Separate from the screen's query, whose data would be lost if this failed.
-  const loadQuietly = () =>
-    client.query({ query, variables, fetchPolicy: 'network-only', context: ownErrors.context }).then(
-      ({ data: latest }) => latest?.myPool ?? undefined,
-      () => undefined,
-    );
+  const loadQuietly = async () => (await askServer(client, query, variables))?.myPool ?? undefined;
 
   // A page that was left open would offer to end the off season of a space that is unlisted by now, and so open it.
   useRealtimeResync(() => void loadQuietly());
