@@ -37,7 +37,11 @@ export async function findPriceNews(
  */
 export function tellOtherPrice(before: BookingInfo, newCharges: number, after: BookingInfo) {
   const total = after.edited_fields?.reservation_price_total ?? after.reservation_price_total;
-  if (toCents(before.reservation_price_total + newCharges) === toCents(total)) return;
+  const agreed = before.reservation_price_total + newCharges;
+  // The charges take off a lifeguard who goes with the change, and the totals know none.
+  const withLifeguard = agreed + (before.lifeguard?.price ?? 0);
+  if ([agreed, withLifeguard].some((sum) => toCents(sum) === toCents(total))) return;
   const price = Localization(after.pool.country_code).formatCurrency(total);
-  showError(`The price has just changed. Your booking costs ${price} in all.`);
+  const others = after.lifeguard ? ', besides the lifeguard' : '';
+  showError(`The price has just changed. Your booking costs ${price} in all${others}.`);
 }
