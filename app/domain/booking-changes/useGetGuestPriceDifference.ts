@@ -1,8 +1,10 @@
 import { useApolloClient } from '@/core/graphql/hooks';
+import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { pricingSummary } from '@/domain/pricing/pricingSummaryQueries';
 import { toCents } from '@/domain/pricing/toCents';
 import { type PricingSummaryResult, usePricingSummary } from '@/domain/pricing/usePricingSummary';
-import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { useEditBookingContext } from './EditBookingContext';
+import { bookingEditInfo, originalPricingSummary } from './editBookingDocuments';
 import { readPeriod } from './readConfigs';
 import { findPriceNews, type ShownPrice } from './sending/shownPrice';
 
@@ -26,6 +28,8 @@ export type GuestPriceDifference = ShownPrice & {
   creditsBack: number;
   guestHasFinancialChanges: boolean;
 };
+
+const PRICE_SOURCES = [bookingEditInfo, originalPricingSummary, pricingSummary];
 
 /**
  * Prices the edits that are not sent yet or, with `includePendingChanges`, the change that waits for an answer. Callers
@@ -59,7 +63,7 @@ export function useGetGuestPriceDifference(
 
   const isKnown = hasChange && !!originalPricing && price.hasAmounts;
   const loading = edit.loading || edit.originalPricingLoading || price.loading;
-  const retry = () => void refetchBookings(client);
+  const retry = () => void refetchOpenQueries(client, PRICE_SOURCES);
   const state = {
     loading,
     hasFailed: false,
