@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { GuestPassState } from '@/core/enums/passes';
 import { useQuery } from '@/core/graphql/hooks';
-import { Localization } from '@/core/localization/Localization';
 import { guestPassChargeInfoV2Query } from '@/domain/passes/guestPassDocuments';
+import type { GuestPass } from '@/domain/passes/passFragments';
+import { formatPassAmount } from '@/domain/passes/prices/passFigures';
 
-type Props = { guestPass?: { id?: string | null; state?: string | null } | null };
+type Props = { guestPass?: Pick<GuestPass, 'id' | 'state'> & { pass: Pick<GuestPass['pass'], 'price'> } };
 
 /** The first booking with a pass that is still being bought pays for the pass too. */
 export function MembershipGettingChargedWarning({ guestPass }: Props) {
@@ -19,7 +20,7 @@ export function MembershipGettingChargedWarning({ guestPass }: Props) {
   const charge = answer?.__typename === 'GuestPassChargeInfo' ? (answer.activationChargeAmount ?? 0) : 0;
   if (!isPending || charge <= 0) return null;
 
-  const amount = Localization().formatCurrency(charge, { showZeroCents: true });
+  const amount = formatPassAmount(guestPass, charge, { showZeroCents: true });
   return (
     <View style={styles.row}>
       <LagunexSvg icon="Error" color={colors['red-500']} />

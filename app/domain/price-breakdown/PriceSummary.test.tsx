@@ -130,17 +130,19 @@ const charge = (activationChargeAmount: number) => ({
   cancelEligible: true,
 });
 
+const canadian = { price: { __typename: 'Money', amount: 4900, currencyCode: 'CAD' } } as const;
+
 test.each([
   ['PENDING', charge(49), true],
   ['PENDING', charge(0), false],
   ['PENDING', { __typename: 'GuestPassChargeInfoError', message: 'No.' }, false],
   ['PAID', charge(49), false],
-])(
+] as const)(
   'a pass in state %s that costs %j: the guest is warned %p',
   async (state, guestPassChargeInfoV2, isWarned) => {
     jest.useRealTimers();
     const { marketplace } = await renderWithApp(
-      <MembershipGettingChargedWarning guestPass={{ id: '3', state }} />,
+      <MembershipGettingChargedWarning guestPass={{ id: '3', state, pass: canadian }} />,
       {
         as: 'guest',
         answers: { guestPassChargeInfoV2 },
@@ -151,7 +153,7 @@ test.each([
     await waitFor(() => expect(asked()).toBe(state === 'PENDING'));
     await act(async () => {});
 
-    if (isWarned) expect(await screen.findByText(/charged \$49\.00 when/)).toBeOnTheScreen();
+    if (isWarned) expect(await screen.findByText(/charged CA\$49\.00 when/)).toBeOnTheScreen();
     else expect(screen.queryByText(/charged/)).toBeNull();
   },
 );

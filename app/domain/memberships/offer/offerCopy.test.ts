@@ -32,11 +32,12 @@ test.each([
   expect(copiesOf(info).passCopy?.earlyBirdSpecial).toEqual(block);
 });
 
-test('the checkout’s card names what the booking would save', () => {
+test('the checkout’s card names what the booking would save, in the money of its listing', () => {
   const bookingUpsell = {
     upsellHeaderCopy: 'Save {{serviceFeesSaved}}, earn {{earnableCredits}}',
     serviceFeesSaved: 12.5,
   };
 
-  expect(getEntryCopy('BOOKING_UPSELL', { bookingUpsell } as PremiumInfo).title).toBe('Save $12.50, earn $0');
+  const { title } = getEntryCopy('BOOKING_UPSELL', { bookingUpsell } as PremiumInfo, 'CA');
+  expect(title).toBe('Save CAD $12.50, earn $0');
 });

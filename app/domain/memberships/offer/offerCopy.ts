@@ -26,8 +26,8 @@ export function getOfferCopies(info?: PremiumInfo): SummerPassCopies {
   };
 }
 
-/** What the card that leads to the offers says. */
-export function getEntryCopy(entryPoint: PurchaseSource, info?: PremiumInfo) {
+/** What the card that leads to the offers says. `countryCode` is that of the listing whose booking it stands beside. */
+export function getEntryCopy(entryPoint: PurchaseSource, info?: PremiumInfo, countryCode?: string) {
   const { profileEntryPoint: profile, bookingUpsell: upsell, summerPass } = info ?? {};
   switch (entryPoint) {
     case PurchaseSource.PROFILE:
@@ -35,8 +35,9 @@ export function getEntryCopy(entryPoint: PurchaseSource, info?: PremiumInfo) {
     case PurchaseSource.BOOKING_UPSELL:
       return {
         title: template(upsell?.upsellHeaderCopy ?? '', {
+          // Credits are the member's own money, wherever the listing is.
           earnableCredits: money(upsell?.earnableCredits),
-          serviceFeesSaved: money(upsell?.serviceFeesSaved),
+          serviceFeesSaved: Localization(countryCode).formatCurrency(upsell?.serviceFeesSaved),
         }),
         description: upsell?.upsellCopy ?? '',
       };

@@ -7,12 +7,19 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { getEntryCopy, getOfferCopies } from './offerCopy';
 import { premiumInfoQuery } from './premiumInfoQuery';
 
-type Options = { input?: PremiumInfoInput; entryPoint?: PurchaseSource; skip?: boolean };
+type Options = {
+  input?: PremiumInfoInput;
+  entryPoint?: PurchaseSource;
+  /** Of the listing that is being booked. */
+  countryCode?: string;
+  skip?: boolean;
+};
 
 /** The way to the membership offers: whether there is one, and what its card says. */
 export function useSummerPassEntry({
   input = {},
   entryPoint = PurchaseSource.OTHER,
+  countryCode,
   skip = false,
 }: Options = {}) {
   // The app has loaded the flags at its start. Asking anew would hold up the offer, and with it Home.
@@ -31,7 +38,7 @@ export function useSummerPassEntry({
   const info = isAsked ? data?.premiumInfo : undefined;
 
   return {
-    ...getEntryCopy(entryPoint, info),
+    ...getEntryCopy(entryPoint, info, countryCode),
     info,
     mobileBanner: !!info?.mobileBanner,
     loading: flags.loading || loading,

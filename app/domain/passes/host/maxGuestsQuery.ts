@@ -1,12 +1,13 @@
 import type { MaxGuestsQuery, MaxGuestsQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
-/** How many a listing takes, which limits its passes, and what it is. */
+/** How many a listing takes, which limits its passes, what it is, and where. */
 export const maxGuestsQuery: TypedDocumentNode<MaxGuestsQuery, MaxGuestsQueryVariables> = gql`
   query maxGuests($id: Int!) {
     poolPublic(id: $id) {
       id
       max_guests
+      country_code
       listingType { id name }
     }
   }

@@ -171,6 +171,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
             loading={summary.loading}
             handlePricingRefresh={summary.retry}
             pricingSummaryInputVariables={summary.privateInputVariables}
+            countryCode={listing.country_code}
           />
         )}
         <CheckoutCancellationPolicy

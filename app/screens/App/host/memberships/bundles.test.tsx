@@ -48,10 +48,12 @@ const press = async (name: string | RegExp, role: 'button' | 'checkbox' = 'butto
 test('a host launches the tiers they have ticked, is congratulated, and goes back one screen', async () => {
   const { marketplace, navigation, onSale, sent } = await open('MembershipManagement', { listingID: YARD });
   // An offer for today, which leaves passes alone.
-  listingById(marketplace.world, COURT).promotions = { sameDay: 15 };
+  const court = listingById(marketplace.world, COURT);
+  court.promotions = { sameDay: 15 };
+  court.address.country = 'CA';
   await act(async () => navigation.navigate('MembershipSetup', { listingID: COURT }));
   // 8 hours at $32, less 20 %.
-  await screen.findByText('$204.80/month');
+  await screen.findByText('CAD $204.80/month');
   for (const tier of ['8 hours', '12 hours', '16 hours']) await press(tier, 'checkbox');
   await press('Launch Passes');
   await screen.findByText('Please select at least one Pass discount');

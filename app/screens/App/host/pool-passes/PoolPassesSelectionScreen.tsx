@@ -4,14 +4,15 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, LoadFailure, ScreenLayout } from '@/components';
 import { ManageGuestsFilter } from '@/core/enums/manage';
 import { PassState } from '@/core/enums/passes';
+import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useListingBasics } from '@/domain/hosting/selected-listing/useListingBasics';
 import { NoPassesByTheDay } from '@/domain/passes/host/NoPassesByTheDay';
 import { OtherPasses } from '@/domain/passes/host/OtherPasses';
 import { PassesRow } from '@/domain/passes/host/PassesRow';
 import { passPerks } from '@/domain/passes/host/passPerks';
 import { useOtherPasses } from '@/domain/passes/host/useOtherPasses';
 import { toPassSelectionCardType } from '@/domain/passes/kinds/passKindRules';
-import { formatPrice } from '@/screens/App/host/pool-passes/formatPrice';
 import type { PassForm } from '@/screens/App/host/pool-passes/passFormDocuments';
 import { PoolPassesSkeleton } from './PoolPassesSkeleton';
 import { ctaForPass, hasLaunchedPass } from './selection/ctaForPass';
@@ -35,6 +36,7 @@ export const PoolPassesSelectionScreen = (props: Props) => (
 function PoolPassesSelection({ navigation, route }: Props) {
   const { listingId } = route.params;
   const { forms, loading, retry } = usePassForms(listingId);
+  const { countryCode } = useListingBasics(listingId);
   const otherPasses = useOtherPasses(listingId, 'newer');
   // Awaited at first, or the rows would push the cards from under a finger.
   const [isAwaiting, setIsAwaiting] = useState(true);
@@ -59,6 +61,7 @@ function PoolPassesSelection({ navigation, route }: Props) {
       {!hasNoChoice && (
         <PassCarousel
           forms={forms}
+          countryCode={countryCode}
           onChoose={({ type }) => navigation.navigate('PoolPassesEdit', { listingId, passType: type })}
         />
       )}
@@ -89,10 +92,14 @@ const HeaderHelpButton = ({ onPress }: { onPress(): void }) => (
 
 const GAP = 20;
 
-type PassCarouselProps = { forms: readonly PassForm[]; onChoose(form: PassForm): void };
+type PassCarouselProps = {
+  forms: readonly PassForm[];
+  countryCode?: string;
+  onChoose(form: PassForm): void;
+};
 
 /** A card for each kind of pass, side by side. */
-function PassCarousel({ forms, onChoose }: PassCarouselProps) {
+function PassCarousel({ forms, countryCode, onChoose }: PassCarouselProps) {
   const { width } = useWindowDimensions();
   const cardWidth = Math.max(0, width - 2 * horizontalSpacing.midLarge);
   const itemCount = forms.length;
@@ -105,7 +112,7 @@ function PassCarousel({ forms, onChoose }: PassCarouselProps) {
       <PassSelectionCard
         passName={form.name}
         type={toPassSelectionCardType(form.type)}
-        monthlyCost={`${formatPrice(form.monthlyPricing)}${poolPassesSelection.priceSuffix}`}
+        monthlyCost={`${Localization(countryCode).formatCurrency(form.monthlyPricing)}${poolPassesSelection.priceSuffix}`}
         launched={form.state === PassState.ACTIVE}
         perks={passPerks(form)}
         passHours={form.hoursPerMonth}

@@ -137,11 +137,13 @@ test('passes of other forms that did not load are not taken for none, and leave 
 test('what a host sees before a launch is what guests then pay', async () => {
   const { passOf } = await open('PoolPassesSelection', POOL, {
     prepare(pool, passes) {
+      pool.address.country = 'CA';
       pool.maxGuests = 8;
       pool.pricing = { scheme: 'PER_GUEST', hourly: 4_133, includedGuests: 8, extraGuestHourly: 0 };
       for (const pass of passes) pass.state = 'DRAFT';
     },
   });
+  expect(screen.getAllByText(/^CAD \$.*\/mo/)).toHaveLength(3);
   await settleAfter(() =>
     fireEvent.press(screen.getAllByRole('button', { name: 'Create pass' })[1] ?? screen.root),
   );
@@ -154,7 +156,7 @@ test('what a host sees before a launch is what guests then pay', async () => {
   await press('Up to 8', 'radio');
   expect(screen.queryByRole('radio', { name: 'Up to 10' })).toBeNull();
   // 9 hours at $41.33, less 35 %.
-  expect(screen.getByText('$241.78 per Month')).toBeOnTheScreen();
+  expect(screen.getByText('CAD $241.78 per Month')).toBeOnTheScreen();
 
   await press('Launch pass');
   expect(

@@ -10,8 +10,15 @@ import { useListingSecurityDepositStore } from './useListingSecurityDepositStore
 const IN_VIEW = 4;
 const GAP = presets[2];
 
-/** The amounts, in the main unit, of which a host chooses one. */
-export function SecurityDepositAmount({ amounts }: { amounts: readonly number[] }) {
+type Props = {
+  /** In the main unit. */
+  amounts: readonly number[];
+  /** Of the listing. */
+  countryCode?: string;
+};
+
+/** The amounts of which a host chooses one. */
+export function SecurityDepositAmount({ amounts, countryCode }: Props) {
   const chosen = useListingSecurityDepositStore((state) => state.securityDepositAmount);
   const choose = useListingSecurityDepositStore((state) => state.setSecurityDepositAmount);
   const room = useWindowDimensions().width - 2 * horizontalSpacing.midLarge;
@@ -45,7 +52,7 @@ export function SecurityDepositAmount({ amounts }: { amounts: readonly number[] 
               style={[styles.chip, { minWidth: width }, isChosen && styles.chosen]}
             >
               <Text weight="semibold" color={isChosen ? 'white' : 'text-accent'} numberOfLines={1}>
-                {Localization().formatCurrency(amount)}
+                {Localization(countryCode).formatCurrency(amount)}
               </Text>
             </Touchable>
           );

@@ -19,7 +19,7 @@ afterEach(() => jest.useRealTimers());
 
 type Options = Parameters<typeof renderWithApp>[1] & { failures?: number };
 
-/** The demo host's pool, for up to 20 guests. */
+/** The demo host's pool, for up to 20 guests, across the border from the phone. */
 async function open(deposit: Listing['deposit'], { failures = 0, ...options }: Options = {}) {
   const { marketplace, navigation } = await renderWithApp(
     <Stack.Navigator screenOptions={{ animation: 'none' }}>
@@ -30,6 +30,7 @@ async function open(deposit: Listing['deposit'], { failures = 0, ...options }: O
   );
   const pool = listingById(marketplace.world, 1);
   pool.deposit = deposit;
+  pool.address.country = 'CA';
   marketplace.faults.fail({ operation: 'getSecurityDepositConfiguration', times: failures, status: 500 });
   act(() => navigation.navigate('SecurityDepositSetup', { listingId: '1' }));
   await settleSheets();
@@ -58,7 +59,7 @@ test('the first deposit begins with an explanation, and is saved as it is shown'
   const guests = () => screen.getByDisplayValue(/\d/);
   expect(guests()).toHaveProp('value', '20');
   fireEvent.changeText(guests(), '5');
-  await press('$250', 'radio');
+  await press('CAD $250', 'radio');
   await press(SAVE);
   screen.getByText('A security deposit is for at least 15 guests');
   expect(pool.deposit).toBeNull();
@@ -88,6 +89,7 @@ test('a deposit is removed once the server has done so', async () => {
   const answers: Options['answers'] = { savePoolSecurityDeposit: { succeeded: false } };
   const { pool } = await open({ amount: 15000, fromGuests: 15 }, { answers });
   screen.getByText('15 guests');
+  screen.getByText('CAD $150');
   await press('Remove security deposit');
   await press('Yes, toggle off');
   screen.getByText('Error saving security deposit');
@@ -108,7 +110,13 @@ test('a deposit that did not load is not set up from scratch', async () => {
 });
 
 test('a listing that reports 0 guests begins with a number that saves a deposit', async () => {
-  const poolPublic = { id: '1', max_guests: 40, security_deposit_min_guests: 0, security_deposit_minor: 0 };
+  const poolPublic = {
+    id: '1',
+    country_code: 'US',
+    max_guests: 40,
+    security_deposit_min_guests: 0,
+    security_deposit_minor: 0,
+  };
   await open(null, { answers: { poolPublic } });
   sheetsStore.getState().pushFirstTimeSheet({ name: 'securityDepositSetup', isDismissed: true });
   await press('Set up a security deposit');
@@ -121,5 +129,5 @@ test('amounts that did not load can be asked for again', async () => {
   expect(screen.getByRole('button', { name: SAVE })).toBeDisabled();
   marketplace.faults.clear();
   await press('Try again');
-  expect(screen.getByRole('radio', { name: '$150' })).toBeChecked();
+  expect(screen.getByRole('radio', { name: 'CAD $150' })).toBeChecked();
 });

@@ -131,7 +131,9 @@ export function SecurityDepositSetup() {
                   <Fact label="Minimum guest threshold">{pluralize('guest', guests, true)}</Fact>
                   <Divider />
                   <Fact label="Security deposit amount">
-                    {Localization().formatCurrency((listing.security_deposit_minor ?? 0) / 100)}
+                    {Localization(listing.country_code).formatCurrency(
+                      (listing.security_deposit_minor ?? 0) / 100,
+                    )}
                   </Fact>
                 </Card>
               )}

@@ -77,7 +77,7 @@ export function SecurityDepositSetupSheet({ listing, configuration, sheetRef, on
         <>
           <GuestThreshold min={minGuests} max={max} />
           <Divider />
-          <SecurityDepositAmount amounts={amounts} />
+          <SecurityDepositAmount amounts={amounts} countryCode={listing?.country_code} />
           <Divider />
         </>
       )}

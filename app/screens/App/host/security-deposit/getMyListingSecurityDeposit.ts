@@ -14,6 +14,7 @@ export const getMyListingSecurityDeposit: TypedDocumentNode<
   query getMyListingSecurityDeposit($id: Int!) {
     poolPublic(id: $id) {
       id
+      country_code
       security_deposit_min_guests
       security_deposit_minor
       max_guests

@@ -13,6 +13,8 @@ type Props = {
   loading: boolean;
   handlePricingRefresh(): void;
   pricingSummaryInputVariables?: PricingSummaryInput;
+  /** Of the listing. */
+  countryCode?: string;
 };
 
 /** Offers the membership with what it would do for this very booking. */
@@ -20,11 +22,13 @@ export function LagunexPremiumUpsellCard({
   loading,
   handlePricingRefresh,
   pricingSummaryInputVariables: booking,
+  countryCode,
 }: Props) {
   const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
   const offer = useSummerPass({
     entryPoint: PurchaseSource.BOOKING_UPSELL,
     input: { booking },
+    countryCode,
     skip: !booking?.start_datetime || !booking.end_datetime,
   });
   const offerSheet = useRef<SheetHandle>(null);

@@ -19,6 +19,8 @@ type Props = {
   touchpointScreen?: TouchpointScreen;
   /** Of the booking that is being checked out, in currency units. */
   savings?: number;
+  /** Of its listing. */
+  countryCode?: string;
   /** What the offer opens on. */
   clickedPass?: PassOption;
   showToggle?: boolean;
@@ -50,6 +52,7 @@ function Offer({
   sheetRef,
   touchpointScreen = 'checkout',
   savings,
+  countryCode,
   clickedPass = 'Premium',
   showToggle = true,
   mostRecentPass,
@@ -73,7 +76,7 @@ function Offer({
         {showToggle && (
           <LagunexPremiumToggleButton toggleOption={toggleOption} onSelected={setToggleOption} />
         )}
-        <LagunexPremiumHeader {...{ touchpointScreen, savings, nivloMode }} />
+        <LagunexPremiumHeader {...{ touchpointScreen, savings, countryCode, nivloMode }} />
         <LagunexPremiumBenefits isNivlo={nivloMode} hideDescription />
       </BottomSheetScrollView>
       <View style={[styles.footer, { paddingBottom: Math.max(bottom, presets[3]) }]}>

@@ -26,8 +26,8 @@ const WELCOME = {
   nivlo: { title: "You've got the Nivlo Pass!", description: 'Enjoy your membership benefits.' },
 };
 
-const getSavingsText = (kind: keyof typeof GENERAL, savings: number) => ({
-  title: `Get ${Localization().formatCurrency(savings)} off this booking with Lagunex ${kind === 'nivlo' ? 'Nivlo' : 'Premium'}`,
+const getSavingsText = (kind: keyof typeof GENERAL, savings: number, countryCode?: string) => ({
+  title: `Get ${Localization(countryCode).formatCurrency(savings)} off this booking with Lagunex ${kind === 'nivlo' ? 'Nivlo' : 'Premium'}`,
   description: undefined,
 });
 
@@ -37,6 +37,8 @@ type Props = {
   touchpointScreen?: TouchpointScreen;
   /** Of the booking that is being checked out, in currency units. */
   savings?: number;
+  /** Of its listing. */
+  countryCode?: string;
   nivloMode?: boolean;
 };
 
@@ -44,10 +46,11 @@ export function LagunexPremiumHeader({
   isSuccess = false,
   touchpointScreen = 'checkout',
   savings = 25,
+  countryCode,
   nivloMode = false,
 }: Props) {
   const kind = nivloMode ? 'nivlo' : 'premium';
-  const offer = touchpointScreen === 'checkout' ? getSavingsText(kind, savings) : GENERAL[kind];
+  const offer = touchpointScreen === 'checkout' ? getSavingsText(kind, savings, countryCode) : GENERAL[kind];
   const { title, description } = isSuccess ? WELCOME[kind] : offer;
 
   return (

@@ -176,8 +176,9 @@ test('a renewal is of what the guest had, whatever an offer was left with, and c
 
 test("the terms of the guest's region take the place of the confirmation, which then comes back", async () => {
   Localization().setGlobalRegion(Region.AU);
-  const { showOffer, navigation } = await openShop();
+  const { showOffer, navigation } = await openShop({ savings: 15, countryCode: 'CA' });
   await showOffer();
+  expect(screen.getByText('Get CAD $15 off this booking with Lagunex Premium')).toBeTruthy();
   await press(/^Join now/);
   await press('Terms', 'link');
   expect(screen.queryByText('Confirm subscription')).toBeNull();

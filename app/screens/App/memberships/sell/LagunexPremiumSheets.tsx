@@ -19,6 +19,8 @@ export type LagunexPremiumSheetsProps = {
   touchpointScreen?: TouchpointScreen;
   /** In currency units. Named where a booking is being checked out. */
   savings?: number;
+  /** Of the listing that is being booked. */
+  countryCode?: string;
   nivloMode?: boolean;
   /** What the offer opens on; by default the kind of `nivloMode`. */
   clickedPass?: PassOption;
@@ -40,6 +42,7 @@ export function LagunexPremiumSheets({
   boughtSheetRef,
   touchpointScreen = 'checkout',
   savings,
+  countryCode,
   nivloMode = false,
   clickedPass = nivloMode ? 'Nivlo' : 'Premium',
   showToggle = true,
@@ -99,7 +102,7 @@ export function LagunexPremiumSheets({
     <>
       <LagunexPremiumCheckout
         sheetRef={checkoutSheetRef}
-        {...{ touchpointScreen, savings, clickedPass, showToggle, mostRecentPass }}
+        {...{ touchpointScreen, savings, countryCode, clickedPass, showToggle, mostRecentPass }}
         onConfirm={confirm}
       />
       <LagunexPremiumConfirmSubscription

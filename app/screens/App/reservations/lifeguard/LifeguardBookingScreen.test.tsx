@@ -41,6 +41,7 @@ async function openOffer() {
   );
   if (!visit) throw new Error('The demo guest has no visit to the demo host.');
   visit.party = { adults: 5, children: 1, infants: 0, pets: 0 };
+  listingById(world, visit.listingId).address.country = 'CA';
   const bookingId = visit.id;
   const answer = await client.query({
     query: checkLifeguardAvailability,
@@ -69,7 +70,7 @@ test('a lifeguard is charged once, to the card that the screen has named', async
   const { navigation, routes, charges, visit, marketplace } = await openOffer();
   expect(screen.getByRole('button', { name: /^Pay with Visa ending in 4242/ })).toBeOnTheScreen();
 
-  const button = screen.getByRole('button', { name: 'Add lifeguard for $105' });
+  const button = screen.getByRole('button', { name: 'Add lifeguard for CAD $105' });
   fireEvent.press(button);
   fireEvent.press(button);
   await screen.findByText('The booking');

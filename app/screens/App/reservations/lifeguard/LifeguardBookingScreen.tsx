@@ -10,13 +10,17 @@ import {
   LagunexSvg,
   ScreenLayout,
 } from '@/components';
+import type { LifeguardCountryQuery, LifeguardCountryQueryVariables } from '@/core/graphql/generated';
+import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { PaymentSource } from '@/core/stores/userStore';
 import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import type { ServiceAvailability } from '@/domain/reservations/serviceDocuments';
 import { readFirstName } from '@/screens/App/reservations/services/readFirstName';
-import { writeServicePrice } from '@/screens/App/reservations/services/writeServicePrice';
 import { LifeguardBenefit } from './LifeguardBenefit';
 import { LifeguardWelcome } from './LifeguardWelcome';
 import { useLifeguardBooking } from './useLifeguardBooking';
@@ -49,13 +53,20 @@ const TERMS = [
 
 /** Offers a lifeguard for a booking that was just made. */
 export function LifeguardBookingScreen({ navigation, route }: ScreenProps<'LifeguardBookingScreen'>) {
-  const { service } = route.params.lifeguardAvailabilityData ?? {};
-  const price = service?.price == null ? undefined : `$${writeServicePrice(service.price)}`;
+  const { bookingId, lifeguardAvailabilityData } = route.params;
+  const { service } = lifeguardAvailabilityData ?? {};
+  const { data } = useQuery(lifeguardCountry, {
+    variables: { bookingId },
+    skip: !bookingId,
+    context: ownErrors.context,
+  });
+  const { formatCurrency } = Localization(data?.reservationDetails?.poolPrivate.country_code);
+  const price = service?.price == null ? undefined : formatCurrency(service.price);
   // What costs money is chosen for nobody unless the button names its price.
   const [choice, setChoice] = useState<'lifeguard' | 'nolifeguard'>(price ? 'lifeguard' : 'nolifeguard');
   const [accepted, setAccepted] = useState([false, false]);
   const isPaying = usePaymentLock((state) => state.isPaying);
-  const payment = useLifeguardCard(route.params.bookingId);
+  const payment = useLifeguardCard(bookingId);
   const { book, decline } = useLifeguardBooking({ navigation, route, payment });
   const wantsLifeguard = choice === 'lifeguard';
 
@@ -113,6 +124,16 @@ export function LifeguardBookingScreen({ navigation, route }: ScreenProps<'Lifeg
     </ScreenLayout>
   );
 }
+
+/** In whose money a lifeguard is paid. The booking's page has mostly loaded it by now. */
+const lifeguardCountry: TypedDocumentNode<LifeguardCountryQuery, LifeguardCountryQueryVariables> = gql`
+  query lifeguardCountry($bookingId: Int!) {
+    reservationDetails(id: $bookingId) {
+      id
+      poolPrivate { id country_code }
+    }
+  }
+`;
 
 type CardRowProps = {
   /** The one that will be charged. */

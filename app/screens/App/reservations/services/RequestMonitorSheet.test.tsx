@@ -37,12 +37,13 @@ test('a host requests a monitor, again after a failure, and the booking then tel
   );
   if (!visit) throw new Error('The demo host has no visit of the demo guest.');
   visit.party = { adults: 9, children: 2, infants: 0, pets: 0 };
+  listingById(world, visit.listingId).address.country = 'CA';
   const bookingId = visit.id;
   await act(async () => navigation.navigate('ReservationDetails', { bookingId, isHost: true, afterChange }));
 
   await press('Request a monitor');
   faults.fail({ operation: 'bookMonitor', times: 1, message: 'Nobody is free.' });
-  await press('Request a monitor for $ 84');
+  await press('Request a monitor for CAD $84');
   expect(screen.getByText(/You will not be charged for your request/)).toBeOnTheScreen();
   expect(await storage.getItem(`${bookingId}`)).toBeNull();
   await press('Okay');
@@ -52,11 +53,11 @@ test('a host requests a monitor, again after a failure, and the booking then tel
   await press('Request a monitor');
   faults.lose({ operation: 'bookMonitor', times: 1 });
   faults.fail({ operation: 'bookedServices', times: 1 });
-  await press('Request a monitor for $ 84');
+  await press('Request a monitor for CAD $84');
   expect(screen.getByText(/^We lost the connection/)).toBeOnTheScreen();
   expect(screen.queryByText(/You will not be charged/)).toBeNull();
 
-  await press('Request a monitor for $ 84', 2);
+  await press('Request a monitor for CAD $84', 2);
   expect(screen.getByText('Meet your monitor, Jamal !')).toBeOnTheScreen();
   expect(requests.filter(({ operationName }) => operationName === 'bookMonitor')).toHaveLength(3);
   // By then the page below knows it, too.

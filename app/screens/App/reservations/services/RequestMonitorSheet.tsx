@@ -8,6 +8,7 @@ import { CustomSheet } from '@/components/sheet/fitted/CustomSheet';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { Localization } from '@/core/localization/Localization';
 import { Logger } from '@/core/logging/Logger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { showError } from '@/core/toast/showError';
@@ -20,7 +21,6 @@ import { NewBadge } from './NewBadge';
 import { readFirstName } from './readFirstName';
 import { requestService } from './requestService';
 import { storeServiceData } from './storeServiceData';
-import { writeServicePrice } from './writeServicePrice';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
@@ -39,7 +39,11 @@ export function RequestMonitorSheet({ sheetRef, monitorData, bookingId }: Props)
   const [status, setStatus] = useState<MonitorRequestStatus>('not_initiated');
   // Once somebody is booked nobody is on offer any more, and the page below may know that already.
   const [booked, setBooked] = useState<ServiceAvailability>();
-  const { icon, title, body, button } = describeMonitorRequest(status, booked ?? monitorData);
+  const { icon, title, body, button } = describeMonitorRequest(
+    status,
+    booked ?? monitorData,
+    details.reservation?.poolPrivate.country_code,
+  );
   const isAsking = status === 'not_initiated';
 
   async function request() {
@@ -129,16 +133,21 @@ export function RequestMonitorSheet({ sheetRef, monitorData, bookingId }: Props)
 type MonitorRequestStatus = 'not_initiated' | 'booked' | 'failed';
 
 /** What the sheet says at each stage. */
-function describeMonitorRequest(status: MonitorRequestStatus, monitor?: ServiceAvailability | null) {
+function describeMonitorRequest(
+  status: MonitorRequestStatus,
+  monitor?: ServiceAvailability | null,
+  countryCode?: string,
+) {
   const name = readFirstName(monitor);
   const price = monitor?.service?.price;
+  const cost = price == null ? '' : ` for ${Localization(countryCode).formatCurrency(price)}`;
   switch (status) {
     case 'not_initiated':
       return {
         icon: 'LifeMonitor',
         title: 'Request a monitor',
         body: 'Host without the hassle. Hire a monitor to manage your booking and coordinate with the guest for you. Monitors are local and can show up to your location, if needed.',
-        button: price == null ? 'Request a monitor' : `Request a monitor for $ ${writeServicePrice(price)}`,
+        button: `Request a monitor${cost}`,
       };
     case 'booked':
       return {

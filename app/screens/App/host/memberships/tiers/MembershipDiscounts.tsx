@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components';
-import { useListingType } from '@/domain/hosting/selected-listing/useListingType';
+import { useListingBasics } from '@/domain/hosting/selected-listing/useListingBasics';
 import { BUNDLE_HOURS, type BundleHours } from '@/domain/passes/host/hourBundles';
 import { MembershipSetup } from './MembershipSetup';
 import { changeDiscount, DEFAULT_MEMBERSHIP_DISCOUNTS, type TierDiscounts } from './tierDiscounts';
@@ -32,7 +32,7 @@ export function MembershipDiscounts({
     selectedDiscountsRef.current = selected;
   }, [discounts, discountsRef, selected, selectedDiscountsRef]);
 
-  const listingType = useListingType(listingID);
+  const { listingType, countryCode } = useListingBasics(listingID);
   const { previewOf, hasFailed, retry } = useTierPreviews(listingID);
   const toggle = (hours: BundleHours) =>
     setSelected((now) => (now.includes(hours) ? now.filter((each) => each !== hours) : [...now, hours]));
@@ -47,6 +47,7 @@ export function MembershipDiscounts({
           isSelected={selected.includes(hours)}
           info={previewOf(hours)}
           listingType={listingType}
+          countryCode={countryCode}
           onSelect={toggle}
           onChange={(percent) => setDiscounts((now) => changeDiscount(now, hours, percent))}
         />

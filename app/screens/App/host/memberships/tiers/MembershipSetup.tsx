@@ -28,6 +28,7 @@ type Props = {
   isSelected: boolean;
   info: TierPreview | undefined;
   listingType: ListingTypeName;
+  countryCode?: string;
   onSelect(hours: BundleHours): void;
   onChange(percent: number): void;
 };
@@ -39,6 +40,7 @@ export function MembershipSetup({
   isSelected,
   info,
   listingType,
+  countryCode,
   onSelect,
   onChange,
 }: Props) {
@@ -69,7 +71,7 @@ export function MembershipSetup({
             <>
               <View style={styles.mark}>
                 <Text preset="subheadline-small" color="secondary">
-                  {`${Localization().formatCurrency(calculateTotals(info, discountPercent).total)}/month`}
+                  {`${Localization(countryCode).formatCurrency(calculateTotals(info, discountPercent).total)}/month`}
                 </Text>
               </View>
               <Touchable
@@ -108,6 +110,7 @@ export function MembershipSetup({
         discount={discountPercent}
         info={info}
         listingType={listingType}
+        countryCode={countryCode}
       />
     </View>
   );
@@ -122,6 +125,7 @@ type MembershipDiscountInfoSheetProps = {
   discount: number;
   info: TierPreview | undefined;
   listingType: ListingTypeName;
+  countryCode?: string;
 };
 
 /** How the price of a tier comes about. */
@@ -131,10 +135,12 @@ function MembershipDiscountInfoSheet({
   discount,
   info,
   listingType,
+  countryCode,
 }: MembershipDiscountInfoSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const { total, totalHours } = calculateTotals(info, discount);
-  const rate = Localization().formatCurrency(total);
+  const { formatCurrency } = Localization(countryCode);
+  const rate = formatCurrency(total);
   const name = nameTier(hours);
   const lines: [icon: IconName, text: string][] = [
     ['ClockOutlined', VISITS[hours]],
@@ -165,10 +171,10 @@ function MembershipDiscountInfoSheet({
             </Text>
             <Text weight="bold">Calculation</Text>
             <Text preset="subheadline">
-              {`Standard price ($${plain(info.hourlyPrice)}/hr x ${hours} hours) = $${plain(totalHours)}`}
+              {`Standard price (${formatCurrency(info.hourlyPrice)}/hr x ${hours} hours) = ${formatCurrency(totalHours)}`}
             </Text>
             <Text preset="subheadline">
-              {`Member price ($${plain(totalHours)}/mo - ${discount}% off) = `}
+              {`Member price (${formatCurrency(totalHours)}/mo - ${discount}% off) = `}
               <Text preset="subheadline" weight="bold" color="blue">{`${rate}/mo`}</Text>
             </Text>
           </View>
@@ -178,8 +184,6 @@ function MembershipDiscountInfoSheet({
     </CustomSheet>
   );
 }
-
-const plain = (amount: number) => Number(amount.toFixed(2));
 
 const VISITS: Record<BundleHours, string> = {
   8: 'Avg weekly visit',

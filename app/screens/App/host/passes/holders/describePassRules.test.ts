@@ -8,7 +8,7 @@ const pass = {
   maxDailyBookings: 1,
   maxGuests: 1,
   passAmenities: ['7', '9'],
-  price: { amount: 4999, currencyCode: 'USD' },
+  price: { amount: 4999, currencyCode: 'CAD' },
   description: '',
 } as Partial<HostPassV2> as HostPassV2;
 
@@ -20,7 +20,7 @@ test('a pass reads in hours and whole dollars', () => {
     hours: 'Between 6:00 AM - 11:30 AM',
     guests: 'Max 1 guest',
     amenities: '2 amenities included',
-    price: '$50 per month',
+    price: 'CA$50 per month',
     note: "You haven't provided a note",
   });
   const unlimited = describePassRules({ ...pass, eligibleDays: null, availableTimes: null });

@@ -1,5 +1,6 @@
 import pluralize from 'pluralize';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { formatPassMoney } from '@/domain/passes/prices/passFigures';
 import { textForDays, textForHours, textForLength } from '@/domain/passes/terms/passTexts';
 
 /** A pass's terms, as its host reads them. What is not set is absent. */
@@ -12,6 +13,6 @@ export const describePassRules = (pass: HostPassV2) => ({
   amenities: pass.passAmenities?.length
     ? `${pluralize('amenity', pass.passAmenities.length, true)} included`
     : 'No amenities included',
-  price: `$${Math.round(pass.price.amount / 100)} per month`,
+  price: `${formatPassMoney({ ...pass.price, amount: Math.round(pass.price.amount / 100) * 100 })} per month`,
   note: pass.description || "You haven't provided a note",
 });

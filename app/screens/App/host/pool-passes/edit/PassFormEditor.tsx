@@ -19,13 +19,13 @@ import type { SavePassFormV3MutationVariables } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { Localization } from '@/core/localization/Localization';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { describeMembers } from '@/domain/passes/host/describeMembers';
 import { toPassSelectionCardType } from '@/domain/passes/kinds/passKindRules';
-import { formatPrice } from '@/screens/App/host/pool-passes/formatPrice';
 import {
   type PassForm,
   readPassFormV3Query,
@@ -90,9 +90,11 @@ export function PassFormEditor({ pass, listing, onLaunched, onClose }: Props) {
   const isBusy = isSaving || isLaunching || isPausing;
 
   const price = passPrice({ ...form, hourlyPrice });
+  const { formatCurrency } = Localization(listing.countryCode);
+  const monthlyPrice = formatCurrency(price);
   const projections = PROJECTED_HOLDERS.map((passholders) => ({
     passholders,
-    revenue: formatPrice(passholders * price),
+    revenue: formatCurrency(passholders * price),
   }));
 
   return (
@@ -116,7 +118,7 @@ export function PassFormEditor({ pass, listing, onLaunched, onClose }: Props) {
         {passHolderCount > 0 && <PassholdersSection count={passHolderCount} listingId={listing.id} />}
         <PassPricingSection
           form={form}
-          price={price}
+          price={monthlyPrice}
           listingType={listing.type}
           seasonEnd={pass.defaultPassExpiration}
           onChange={change}
@@ -127,7 +129,7 @@ export function PassFormEditor({ pass, listing, onLaunched, onClose }: Props) {
           parties={guestOptions(listing.maxGuests, pass.maxGuests)}
           onChange={change}
         />
-        <ProjectedRevenue variant="mobile" monthlyPrice={formatPrice(price)} projections={projections} />
+        <ProjectedRevenue variant="mobile" monthlyPrice={monthlyPrice} projections={projections} />
       </View>
       <PausePoolPassBottomSheet
         ref={pauseSheet}

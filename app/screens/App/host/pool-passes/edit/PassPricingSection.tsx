@@ -15,7 +15,6 @@ import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { ListingType, type ListingTypeName } from '@/core/enums/listing';
 import { PassExpirationType } from '@/core/enums/passes';
-import { formatPrice } from '@/screens/App/host/pool-passes/formatPrice';
 import { FormQuestion } from './FormQuestion';
 import type { EditableForm } from './normalizeFormFromPass';
 import { PassOption } from './PassOption';
@@ -31,8 +30,8 @@ const VALIDITIES = [
 
 type Props = {
   form: EditableForm;
-  /** For a month. */
-  price: number;
+  /** For a month, with its currency. */
+  price: string;
   listingType: ListingTypeName;
   seasonEnd: string | null;
   onChange(changes: Partial<EditableForm>): void;
@@ -84,7 +83,7 @@ export function PassPricingSection({ form, price, listingType, seasonEnd, onChan
             {copy.price.mobileTitle}
           </Typography>
           <Typography variant="title" size="lg" weight="bold">
-            {formatPrice(price)}{' '}
+            {price}{' '}
             <Typography weight="medium" color="text-secondary">
               {copy.price.priceSuffix}
             </Typography>

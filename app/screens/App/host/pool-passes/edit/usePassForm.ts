@@ -8,7 +8,7 @@ import { type PassForm, readPassFormV3Query } from '@/screens/App/host/pool-pass
 /** For a listing that doesn't say how many guests it takes. The server has the last word. */
 const MOST_GUESTS = 15;
 
-export type PassListing = { id: number; type: ListingTypeName; maxGuests: number };
+export type PassListing = { id: number; type: ListingTypeName; maxGuests: number; countryCode?: string };
 type LoadedForm = { pass: PassForm | undefined; listing: PassListing };
 
 /**
@@ -27,6 +27,7 @@ export function usePassForm(listingId: number, passType: string) {
         id: listingId,
         type: listing.data.poolPublic?.listingType.name,
         maxGuests: listing.data.poolPublic?.max_guests || MOST_GUESTS,
+        countryCode: listing.data.poolPublic?.country_code,
       },
     });
   }
