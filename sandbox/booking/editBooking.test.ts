@@ -6,6 +6,7 @@ import { dayIn, dayText, HOUR, MINUTE, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
 import type { Marketplace } from '../marketplace';
 import { startTrial } from '../passes/trialPass';
+import { keepRates } from '../pricing/keepRates';
 import { priceBooking } from '../pricing/priceBooking';
 import { enterFor } from './enterFor';
 import { ledgerOf } from './ledger';
@@ -73,6 +74,11 @@ test('what was booked stays open to its guest, whatever the host has closed sinc
   const listing = listingById(marketplace.world, between.listingId);
   listing.availability.season = { from: '01-01', to: '01-31' };
   listing.maxGuests = 1;
+  // Let by the day since, which somebody else's hours would take.
+  keepRates(marketplace.world, listing);
+  listing.pricing = { scheme: 'DAILY', daily: 40000 };
+  const before = { start: shifted(start, -3 * HOUR), end: shifted(start, -2 * HOUR) };
+  marketplace.world.bookings.push({ ...between, id: 9999, guestId: 77, ...before });
 
   const input = { bookingId: `${between.id}`, day: dayText(dayIn(listing.timeZone, start)) };
   const { timeSlots } = await read<{ timeSlots: { start: string; end: string }[] }>(

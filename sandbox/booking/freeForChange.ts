@@ -8,7 +8,14 @@ import { dayIn, hourIn } from '../data/time';
  * other bookings. On its own day a change needs no notice, and its hours stay open though the host may have closed them
  * to others since. After the stay only these hours are left, of which a host can still refund some.
  */
-export function freeForChange(listing: Listing, { start, end }: Booking, day: number, now: Date) {
+export function freeForChange(
+  offered: Listing,
+  { start, end, formerRates }: Booking,
+  day: number,
+  now: Date,
+) {
+  // Who has booked by the hour needs no whole day, though the listing may be let by the day since.
+  const listing = { ...offered, ...formerRates };
   const { timeZone, availability } = listing;
   const isOver = end <= now;
   const own = dayIn(timeZone, start);

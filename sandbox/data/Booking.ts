@@ -212,7 +212,7 @@ export const holdsItsTime = hasStatus(
 );
 
 /** A change that waits for its payment or its answer holds the hours that it is to have, too. */
-export function heldTimes(booking: Booking): Pick<BookingTerms, 'end' | 'start'>[] {
+export function heldTimes(booking: Booking): Pick<BookingTerms, 'end' | 'price' | 'start'>[] {
   if (!holdsItsTime(booking)) return [];
   return booking.change ? [booking, booking.change.terms] : [booking];
 }

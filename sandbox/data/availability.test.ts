@@ -12,7 +12,7 @@ const today = dayIn(pool.timeZone, now);
 
 type Row = [
   name: string,
-  terms: Partial<Availability>,
+  terms: Partial<Availability> & { byTheDay?: 'booked' | 'let' },
   daysAhead: number,
   booked: number[][],
   free: number[][],
@@ -37,15 +37,20 @@ test.each<Row>([
   ['gaps under the shortest booking', { minHours: 3 }, 1, [[16, 18], [11, 13]], [[18.5, 22]]],
   ['a booking on the day before', {}, 2, [[-10, -8]], [[8, 22]]],
   ['a request holds its time, a cancelled booking not', {}, 2, [[8, 10, BookingStatus.Pending], [14, 16, BookingStatus.Cancelled]], [[10.5, 22]]],
+  ['a day that is booked whole', { byTheDay: 'booked' }, 2, [[8, 11]], []],
+  ['the day after one that is booked whole', { byTheDay: 'booked' }, 3, [[-16, -13]], [[8, 22]]],
+  ['a day that can only be booked whole, of which somebody has some hours', { byTheDay: 'let' }, 2, [[8, 11]], []],
   ['a change that waits holds the hours it asks for, too', {}, 2, [[8, 10, BookingStatus.Confirmed, 12, 15]], [[10.5, 11.5], [15.5, 22]]],
-])('%s', (_name, terms, daysAhead, booked, free) => {
+])('%s', (_name, { byTheDay, ...terms }, daysAhead, booked, free) => {
   const day = today + daysAhead;
   const at = (hour = 0) => instantIn(pool.timeZone, day, hour);
-  const bookings = booked.map(([from, to, status = BookingStatus.Confirmed, ...change]) => {
-    const [start, end] = change.map(at);
-    return { start: at(from), end: at(to), status, change: start && { terms: { start, end } } } as Booking;
+  const bookings = booked.map(([from, to, status = BookingStatus.Confirmed, ...asked]) => {
+    const price = { isDaily: byTheDay === 'booked' };
+    const change = asked[0] && { terms: { start: at(asked[0]), end: at(asked[1]), price } };
+    return { start: at(from), end: at(to), status, price, change } as Booking;
   });
-  const listing = { ...pool, availability: { ...pool.availability, ...terms } };
+  const pricing = byTheDay === 'let' ? ({ scheme: 'DAILY', daily: 40000 } as const) : pool.pricing;
+  const listing = { ...pool, pricing, availability: { ...pool.availability, ...terms } };
 
   expect(freeSpans(listing, day, bookings, now).map(({ from, to }) => [from, to])).toEqual(free);
 });

@@ -1,3 +1,4 @@
+import { isDaily } from '../pricing/rates';
 import { type Booking, heldTimes } from './Booking';
 import type { Availability, Listing } from './Listing';
 import { DAY, dayIn, dayText, HOUR, hourIn, instantIn, shifted, weekdayOf } from './time';
@@ -43,7 +44,7 @@ export function instantUpToOn({ availability, instantUpTo, maxGuests }: Listing,
  * `bookings` are the listing's own, of any status. Whether the listing is on offer is the caller's question.
  */
 export function freeSpans(listing: Listing, day: number, bookings: readonly Booking[], now: Date): Span[] {
-  const { timeZone, availability } = listing;
+  const { timeZone, availability, pricing } = listing;
   const { opens, closes, minHours, bufferMinutes, noticeHours, windowDays, blocks } = availability;
   if (!isOpenOn(availability, day) || day > dayIn(timeZone, now) + windowDays) return [];
 
@@ -54,11 +55,13 @@ export function freeSpans(listing: Listing, day: number, bookings: readonly Book
   // The others are in nobody's way, and a calendar asks for hundreds of days.
   const noon = instantIn(timeZone, day, 12).getTime();
   const isNear = ({ start, end }: Slot) => end.getTime() > noon - 2 * DAY && start.getTime() < noon + 2 * DAY;
+  const held = bookings.flatMap(heldTimes).filter(isNear);
+  // Whoever pays for a day has all of it: the hours only tell the host when they come and go.
+  const isWhole = ({ price }: (typeof held)[number]) => price.isDaily || isDaily(pricing);
+  if (held.some((time) => isWhole(time) && dayIn(timeZone, time.start) === day)) return [];
+
   const taken = [
-    ...bookings
-      .flatMap(heldTimes)
-      .filter(isNear)
-      .map(({ start, end }) => ({ from: hourOf(start) - buffer, to: hourOf(end) + buffer })),
+    ...held.map(({ start, end }) => ({ from: hourOf(start) - buffer, to: hourOf(end) + buffer })),
     ...blocks.filter((block) => block.day === date),
   ].sort((a, b) => a.from - b.from);
 

@@ -108,13 +108,17 @@ describe.each([
     expect(world.bookings.flatMap(faultsOf)).toEqual([]);
   });
 
-  test('no two bookings hold the same hour', () => {
+  test('no two bookings hold the same hour, or a day that one has booked whole', () => {
     const held = world.bookings
       .filter(holdsItsTime)
       .sort((a, b) => a.listingId - b.listingId || a.start.getTime() - b.start.getTime());
     const overlaps = held.filter((booking, index) => {
       const next = held[index + 1];
-      return next?.listingId === booking.listingId && next.start < booking.end;
+      if (next?.listingId !== booking.listingId) return false;
+      const [day, nextDay] = [booking, next].map(({ start }) =>
+        dayIn(listingById(world, next.listingId).timeZone, start),
+      );
+      return next.start < booking.end || ((booking.price.isDaily || next.price.isDaily) && day === nextDay);
     });
     expect(overlaps).toEqual([]);
   });

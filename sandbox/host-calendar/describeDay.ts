@@ -1,5 +1,5 @@
-import { instantUpToOn, isOpenOn, isPausedOn } from '../data/availability';
-import { type Booking, heldTimes } from '../data/Booking';
+import { instantUpToOn, isOpenOn, isPausedOn, type Slot } from '../data/availability';
+import { type Booking, heldTimes, holdsItsTime } from '../data/Booking';
 import type { BookingMode, Listing } from '../data/Listing';
 import { dayIn, dayText, instantIn } from '../data/time';
 import { closesDay } from './blocks';
@@ -26,20 +26,32 @@ export function statusOn(listing: Listing, day: number, now: Date) {
 export const modeOn = (listing: Listing, day: number): BookingMode =>
   instantUpToOn(listing, day) > 0 ? 'INSTANT_BOOK' : 'REQUEST_BOOK';
 
-/** The listing's bookings that take some of this time, in their order, each with the hours that do. */
-export const bookingsBetween = ({ id }: Listing, start: Date, end: Date, bookings: readonly Booking[]) =>
-  bookings
-    .filter((booking) => booking.listingId === id)
+const overlaps = (one: Slot, other: Slot) => one.start < other.end && one.end > other.start;
+
+const byStart = (a: Slot, b: Slot) => a.start.getTime() - b.start.getTime();
+
+/** The visits of a day. Where one is only to be moved to, nobody comes yet. */
+export function bookingsOn({ id, timeZone }: Listing, day: number, bookings: readonly Booking[]): Booking[] {
+  const whole = { start: instantIn(timeZone, day, 0), end: instantIn(timeZone, day + 1, 0) };
+  return bookings
+    .filter((each) => each.listingId === id && holdsItsTime(each) && overlaps(each, whole))
+    .sort(byStart);
+}
+
+/** What is taken of some hours of a day, in order, also by a visit that may be moved there. */
+export function takenBetween(
+  { id, timeZone }: Listing,
+  hours: Slot,
+  bookings: readonly Booking[],
+): { booking: Booking; held: Slot }[] {
+  const day = dayIn(timeZone, hours.start);
+  const isTaken = ({ price, ...time }: ReturnType<typeof heldTimes>[number]) =>
+    (price.isDaily && dayIn(timeZone, time.start) === day) || overlaps(time, hours);
+  return bookings
+    .filter(({ listingId }) => listingId === id)
     .flatMap((booking) => {
-      const held = heldTimes(booking).find((time) => time.start < end && time.end > start);
+      const held = heldTimes(booking).find(isTaken);
       return held ? [{ booking, held }] : [];
     })
-    .sort((a, b) => a.held.start.getTime() - b.held.start.getTime());
-
-export const bookingsOn = (listing: Listing, day: number, bookings: readonly Booking[]) =>
-  bookingsBetween(
-    listing,
-    instantIn(listing.timeZone, day, 0),
-    instantIn(listing.timeZone, day + 1, 0),
-    bookings,
-  );
+    .sort((a, b) => byStart(a.held, b.held));
+}

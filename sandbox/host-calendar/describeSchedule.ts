@@ -15,11 +15,11 @@ function eventsOn(listing: Listing, day: number, { world, origin }: Context) {
   const { timeZone, availability } = listing;
   const date = dayText(day);
   const at = (hour: number) => zonedText(timeZone, instantIn(timeZone, day, hour));
-  const reservations = bookingsOn(listing, day, world.bookings).map(({ booking, held }) => {
+  const reservations = bookingsOn(listing, day, world.bookings).map((booking) => {
     const guest = userById(world, booking.guestId);
     return {
-      from: zonedText(timeZone, held.start),
-      to: zonedText(timeZone, held.end),
+      from: zonedText(timeZone, booking.start),
+      to: zonedText(timeZone, booking.end),
       bookingId: booking.id,
       bookingGuest: {
         fullName: `${guest.firstName} ${guest.lastName}`.trim(),

@@ -5,7 +5,7 @@ import { dayIn, dayText, instantIn, zonedText } from '../data/time';
 import { nextId } from '../data/World';
 import { keepRates } from '../pricing/keepRates';
 import { closesDay, withBlock } from './blocks';
-import { bookingsBetween } from './describeDay';
+import { takenBetween } from './describeDay';
 
 /** More than a year, which is as far as guests can book. */
 export const MOST_DAYS = 400;
@@ -54,8 +54,8 @@ function findConflict(listing: Listing, days: number[], hours: Hours[], { world 
   const write = (instant: Date) => zonedText(timeZone, instant);
   const conflicts = days.flatMap((day) =>
     hours.flatMap(({ from, to }) => {
-      const [start, end] = [instantIn(timeZone, day, from), instantIn(timeZone, day, to)];
-      return bookingsBetween(listing, start, end, world.bookings).map((taken) => ({ ...taken, start, end }));
+      const blocked = { start: instantIn(timeZone, day, from), end: instantIn(timeZone, day, to) };
+      return takenBetween(listing, blocked, world.bookings).map((taken) => ({ ...taken, ...blocked }));
     }),
   );
   const [first] = conflicts;

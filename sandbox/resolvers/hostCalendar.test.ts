@@ -97,7 +97,7 @@ test('a block over a booking is refused as a whole, until the host insists; the 
   expect(pool.availability.blocks).toHaveLength(2);
 });
 
-test('a booking that may move holds both times, and each day tells its own', async () => {
+test('a booking that may move holds both times, and is listed where it is booked', async () => {
   const { world, pool, save } = openCalendar();
   const [booking] = world.bookings;
   if (!booking) throw new Error('There is no booking.');
@@ -112,9 +112,18 @@ test('a booking that may move holds both times, and each day tells its own', asy
     bookings: [{ id: '9001', from: '2027-03-13T15:00:00-08:00' }],
   });
   expect((await save(`${DAYS}, priceModifier: 0`)).schedules).toMatchObject([
-    { events: [{ from: '2027-03-13T15:00:00-08:00', to: '2027-03-13T17:00:00-08:00' }] },
-    { events: [{ from: '2027-03-14T10:00:00-07:00', to: '2027-03-14T12:00:00-07:00' }] },
+    {
+      date: 'Sunday, March 14',
+      events: [{ from: '2027-03-14T10:00:00-07:00', to: '2027-03-14T12:00:00-07:00' }],
+    },
   ]);
+});
+
+test('a day that is booked whole is blocked over its booking, whichever hours are', async () => {
+  const { world, save } = openCalendar();
+  const [booking] = world.bookings;
+  if (booking) booking.price = { ...booking.price, isDaily: true };
+  expect(await save(`${DAYS}, ${hours('16:00', '18:00')}`)).toMatchObject({ bookings: [{ id: '9001' }] });
 });
 
 test('a month tells why each day is closed, and opening a blocked day keeps its blocked hours', async () => {
