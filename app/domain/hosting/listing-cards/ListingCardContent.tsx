@@ -2,6 +2,7 @@ import { Card, type ColorToken, colors, presets, radius, Text, Touchable } from 
 import { StyleSheet, View } from 'react-native';
 import { StrokeGlyphIcon } from '@/components';
 import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
+import { Localization } from '@/core/localization/Localization';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { getPercentageComplete, ListingStatus } from '@/domain/listings/ListingStatus';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
@@ -14,6 +15,7 @@ type ListingCardContentProps = {
     | 'listingType'
     | 'city'
     | 'state'
+    | 'country_code'
     | 'max_guests'
     | 'status'
     | 'currentPoolPrice'
@@ -57,7 +59,9 @@ export function ListingCardContent({
             {place}
           </Text>
         )}
-        {!!price && <Text preset="subheadline-small">{`From $${price} ${unit}`}</Text>}
+        {!!price && (
+          <Text preset="subheadline-small">{`From ${Localization(listing.country_code).formatCurrency(price)} ${unit}`}</Text>
+        )}
         {showStatus && (
           <View style={styles.status}>
             <View style={[styles.indicator, { backgroundColor: colors[getIndicatorColor(status)] }]} />

@@ -15,9 +15,10 @@ test.each([
       { max_guests: 4, hourly_price: 35 },
       { max_guests: 2, hourly_price: 0 },
     ],
-    'From $35/ hour',
+    'From CAD $35/ hour',
   ],
   [[{ max_guests: 5, hourly_price: 0 }], ''],
-])('the first price of %j', (tiers, text) => {
-  expect(writeStartingPrice(tiers)).toBe(text);
+])('the first price of %j', (price_tiers, text) => {
+  const listing = { country_code: 'CA', currentPoolPrice: { price_tiers } };
+  expect(writeStartingPrice(listing as Parameters<typeof writeStartingPrice>[0])).toBe(text);
 });

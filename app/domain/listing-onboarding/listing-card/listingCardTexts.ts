@@ -1,8 +1,9 @@
 import pluralize from 'pluralize';
 import type { LiveListingFragment } from '@/core/graphql/generated';
+import { Localization } from '@/core/localization/Localization';
 
 type Listing = Pick<LiveListingFragment, 'city' | 'state' | 'max_guests'>;
-type PriceTier = { max_guests?: number | null; hourly_price?: number | null };
+type PricedListing = Pick<LiveListingFragment, 'country_code' | 'currentPoolPrice'>;
 
 /** A place that is not known yet leaves no comma behind. */
 export const writePlace = (listing?: Partial<Listing> | null) =>
@@ -14,9 +15,10 @@ export const writePlaceAndGuests = (listing?: Partial<Listing> | null, separator
     .join(separator);
 
 /** What the smallest group pays. */
-export function writeStartingPrice(tiers?: readonly PriceTier[] | null) {
-  const [smallest] = (tiers ?? [])
+export function writeStartingPrice(listing?: PricedListing | null) {
+  const [smallest] = (listing?.currentPoolPrice?.price_tiers ?? [])
     .filter(({ hourly_price }) => !!hourly_price)
     .sort((one, other) => (one.max_guests ?? 0) - (other.max_guests ?? 0));
-  return smallest ? `From $${smallest.hourly_price}/ hour` : '';
+  if (!smallest) return '';
+  return `From ${Localization(listing?.country_code).formatCurrency(smallest.hourly_price)}/ hour`;
 }

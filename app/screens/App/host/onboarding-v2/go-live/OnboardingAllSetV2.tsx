@@ -81,7 +81,7 @@ function AllSet({ listingId }: ListingStepProps) {
         imageUrl={findCover(listing?.images)?.url}
         title={listing?.title ?? ''}
         subtitle={writePlaceAndGuests(listing)}
-        priceLabel={writeStartingPrice(listing?.currentPoolPrice?.price_tiers)}
+        priceLabel={writeStartingPrice(listing)}
         onPreviewPress={() => previewListing()}
       />
     </MilestoneFrame>

@@ -80,7 +80,7 @@ export function OnboardingLive() {
             imageUrl={findCover(listing?.images)?.url}
             title={listing?.title ?? ''}
             subtitle={writePlaceAndGuests(listing)}
-            priceLabel={writeStartingPrice(listing?.currentPoolPrice?.price_tiers)}
+            priceLabel={writeStartingPrice(listing)}
           />
           <View style={[styles.words, isSmall && styles.tightWords]}>
             <Typography

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Localization } from '@/core/localization/Localization';
+import { useListingBasics } from '@/domain/hosting/selected-listing/useListingBasics';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass, type PassStepProps } from './forPass';
@@ -18,7 +19,8 @@ const DEFAULT_CENTS = 200_00;
 const inUnits = (cents: number) => Math.round(cents / 100);
 
 function Price({ params, pass }: PassStepProps) {
-  const { config } = params;
+  const { config, listingID } = params;
+  const { countryCode } = useListingBasics(listingID);
   const [stored] = useState(pass?.price?.amount ?? DEFAULT_CENTS);
   const [price, setPrice] = useState(inUnits(stored));
 
@@ -31,7 +33,7 @@ function Price({ params, pass }: PassStepProps) {
           // A price that the host leaves alone keeps its cents. And "Save & exit" can be pressed while one that is too
           // high is being typed.
           amount: price === inUnits(stored) ? stored : Math.min(price, config.maxPriceValue) * 100,
-          currencyCode: pass?.price?.currencyCode ?? Localization().getCurrency(),
+          currencyCode: pass?.price?.currencyCode ?? Localization(countryCode).getCurrency(),
         },
       })}
       saveDisabled={!(price > 0 && price <= config.maxPriceValue)}

@@ -17,16 +17,17 @@ const steps = {
   PassSetupPriceSelection: PassSetupPriceSelectionScreen,
 };
 
-/** The demo court's anytime pass is a draft. */
-async function openStep(name: keyof typeof steps, stored: Partial<HostPass>) {
+/** The demo court's anytime pass is a draft, in Canada. Without `stored` there is none yet. */
+async function openStep(name: keyof typeof steps, stored?: Partial<HostPass>) {
   for (const way of ['navigate', 'reset'] as const) jest.spyOn(RootNavigation, way).mockImplementation();
   const { marketplace } = await renderEditor(name, steps[name] as ComponentType<ScreenProps<typeof name>>, {
     params: { listingID: COURT, passType: 'ALL_ACCESS', config: passesDefaults.ALL_ACCESS },
     prepare(_listing, { world }) {
       const court = world.listings.find(({ id }) => id === COURT);
-      if (court) court.maxGuests = 8;
-      const draft = world.passes.find(({ listingId, type }) => listingId === COURT && type === 'ALL_ACCESS');
-      Object.assign(draft ?? {}, stored);
+      if (court) Object.assign(court, { maxGuests: 8, address: { ...court.address, country: 'CA' } });
+      const isDraft = ({ listingId, type }: HostPass) => listingId === COURT && type === 'ALL_ACCESS';
+      if (stored) Object.assign(world.passes.find(isDraft) ?? {}, stored);
+      else world.passes = world.passes.filter((pass) => !isDraft(pass));
     },
   });
   return {
@@ -98,5 +99,10 @@ test('a price that is too high holds "Next" back until it is limited', async () 
   expect(next).toBeEnabled();
 
   type(field, '2500');
-  expect(await save('Save & exit')).toMatchObject({ price: { amount: 200_000, currencyCode: 'USD' } });
+  expect(await save('Save & exit')).toMatchObject({ price: { amount: 200_000, currencyCode: 'CAD' } });
+});
+
+test('the first price of a pass is in the money of its space', async () => {
+  const { save } = await openStep('PassSetupPriceSelection');
+  expect(await save('Next')).toMatchObject({ price: { amount: 20_000, currencyCode: 'CAD' } });
 });
