@@ -80,7 +80,8 @@ describe('one pool, booked on Wednesday from 1 to 3', () => {
       },
     ];
     const [start, end] = [new Date('2027-06-23T13:00-07:00'), new Date('2027-06-23T15:00-07:00')];
-    world.bookings = [{ listingId: 1, status: BookingStatus.Confirmed, start, end } as Booking];
+    const price = { isDaily: false };
+    world.bookings = [{ listingId: 1, status: BookingStatus.Confirmed, start, end, price } as Booking];
     return marketplace;
   }
   const marketplace = withOnePool();
