@@ -28,6 +28,8 @@ export class Course {
   readonly wishes = new Wishes();
   readonly log: string[] = [];
   readonly lies: string[] = [];
+  /** Somebody else has acted, or the guest on another phone. */
+  hasCompany = false;
   private readonly paidBefore: ReturnType<typeof readPaid>;
 
   /** What is open on the phone: a checkout, the page of a booking, or a change of one. */
@@ -110,6 +112,8 @@ export class Course {
       return;
     }
     this.log.push(`    reads: ${said.words}`);
+    if (!this.hasCompany && said.words.startsWith('The price has just changed'))
+      this.lies.push('A price was said to have changed, and nobody else has acted.');
     const meaning = understand(said.words);
     if ('before' in meaning) {
       const latest = this.wishes.findOpen(wish, meaning.about);

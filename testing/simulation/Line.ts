@@ -16,7 +16,7 @@ const LATE_MS = 15_000;
 
 /** The operations that trouble can meet. Those that only read can always be sent again. */
 const MOVES_MONEY =
-  /^(approveBookingChanges|approveReservation|bookPool|cancelBookingChanges|cancelEditReservationRequest|cancelPass|cancelPremium|cancelReservation|confirmPayment|declineBookingChanges|declineBookingSpecialOffer|declineReservation|fullRefund|purchaseFullPass|purchasePass|renewPremium|selectRefundOption|sendEditBookingRequest|startPremium|switchToNivloPass|upgradeToPremium)$/;
+  /^(approveBookingChanges|approveReservation|bookLifeguard|bookPool|cancelBookingChanges|cancelEditReservationRequest|cancelPass|cancelPremium|cancelReservation|confirmPayment|declineBookingChanges|declineBookingSpecialOffer|declineReservation|fullRefund|purchaseFullPass|purchasePass|renewPremium|selectRefundOption|sendEditBookingRequest|startPremium|switchToNivloPass|upgradeToPremium)$/;
 
 /** A phone's connection to the marketplace. */
 export class Line {

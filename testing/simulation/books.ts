@@ -24,7 +24,9 @@ function findMistake(world: World, booking: Booking, paidBefore = 0): string | u
   const deposit = sumOf(openHoldsOf(world, id, 'deposit'));
   if (status === BookingStatus.Confirmed && deposit !== price.deposit)
     return `${inMoney(deposit)} is held as a deposit for booking ${id}, in place of ${inMoney(price.deposit)}.`;
-  if (status !== BookingStatus.Pending && !change && held > 0)
+  const isUnpaid = status === BookingStatus.Pending || status === BookingStatus.Approved;
+  if (isUnpaid && paid !== 0) return `${inMoney(paid)} was charged for booking ${id}, which is not paid yet.`;
+  if (!isUnpaid && !change && held > 0)
     return `${inMoney(held)} is still held for booking ${id}, for nothing.`;
   return undefined;
 }

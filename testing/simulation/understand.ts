@@ -76,7 +76,7 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
     ([, credits]) => ({ knows: 'it is done', sums: inRefund(0, readCents(credits)) }),
   ],
   [/^Cancelled/, () => ({ knows: 'it is done', sums: inRefund(0, 0) })],
-  [/^(Changed|Done|Refund chosen)/, () => ({ knows: 'it is done' })],
+  [/^(Changed|Done|Refund chosen|The refund is on its way)/, () => ({ knows: 'it is done' })],
   // It tells the new terms, which may differ in their price alone.
   [/^Changes accepted! This request had just changed/, () => ({ knows: 'it is unsure', sums: undefined })],
   [

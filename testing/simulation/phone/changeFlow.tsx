@@ -4,6 +4,7 @@ import { readIso, readSql } from '@/components/utils/time/readTime';
 import { EditBookingContext, useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { readRefundOfChange } from '@/screens/App/edit-booking/readRefundOfChange';
 import { EditBookingGoogleApplePay } from '@/screens/App/edit-booking/review/EditBookingGoogleApplePay';
 import { PayToAccept } from '@/screens/App/edit-booking/review/PayToAccept';
 import { useAnswerChange } from '@/screens/App/edit-booking/review/useAnswerChange';
@@ -60,12 +61,12 @@ function Edits() {
   return change.paysByWallet ? <EditBookingGoogleApplePay price={change.price} reason={NOTE} /> : null;
 }
 
-async function openFlow(bookingId: number, screen: 'edit' | 'review') {
+async function openFlow(bookingId: number, screen: 'edit' | 'review', isFromRefund = false) {
   await app.close();
   reviewed = undefined;
   edited = undefined;
   await app.open(
-    <EditBookingContext bookingId={String(bookingId)}>
+    <EditBookingContext bookingId={String(bookingId)} isFromRefund={isFromRefund}>
       {screen === 'edit' ? <Edits /> : <Review />}
     </EditBookingContext>,
   );
@@ -111,8 +112,9 @@ export const answerChange = (answer: 'accept' | 'decline' | 'withdraw') =>
 export async function editBooking(
   bookingId: number,
   { later, longer, adults }: { later: number; longer: number; adults: number },
+  isFromRefund?: boolean,
 ) {
-  await openFlow(bookingId, 'edit');
+  await openFlow(bookingId, 'edit', isFromRefund);
   const booked = edited?.edit.bookingConfig;
   if (!edited || !booked) return undefined;
   const { setPendingGuestEdits, setPendingTimeEdits } = edited.edit;
@@ -143,6 +145,17 @@ export const sendEdits = () =>
     edited?.change.send(NOTE);
     await untilPaid();
   });
+
+/** What the host gives back by it, in cents, and how. Nothing where it is no refund. */
+export function readPartialRefund() {
+  if (!readEdits() || !edited) return undefined;
+  const { edit, change } = edited;
+  const amount = readRefundOfChange(change.price);
+  const { booking: reservation, mutationVariables: changeInput } = edit;
+  return amount > 0 && reservation && changeInput
+    ? { cents: toCents(amount), amount, reservation, changeInput }
+    : undefined;
+}
 
 /** Sends the guest's own change, or agrees to the host's. */
 export async function payInFlow(answer: WalletAnswer) {

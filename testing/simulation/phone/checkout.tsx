@@ -1,5 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { useLayoutEffect, useState } from 'react';
+import { PromocodePlatform } from '@/core/enums/marketing';
+import { askServer } from '@/core/graphql/askServer';
+import { clientRef } from '@/core/graphql/clientRef';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { checkoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStore';
@@ -10,6 +13,7 @@ import { googlePay } from '@/domain/payments/wallets/wallets';
 import { simulator } from '@/platform/simulator';
 import type { CheckoutParams } from '@/screens/App/checkout/CheckoutParams';
 import { isStillTheOffer } from '@/screens/App/checkout/isStillTheOffer';
+import { canRedeemPromocode } from '@/screens/App/checkout/payment/canRedeemPromocode';
 import { startCheckout } from '@/screens/App/checkout/startCheckout';
 import { useCheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
 import { usePublishedPrice } from '@/screens/App/checkout/usePublishedPrice';
@@ -79,6 +83,21 @@ export const readPrice = () =>
 export async function applyCredits(wanted: boolean) {
   await act(async () => checkoutStore.getState().setApplyCredits(wanted));
   await app.wait(100);
+}
+
+/** Says whether it is taken. */
+export async function enterCode(listingId: number, name: string) {
+  let isTaken = false;
+  await app.settle(async () => {
+    const input = { promocodeName: name, listingId: String(listingId), platform: PromocodePlatform.APP };
+    const answer = clientRef.client && (await askServer(clientRef.client, canRedeemPromocode, { input }));
+    const found = answer?.canRedeemPromocode;
+    if (found?.__typename !== 'CanRedeemPromocodeResponse' || !found.canRedeem || !found.promoCode) return;
+    checkoutStore.getState().setPromoCode({ ...found.promoCode, discountType: 'percent' });
+    isTaken = true;
+  });
+  await app.wait(100);
+  return isTaken;
 }
 
 export async function payByCard(cardId: string, presses: number) {

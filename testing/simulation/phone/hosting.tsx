@@ -6,8 +6,10 @@ import { hostBookingsQuery, type ListedReservation } from '@/domain/hosting/rese
 import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import { tellQuicker } from '@/domain/reservations/cancellation/tellQuicker';
 import { useCancelReservation } from '@/domain/reservations/cancellation/useCancelReservation';
+import type { RefundReservation } from '@/screens/App/refunds/RefundReservation';
 import { useSendRefund } from '@/screens/App/refunds/useSendRefund';
 import * as app from './app';
+import { readPartialRefund } from './changeFlow';
 import { loadBooking } from './loadBooking';
 
 interface Desk {
@@ -93,6 +95,21 @@ export const cancelAsHost = () =>
     });
     if (!tellQuicker(answer)) tell(!tellUndone(answer));
   });
+
+let details: ReturnType<typeof useSendRefund> | undefined;
+
+function RefundDetails({ reservation }: { reservation: RefundReservation }) {
+  details = useSendRefund(reservation, '');
+  return null;
+}
+
+/** Gives back what the host has read under the changes that the refund is for. */
+export async function refundPart() {
+  const refund = readPartialRefund();
+  if (!refund) return;
+  await app.open(<RefundDetails reservation={refund.reservation} />);
+  await app.settle(async () => details?.refundPart('Sorry!', refund.amount, refund.changeInput));
+}
 
 export const refundAll = () =>
   app.settle(async () => tell((await shown?.refund.refundAll('Sorry!')) ?? false));

@@ -8,6 +8,7 @@ import { loadPassesFor } from './loadPassesFor';
 import * as memberships from './memberships';
 import * as offers from './offers';
 import * as passes from './passes';
+import * as services from './services';
 import * as session from './session';
 
 /** The guest's app, without its screens. Each start of it loads all of this anew. */
@@ -21,6 +22,7 @@ export const phone = {
   ...memberships,
   ...offers,
   ...passes,
+  ...services,
   ...session,
   loadPassesFor,
   /** Drawn whole, and so loaded only when it is wanted. */

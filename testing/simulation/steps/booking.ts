@@ -1,7 +1,10 @@
 import { ledgerOf } from '../../../sandbox/booking/ledger';
 import { type Booking, BookingStatus, isInquiry } from '../../../sandbox/data/Booking';
+import { listingById } from '../../../sandbox/data/lookups';
 import type { Dice } from '../../../sandbox/data/seed/Dice';
+import { DAY, shifted } from '../../../sandbox/data/time';
 import type { World } from '../../../sandbox/data/World';
+import { addCode, codesOf } from '../../../sandbox/marketing/promoCodes';
 import type { Course } from '../Course';
 import type { Visit } from '../phone/checkout';
 import { inMoney } from '../sums';
@@ -78,9 +81,20 @@ export function someVisit(dice: Dice): Visit {
     selectedDate: someDay(dice),
     startTime,
     endTime: startTime + 2,
-    // A large party pays a deposit, where it can come.
-    adults: listingId === 1 && dice.chance(0.3) ? 16 : 2,
+    // Where larger parties can come, they may have a lifeguard, and the largest pay a deposit.
+    adults: listingId === 1 ? dice.pick([2, 2, 6, 16]) : 2,
   };
+}
+
+/** One that the host has made. */
+async function enterCode({ phone, world }: Course, { listingId }: Visit, percentOff: number) {
+  const listing = listingById(world, listingId);
+  const code = `H-OFF${percentOff}`;
+  if (!codesOf(world, listing).some((made) => made.code === code)) {
+    const redeemBy = shifted(new Date(), 30 * DAY);
+    addCode(world, listing, { code, percentOff, redeemBy, maxRedemptions: 100, usesPerGuest: 100 });
+  }
+  return ` with a code for ${percentOff} %${(await phone.enterCode(listingId, code)) ? '' : ', which is refused'}`;
 }
 
 export const nameOf = ({ listingId, selectedDate, startTime, adults }: Visit) =>
@@ -93,8 +107,9 @@ export const bookingSteps: Steps = {
       const visit = someVisit(dice);
       await course.phone.openCheckout(visit);
       course.page = { visit };
+      const code = dice.chance(0.3) ? await enterCode(course, visit, dice.pick([20, 100])) : '';
       const price = course.phone.readPrice();
-      return `guest opens the checkout of ${nameOf(visit)}: ${price === undefined ? 'no price' : inMoney(price)}`;
+      return `guest opens the checkout of ${nameOf(visit)}${code}: ${price === undefined ? 'no price' : inMoney(price)}`;
     },
   },
   'pay by card': {

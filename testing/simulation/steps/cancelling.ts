@@ -8,7 +8,10 @@ import { inRefund } from '../sums';
 import type { Truth } from '../Wish';
 import type { Steps } from './Step';
 
-const { Cancelled, Confirmed, Pending } = BookingStatus;
+const { Approved, Cancelled, Confirmed, Pending } = BookingStatus;
+
+/** It can still be changed, and called off. */
+export const CHANGEABLE = [Approved, Confirmed, Pending];
 
 export const findOwnBookings = ({ world, guest }: Course, ...statuses: number[]) =>
   world.bookings.filter(
@@ -55,12 +58,12 @@ async function lookAt(course: Course, dice: Dice, ...statuses: number[]) {
 export const cancellingSteps: Steps = {
   'open a booking': {
     weight: 3,
-    take: (course, dice) => lookAt(course, dice, Confirmed, Pending, Cancelled),
+    take: (course, dice) => lookAt(course, dice, ...CHANGEABLE, Cancelled),
   },
   'call it off': {
     weight: 4,
     async take(course, dice) {
-      const booking = openedBooking(course, Confirmed, Pending, Cancelled);
+      const booking = openedBooking(course, ...CHANGEABLE, Cancelled);
       if (!booking) return undefined;
       const method = dice.pick(['cash', 'credits'] as const);
       const { world } = course;

@@ -1,9 +1,9 @@
-import { type BookingChange, BookingStatus } from '../../../sandbox/data/Booking';
+import type { BookingChange } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
 import type { Dice } from '../../../sandbox/data/seed/Dice';
 import { HOUR, shifted } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
-import { findOwnBookings } from './cancelling';
+import { CHANGEABLE, findOwnBookings } from './cancelling';
 import { namePrice, nameWallet, payFor, someWallet } from './money';
 import { lookAtTerms } from './ownChanges';
 import { isSamePlan, namePlan, planOf } from './Plan';
@@ -11,13 +11,11 @@ import type { Steps } from './Step';
 import { speakAsHost } from './speak';
 
 const findChanges = (course: Course, by: BookingChange['by']) =>
-  findOwnBookings(course, BookingStatus.Confirmed, BookingStatus.Pending).filter(
-    ({ change }) => change?.by === by && !change.isUnpaid,
-  );
+  findOwnBookings(course, ...CHANGEABLE).filter(({ change }) => change?.by === by && !change.isUnpaid);
 
 /** Another one takes the place of a request that is still open. */
 export async function askForChange(course: Course, dice: Dice) {
-  const own = findOwnBookings(course, BookingStatus.Confirmed, BookingStatus.Pending);
+  const own = findOwnBookings(course, ...CHANGEABLE);
   if (own.length === 0) return undefined;
   const { id, listingId, start, end, party } = dice.pick(own);
   const later = dice.pick([-1, 1, 2]);

@@ -1,9 +1,14 @@
-import { type Booking, BookingStatus } from '../../../sandbox/data/Booking';
+import { ledgerOf } from '../../../sandbox/booking/ledger';
+import { type BookedService, type Booking, BookingStatus } from '../../../sandbox/data/Booking';
 import { bookingById, demoUser, listingById } from '../../../sandbox/data/lookups';
 import type { Dice } from '../../../sandbox/data/seed/Dice';
-import { DAY } from '../../../sandbox/data/time';
+import { serviceProviders } from '../../../sandbox/data/tables/serviceProviders';
+import { DAY, HOUR } from '../../../sandbox/data/time';
 import { ask } from '../../../sandbox/engine/ask';
 import type { Course } from '../Course';
+import { inMoney } from '../sums';
+import { holdTruth } from '../Wish';
+import { lookAtTerms } from './ownChanges';
 import type { Steps } from './Step';
 
 const { Cancelled, Completed, Confirmed, Declined, Pending } = BookingStatus;
@@ -22,6 +27,9 @@ const isListedAs = (status: number) => async (course: Course, id: number) =>
   (await course.phone.readHostStatus(id)) === status;
 
 const isAhead = ({ start }: Booking) => start.getTime() > Date.now();
+
+const isRefundable = ({ status, end }: Booking) =>
+  status === Completed && Date.now() - end.getTime() < 2 * DAY;
 
 const deeds: Record<string, Deed> = {
   accept: {
@@ -43,7 +51,7 @@ const deeds: Record<string, Deed> = {
     isShown: isListedAs(Cancelled),
   },
   refund: {
-    fits: ({ status, end }) => status === Completed && Date.now() - end.getTime() < 2 * DAY,
+    fits: isRefundable,
     press: ({ phone }) => phone.refundAll(),
     isDone: ({ refund }) => refund !== undefined,
     isShown: ({ phone }, id) => phone.readRefunded(id),
@@ -79,6 +87,26 @@ async function guestCancels(course: Course, dice: Dice) {
   return `the guest of ${id} cancels`;
 }
 
+/** Whoever came to a stay is paid besides its price. */
+function someHelpers(dice: Dice): BookedService[] {
+  const helpers = serviceProviders.filter(() => dice.chance(0.3));
+  return helpers.map(({ id, kind, perHour }) => ({
+    id,
+    kind,
+    providerId: id,
+    providerName: '',
+    price: 2 * perHour,
+  }));
+}
+
+const givenBack = ({ world }: Course, id: number) =>
+  ledgerOf(world)
+    .filter(
+      ({ bookingId, kind, amount }) =>
+        bookingId === id && (kind === 'refund' || (kind === 'credit' && amount > 0)),
+    )
+    .reduce((sum, { amount }) => sum + amount, 0);
+
 export const hostingSteps: Steps = {
   'do something about a booking': {
     weight: 12,
@@ -98,6 +126,36 @@ export const hostingSteps: Steps = {
         () => deed.press(course),
       );
       return `host wants to ${name} ${id}${news ? `, while ${news}` : ''}`;
+    },
+  },
+  'refund a part of a stay': {
+    weight: 4,
+    async take(course, dice) {
+      const { phone, world } = course;
+      const stays = bookingsOfHost(course).filter((booking) => isRefundable(booking) && !booking.refund);
+      if (stays.length === 0) return undefined;
+      const stay = dice.pick(stays);
+      const { id, party } = stay;
+      stay.services ??= someHelpers(dice);
+      const longer = dice.pick([-1, 0]);
+      const adults = party.adults - dice.pick([0, 1]);
+      await phone.editBooking(id, { later: 0, longer, adults }, true);
+      const read = phone.readPartialRefund();
+      if (!read) return `host sees nothing to refund of stay ${id}`;
+      const before = givenBack(course, id);
+      const { price } = stay;
+      const isDone = () => bookingById(world, id).price !== price;
+      const plan = { start: stay.start.getTime(), end: stay.end.getTime() + longer * HOUR, adults };
+      const wish = {
+        name: `refund a part of ${id}`,
+        sums: inMoney(read.cents),
+        readTruth: () => ({}),
+        look: () => lookAtTerms(course, id, plan),
+      };
+      const begun = await course.ask(wish, () => phone.refundPart());
+      const sums = inMoney(givenBack(course, id) - before);
+      begun.readTruth = holdTruth(() => ({ isDone: isDone(), sums }));
+      return `host refunds ${wish.sums} of stay ${id}`;
     },
   },
   'a guest cancels': { weight: 2, take: guestCancels },

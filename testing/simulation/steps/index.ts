@@ -9,6 +9,7 @@ import { otherSteps } from './others';
 import { ownChangeSteps } from './ownChanges';
 import { passSteps } from './passes';
 import type { Steps } from './Step';
+import { serviceSteps } from './services';
 import { sessionSteps } from './session';
 import { troubleSteps } from './trouble';
 
@@ -16,7 +17,7 @@ import { troubleSteps } from './trouble';
 export const topics: Steps[] = [
   bookingSteps,
   cancellingSteps,
-  { ...hostChangeSteps, ...liveChangeSteps, ...ownChangeSteps },
+  { ...hostChangeSteps, ...liveChangeSteps, ...ownChangeSteps, ...serviceSteps },
   membershipSteps,
   offerSteps,
   passSteps,

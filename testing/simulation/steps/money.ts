@@ -14,8 +14,10 @@ export interface Price {
   deposit: number;
 }
 
+const nameCharges = (charges: number) => (charges < 0 ? `${inMoney(-charges)} back` : inMoney(charges));
+
 export const namePrice = ({ charges, deposit }: Price) =>
-  `${inMoney(Math.max(0, charges))}${deposit > 0 ? `, and a deposit of ${inMoney(deposit)}` : ''}`;
+  `${nameCharges(charges)}${deposit > 0 ? `, and a deposit of ${inMoney(deposit)}` : ''}`;
 
 const WALLETS = 0.4;
 
@@ -29,22 +31,25 @@ export const nameWallet = (answer?: WalletAnswer) => (answer ? ` by Google Pay (
 export const askedOf = ({ change }: Booking) =>
   change?.by === 'guest' && !change.isUnpaid ? change : undefined;
 
+const UNPAID: number[] = [BookingStatus.Pending, BookingStatus.Approved];
+
 const sumOf = (entries: { amount: number }[]) => entries.reduce((sum, { amount }) => sum + amount, 0);
 
-/** What has been taken from the guest for a booking, or is held for it. */
+/** What has been taken from the guest for a booking and its lifeguard, or is held for it. */
 function readTaken(world: World, id: number): Price {
   const entries = ledgerOf(world).filter(
-    ({ bookingId, purpose }) => bookingId === id && purpose === 'booking',
+    ({ bookingId, purpose }) => bookingId === id && (purpose === 'booking' || purpose === 'service'),
   );
+  const moved = (wanted: 'charge' | 'refund') => sumOf(entries.filter(({ kind }) => kind === wanted));
   const { status, price } = bookingById(world, id);
   // The ledger begins with the course, so what was held for an older request is only to be read off its price.
-  const isOlder = entries.length === 0 && status === BookingStatus.Pending;
+  const isOlder = entries.length === 0 && UNPAID.includes(status);
   // A deposit is held as soon as the host has said yes, and the books are held to that in the end.
   const asked = askedOf(bookingById(world, id))?.terms;
   return {
     charges: isOlder
       ? price.total
-      : sumOf(entries.filter(({ kind }) => kind === 'charge')) + sumOf(openHoldsOf(world, id, 'booking')),
+      : moved('charge') - moved('refund') + sumOf(openHoldsOf(world, id, 'booking')),
     deposit: (asked?.price ?? price).deposit,
   };
 }
@@ -67,8 +72,11 @@ export async function payFor(
   if (wasDone) return wish;
 
   const after = readTaken(world, bookingId);
+  const charges = after.charges - before.charges;
+  // Nothing comes back before the host has agreed.
+  const isAwaited = price.charges < 0 && charges === 0 && !!askedOf(bookingById(world, bookingId));
   const taken = namePrice({
-    charges: after.charges - before.charges,
+    charges: isAwaited ? price.charges : charges,
     deposit: after.deposit - before.deposit,
   });
   wish.readTruth = holdTruth(() => ({ isDone: isDone(), sums: taken }));

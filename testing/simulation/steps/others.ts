@@ -85,6 +85,9 @@ const HAPPENINGS = [
   withdrawOffer,
 ];
 
-export const happen = async (course: Course, dice: Dice) => dice.pick(HAPPENINGS)(course, dice);
+export async function happen(course: Course, dice: Dice) {
+  course.hasCompany = true;
+  return dice.pick(HAPPENINGS)(course, dice);
+}
 
 export const otherSteps: Steps = { 'something happens elsewhere': { weight: 4, take: happen } };

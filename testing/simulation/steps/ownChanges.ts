@@ -1,8 +1,7 @@
-import { BookingStatus } from '../../../sandbox/data/Booking';
 import { bookingById } from '../../../sandbox/data/lookups';
 import { HOUR } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
-import { findOwnBookings } from './cancelling';
+import { CHANGEABLE, findOwnBookings } from './cancelling';
 import { askedOf, namePrice, nameWallet, payFor, someWallet } from './money';
 import { isSamePlan, namePlan, type Plan, planOf } from './Plan';
 import type { Steps } from './Step';
@@ -23,9 +22,11 @@ export const ownChangeSteps: Steps = {
   'plan a change': {
     weight: 3,
     async take(course, dice) {
-      const own = findOwnBookings(course, BookingStatus.Confirmed, BookingStatus.Pending);
+      const own = findOwnBookings(course, ...CHANGEABLE);
       if (own.length === 0) return undefined;
-      const booking = dice.pick(own);
+      // A change can cost them their lifeguard.
+      const guarded = own.filter(({ services }) => services?.length);
+      const booking = dice.pick(guarded.length > 0 ? guarded : own);
       const { id, start, end, party } = booking;
       const later = dice.pick([-1, 0, 0, 1]);
       const longer = dice.pick([-1, 0, 1, 1]);

@@ -2,7 +2,7 @@ import { BookingStatus } from '../../../sandbox/data/Booking';
 import type { Dice } from '../../../sandbox/data/seed/Dice';
 import { HOUR, shifted } from '../../../sandbox/data/time';
 import type { Course } from '../Course';
-import { findOwnBookings } from './cancelling';
+import { CHANGEABLE, findOwnBookings } from './cancelling';
 import { someDay, someListing } from './places';
 import { speakAsGuest } from './speak';
 
@@ -17,7 +17,7 @@ async function book(course: Course, dice: Dice) {
 }
 
 async function cancel(course: Course, dice: Dice) {
-  const own = findOwnBookings(course, BookingStatus.Confirmed, BookingStatus.Pending);
+  const own = findOwnBookings(course, ...CHANGEABLE);
   if (own.length === 0) return undefined;
   const { id } = dice.pick(own);
   const data = { booking_id: id, cancel_reason: 'Other' };
@@ -25,7 +25,7 @@ async function cancel(course: Course, dice: Dice) {
 }
 
 async function change(course: Course, dice: Dice) {
-  const own = findOwnBookings(course, BookingStatus.Confirmed, BookingStatus.Pending);
+  const own = findOwnBookings(course, ...CHANGEABLE);
   if (own.length === 0) return undefined;
   const { id, end, party } = dice.pick(own);
   const wish = dice.pick([

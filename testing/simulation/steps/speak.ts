@@ -32,8 +32,10 @@ async function speak({ marketplace }: Course, userId: number, field: Field, data
   return isDone ? 'done' : `not done: ${error ?? answer?.message}`;
 }
 
-export const speakAsHost = (course: Course, listingId: number, field: Field, data: object) =>
-  speak(course, listingById(course.world, listingId).hostId, field, data);
+export function speakAsHost(course: Course, listingId: number, field: Field, data: object) {
+  course.hasCompany = true;
+  return speak(course, listingById(course.world, listingId).hostId, field, data);
+}
 
 export const speakAsGuest = (course: Course, field: Field, data: object) =>
   speak(course, course.guest.id, field, data);
