@@ -7,14 +7,15 @@ import { userById } from '../data/lookups';
 import { readDay } from '../data/readDay';
 import { readSpan } from '../data/readInstant';
 import { dayIn, instantIn } from '../data/time';
+import type { User } from '../data/User';
 import { nextId } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { isBlocked } from '../messages/findPartner';
 import type { Message } from '../messages/Message';
 import { readText } from '../messages/readText';
 import { tellStep } from '../messages/systemMessages';
-import { openingPercentOf } from '../pricing/openingOffer';
-import { priceBooking } from '../pricing/priceBooking';
+import { guestPassFor } from '../passes/heldPasses';
+import { pricePlan, toQuestion } from '../pricing/pricePlan';
 import type { Nullable } from '../search/Visit';
 import { findPartyProblem } from './findPartyProblem';
 
@@ -40,6 +41,21 @@ function readTime({ start_datetime, end_datetime, date }: InquiryInput, listing:
   const day = date ? readDay(date) : nextOpenDay(listing, now);
   const { opens, closes } = listing.availability;
   return { start: instantIn(listing.timeZone, day, opens), end: instantIn(listing.timeZone, day, closes) };
+}
+
+/** As its checkout begins: with the listing's own code and the guest's pass, if they can be used. */
+function priceForGuest(
+  listing: Listing,
+  guest: User,
+  visit: Pick<Booking, 'end' | 'party' | 'start'>,
+  context: Context,
+) {
+  const question = {
+    ...toQuestion({ ...visit, amenityIds: [] }),
+    promo_code_id: listing.featuredPromo && String(listing.featuredPromo.id),
+    guest_pass_id: guestPassFor(context.world, listing.id, guest.id, context.now())?.id,
+  };
+  return pricePlan(question, { listing, guest, booking: undefined }, context);
 }
 
 /** A question to the host about a day and time. It takes no hours and no money. */
@@ -75,13 +91,7 @@ export function openInquiry(input: InquiryInput, context: Context): Message {
     party,
     amenityIds: [],
     reason: null,
-    price: priceBooking(listing, {
-      start,
-      end,
-      party,
-      bookedAt: now,
-      openingPercent: openingPercentOf(world, listing),
-    }),
+    price: priceForGuest(listing, guest, { start, end, party }, context),
     cardId: null,
     createdAt: now,
     confirmedAt: null,

@@ -1,11 +1,12 @@
 import { specialOffersOf } from '../booking/specialOffers';
-import { BookingStatus } from '../data/Booking';
+import { type Booking, BookingStatus } from '../data/Booking';
 import { isOffered } from '../data/Listing';
 import { bookingById, demoUser, listingById } from '../data/lookups';
 import { DAY, shifted } from '../data/time';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { messagesOf } from '../messages/Message';
+import { hostPassById } from '../passes/heldPasses';
 
 const INQUIRE = `mutation ($data: BookingInquiryInput!) {
   bookingInquiry(data: $data) { message { message } }
@@ -51,6 +52,33 @@ test.each<[object, RegExp]>([
   const before = [world.bookings.length, messagesOf(world).length];
   expect((await inquire(data)).error).toMatch(message);
   expect([world.bookings.length, messagesOf(world).length]).toEqual(before);
+});
+
+test('an inquiry costs what its guest would pay, with a code and a pass that it leaves for the booking', async () => {
+  const { marketplace, world, inquire } = openDoor();
+  const guest = demoUser(world, 'guest');
+  const pass = world.guestPasses.find(({ guestId }) => guestId === guest.id);
+  const court = listingById(world, hostPassById(world, pass?.passId ?? 0).listingId);
+  const once = { maxRedemptions: 1, timesRedeemed: 0, redeemBy: new Date('2031-08-01') };
+  court.featuredPromo = { id: 900, code: 'SUN', percentOff: 20, ...once };
+  court.instantUpTo = 10;
+  const ask4Hours = async (day: string) => {
+    const times = { start_datetime: `${day}T10:00-07:00`, end_datetime: `${day}T14:00-07:00` };
+    expect((await inquire({ pool_id: court.id, ...times })).error).toBeUndefined();
+    return bookingById(world, world.bookings.at(-1)?.id ?? 0);
+  };
+  const cutsOf = ({ price }: Booking) => price.cuts.flatMap(({ kind }) => (kind === 'weekday' ? [] : kind));
+
+  await ask4Hours('2031-07-08');
+  const { id, price } = await ask4Hours('2031-07-11');
+  expect(cutsOf(bookingById(world, id))).toEqual(['promo', 'pass']);
+  const data = `{ pool_id: ${court.id}, booking_id: ${id}, adult_guests: 2, date: "2031-07-11", from: "10:00",
+    to: "14:00", payment_source_id: "card_1_visa", promo_code: "SUN", guest_pass_id: ${pass?.id} }`;
+  const query = `mutation { bookPool(data: ${data}) { message booking { reservation_price } } }`;
+  expect((await ask(marketplace, query, { token: marketplace.signIn('guest') })).data).toEqual({
+    bookPool: { message: null, booking: { reservation_price: price.subtotal / 100 } },
+  });
+  expect(cutsOf(await ask4Hours('2031-07-14'))).toEqual(['pass']);
 });
 
 test('nobody asks themselves, or a host who has blocked them', async () => {

@@ -10,12 +10,14 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
 import { SelectDateTimeScreen } from '@/screens/App/booking/date-time/SelectDateTimeScreen';
 import { SelectGuestsScreen } from '@/screens/App/booking/guests/SelectGuestsScreen';
 import { ChatRulesContainer } from '@/screens/App/messages/chat-rules/ChatRulesContainer';
 import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
+import { holdPass } from '../../../../../sandbox/data/seed/holdPass';
 import { messagesOf } from '../../../../../sandbox/messages/Message';
 import { useInquiryDrafts } from './inquiryDrafts';
 import { SendAnInquiryScreen } from './SendAnInquiryScreen';
@@ -163,8 +165,8 @@ function BookingBeneath() {
   );
 }
 
-test('a visit costs what the code of the listing leaves of it, as on its page', async () => {
-  const { marketplace, navigation } = await renderInListing(<BookingBeneath />, {
+test('a visit costs what the code of the listing leaves of it, and nothing with a pass, as on its page', async () => {
+  const { client, marketplace, navigation } = await renderInListing(<BookingBeneath />, {
     now: options.now,
     as: 'guest',
   });
@@ -177,6 +179,12 @@ test('a visit costs what the code of the listing leaves of it, as on its page', 
   const visit = { selectedDate: '2031-07-09', startTime: 13, endTime: 15, adults: 2 };
   await act(async () => navigation.navigate('ContactHost', { poolDetails, ...visit }));
   expect(await screen.findByText('$96 for your visit')).toBeOnTheScreen();
+
+  const { world } = marketplace;
+  const pass = world.passes.find((each) => each.listingId === 1 && each.type === 'FAMILY_AND_FRIENDS');
+  if (pass) holdPass(world, pass, demoUser(world, 'guest').id, options.now());
+  await act(() => refetchPasses(client));
+  expect(await screen.findByText('$0 for your visit')).toBeOnTheScreen();
 });
 
 test('the day of a message is changed on top of it, and a booking beneath keeps its own', async () => {
