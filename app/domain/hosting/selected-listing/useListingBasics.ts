@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { GetListingBasicsQuery, GetListingBasicsQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
@@ -15,13 +16,24 @@ export function useListingBasics(listingId: string | number | null | undefined) 
   const promoted = useHostAnalyticsStore(({ selectedListing }) => selectedListing);
   const managed = useListingStore(({ selectedListing }) => selectedListing);
   const selected = [promoted, managed].find((listing) => listing?.id === id);
-  const { data } = useQuery(getListingBasics, {
+  // Stays known while the host selects another one on top.
+  const [last, setLast] = useState(selected);
+  if (selected && selected !== last) setLast(selected);
+  const known = last?.id === id ? last : undefined;
+  const { data, loading, reload } = useQuery(getListingBasics, {
     variables: { id: Number(id) },
-    skip: !id || !!selected,
+    skip: !id || !!known,
+    notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
   });
-  const listing = selected ?? data?.myPool;
-  return { listingType: readListingType(listing), countryCode: listing?.country_code };
+  const listing = known ?? data?.myPool;
+  return {
+    listingType: readListingType(listing),
+    /** Until it is known, a sum would be in the phone's money. */
+    countryCode: listing?.country_code,
+    hasFailed: !listing && !loading,
+    retry: reload,
+  };
 }
 
 const getListingBasics: TypedDocumentNode<GetListingBasicsQuery, GetListingBasicsQueryVariables> = gql`

@@ -36,14 +36,17 @@ export const PoolPassesSelectionScreen = (props: Props) => (
 function PoolPassesSelection({ navigation, route }: Props) {
   const { listingId } = route.params;
   const { forms, loading, retry } = usePassForms(listingId);
-  const { countryCode } = useListingBasics(listingId);
+  const basics = useListingBasics(listingId);
   const otherPasses = useOtherPasses(listingId, 'newer');
   // Awaited at first, or the rows would push the cards from under a finger.
   const [isAwaiting, setIsAwaiting] = useState(true);
   if (isAwaiting && !otherPasses.isLoading) setIsAwaiting(false);
   const hasNoChoice = !forms?.length;
-  if ((loading && hasNoChoice) || isAwaiting) return <PoolPassesSkeleton />;
+  const isPriceable = !!basics.countryCode || hasNoChoice;
+  if ((loading && hasNoChoice) || isAwaiting || !(isPriceable || basics.hasFailed))
+    return <PoolPassesSkeleton />;
 
+  const reload = () => (forms ? basics.retry() : retry());
   const isMyPasses = hasNoChoice || hasLaunchedPass(forms);
 
   return (
@@ -52,8 +55,8 @@ function PoolPassesSelection({ navigation, route }: Props) {
       titleWeightOverride="bold"
       right={<HeaderHelpButton onPress={() => navigation.replace('PoolPassesIntro', { listingId })} />}
       backgroundColor="background-secondary"
-      error={!forms}
-      errorComponent={<LoadFailure message="We couldn't load your passes." onRetry={retry} />}
+      error={!forms || !isPriceable}
+      errorComponent={<LoadFailure message="We couldn't load your passes." onRetry={reload} />}
     >
       {forms && (
         <OtherPasses listingId={listingId} family="newer" isUntitled={isMyPasses} style={styles.others} />
@@ -61,7 +64,7 @@ function PoolPassesSelection({ navigation, route }: Props) {
       {!hasNoChoice && (
         <PassCarousel
           forms={forms}
-          countryCode={countryCode}
+          countryCode={basics.countryCode}
           onChoose={({ type }) => navigation.navigate('PoolPassesEdit', { listingId, passType: type })}
         />
       )}

@@ -112,10 +112,14 @@ test('a listing that is rented out by the day is shown the way to hourly prices,
   expect(screen.getByText(/^ManageGuests .*"PassHolders"/)).toBeOnTheScreen();
 });
 
-test('passes that did not load can be asked for again', async () => {
+test.each([
+  ['passes', 'readPassFormV3'],
+  ['passes without the country in whose money they are', 'getListingBasics'],
+])('%s can be asked for again', async (_, operation) => {
   const { marketplace, goTo } = await open('HostView', undefined);
-  marketplace.faults.fail({ operation: 'readPassFormV3', status: 404 });
+  marketplace.faults.fail({ operation, status: 404 });
   await goTo('PoolPassesSelection', POOL);
+  expect(screen.queryByText(/\/mo/)).toBeNull();
   marketplace.faults.clear();
   await press('Try again');
   expect(screen.getAllByRole('button', { name: 'Make changes' })).not.toHaveLength(0);

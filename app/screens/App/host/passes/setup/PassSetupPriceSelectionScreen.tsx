@@ -3,7 +3,7 @@ import { Localization } from '@/core/localization/Localization';
 import { useListingBasics } from '@/domain/hosting/selected-listing/useListingBasics';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { forPass, type PassStepProps } from './forPass';
+import { AwaitedStep, forPass, type PassStepProps } from './forPass';
 import { PassPriceSelector } from './PassPriceSelector';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
 
@@ -13,14 +13,22 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export const PassSetupPriceSelectionScreen = forPass(Price);
+export const PassSetupPriceSelectionScreen = forPass(PriceInItsCurrency);
+
+/** A price is stored in the money of its space, which may be another than the phone's. */
+function PriceInItsCurrency(props: PassStepProps) {
+  const { countryCode, hasFailed, retry } = useListingBasics(props.params.listingID);
+  const currencyCode =
+    props.pass?.price?.currencyCode ?? (countryCode && Localization(countryCode).getCurrency());
+  if (!currencyCode) return <AwaitedStep hasFailed={hasFailed} onRetry={retry} />;
+  return <Price {...props} currencyCode={currencyCode} />;
+}
 
 const DEFAULT_CENTS = 200_00;
 const inUnits = (cents: number) => Math.round(cents / 100);
 
-function Price({ params, pass }: PassStepProps) {
-  const { config, listingID } = params;
-  const { countryCode } = useListingBasics(listingID);
+function Price({ params, pass, currencyCode }: PassStepProps & { currencyCode: string }) {
+  const { config } = params;
   const [stored] = useState(pass?.price?.amount ?? DEFAULT_CENTS);
   const [price, setPrice] = useState(inUnits(stored));
 
@@ -33,7 +41,7 @@ function Price({ params, pass }: PassStepProps) {
           // A price that the host leaves alone keeps its cents. And "Save & exit" can be pressed while one that is too
           // high is being typed.
           amount: price === inUnits(stored) ? stored : Math.min(price, config.maxPriceValue) * 100,
-          currencyCode: pass?.price?.currencyCode ?? Localization(countryCode).getCurrency(),
+          currencyCode,
         },
       })}
       saveDisabled={!(price > 0 && price <= config.maxPriceValue)}

@@ -38,23 +38,26 @@ function LoadedStep<Params extends PassSetupParams>({ Step, params }: LoadedProp
   }, [isLoading]);
 
   if (hasLoaded && !isLoading) return <Step params={params} pass={getPassByType(params.passType)} />;
-  return (
-    <ScreenLayout
-      addHorizontalSpacing
-      error={!isLoading}
-      errorComponent={
-        <LoadFailure message="We couldn't load your pass." onRetry={() => setIsLoading(true)} />
-      }
-    >
-      <View aria-label="Loading your pass" style={styles.skeleton}>
-        <SkeletonLoader height={168} style={styles.card} />
-        <SkeletonLoader height={28} width="75%" style={styles.line} />
-        <SkeletonLoader height={96} style={styles.card} />
-        <SkeletonLoader height={96} style={styles.card} />
-      </View>
-    </ScreenLayout>
-  );
+  return <AwaitedStep hasFailed={!isLoading} onRetry={() => setIsLoading(true)} />;
 }
+
+type AwaitedProps = { hasFailed: boolean; onRetry(): void };
+
+/** Stands in for a step while something is missing without which it would save a guess. */
+export const AwaitedStep = ({ hasFailed, onRetry }: AwaitedProps) => (
+  <ScreenLayout
+    addHorizontalSpacing
+    error={hasFailed}
+    errorComponent={<LoadFailure message="We couldn't load your pass." onRetry={onRetry} />}
+  >
+    <View aria-label="Loading your pass" style={styles.skeleton}>
+      <SkeletonLoader height={168} style={styles.card} />
+      <SkeletonLoader height={28} width="75%" style={styles.line} />
+      <SkeletonLoader height={96} style={styles.card} />
+      <SkeletonLoader height={96} style={styles.card} />
+    </View>
+  </ScreenLayout>
+);
 
 const styles = StyleSheet.create({
   skeleton: { gap: presets[4], paddingTop: presets[2] },

@@ -18,11 +18,12 @@ const steps = {
 };
 
 /** The demo court's anytime pass is a draft, in Canada. Without `stored` there is none yet. */
-async function openStep(name: keyof typeof steps, stored?: Partial<HostPass>) {
+async function openStep(name: keyof typeof steps, stored?: Partial<HostPass>, failing?: string) {
   for (const way of ['navigate', 'reset'] as const) jest.spyOn(RootNavigation, way).mockImplementation();
   const { marketplace } = await renderEditor(name, steps[name] as ComponentType<ScreenProps<typeof name>>, {
     params: { listingID: COURT, passType: 'ALL_ACCESS', config: passesDefaults.ALL_ACCESS },
-    prepare(_listing, { world }) {
+    prepare(_listing, { world, faults }) {
+      if (failing) faults.fail({ operation: failing, times: 1 });
       const court = world.listings.find(({ id }) => id === COURT);
       if (court) Object.assign(court, { maxGuests: 8, address: { ...court.address, country: 'CA' } });
       const isDraft = ({ listingId, type }: HostPass) => listingId === COURT && type === 'ALL_ACCESS';
@@ -30,6 +31,7 @@ async function openStep(name: keyof typeof steps, stored?: Partial<HostPass>) {
       else world.passes = world.passes.filter((pass) => !isDraft(pass));
     },
   });
+  if (failing) await userEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   return {
     field: await screen.findByLabelText(/^(Number|Monthly price)/),
     /** What the step sends, once a button has been pressed. */
@@ -102,7 +104,10 @@ test('a price that is too high holds "Next" back until it is limited', async () 
   expect(await save('Save & exit')).toMatchObject({ price: { amount: 200_000, currencyCode: 'CAD' } });
 });
 
-test('the first price of a pass is in the money of its space', async () => {
-  const { save } = await openStep('PassSetupPriceSelection');
-  expect(await save('Next')).toMatchObject({ price: { amount: 20_000, currencyCode: 'CAD' } });
-});
+test.each([undefined, 'getListingBasics'])(
+  'the first price of a pass is in the money of its space, also after a failure of %s',
+  async (failing) => {
+    const { save } = await openStep('PassSetupPriceSelection', undefined, failing);
+    expect(await save('Next')).toMatchObject({ price: { amount: 20_000, currencyCode: 'CAD' } });
+  },
+);
