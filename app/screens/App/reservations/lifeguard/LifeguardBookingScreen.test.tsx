@@ -21,8 +21,10 @@ const NOW = new Date('2027-06-21T19:00:00Z');
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Named = ({ name }: { name: string }) => <Text>{name}</Text>;
 
+type Fault = 'fail' | 'stall';
+
 /** As after a booking that was paid with Google Pay. */
-async function openOffer() {
+async function openOffer(fault?: Fault) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults} initialRouteName="Dips">
       <Stack.Screen name="Dips">{() => <Named name="Your bookings" />}</Stack.Screen>
@@ -50,6 +52,7 @@ async function openOffer() {
   const lifeguardAvailabilityData = answer.data?.checkLifeguardAvailability;
   if (!lifeguardAvailabilityData) throw new Error('No answer.');
 
+  if (fault) marketplace.faults[fault]({ operation: 'lifeguardCountry' });
   await getUserPaymentMethods(client);
   useLastPaymentStore.setState({ bookingId, paymentMethod: GOOGLE_PAY_SOURCE });
   await act(async () =>
@@ -85,6 +88,19 @@ test('a lifeguard is charged once, to the card that the screen has named', async
     lifeguardOrMonitorServiceData: { service: { providerFirstName: 'Marina' } },
   });
   expect(await storage.getItem(`${visit.id}`)).toMatch('Marina');
+});
+
+test.each<[Fault, string]>([
+  ['stall', 'Add lifeguard'],
+  ['fail', 'Try again'],
+])('no price is named, and none charged, before its currency is known: %s', async (fault, name) => {
+  const { marketplace, charges } = await openOffer(fault);
+  const button = await screen.findByRole('button', { name });
+  expect(screen.queryByText(/\$/)).toBeNull();
+  marketplace.faults.clear();
+  fireEvent.press(button);
+  expect(await screen.findByRole('button', { name: 'Add lifeguard for CAD $105' })).toBeEnabled();
+  expect(charges()).toEqual([]);
 });
 
 test('another booking that was opened during the payment stays in front', async () => {

@@ -8,6 +8,7 @@ import {
   horizontalSpacing,
   type IconName,
   LagunexSvg,
+  LoadFailure,
   ScreenLayout,
 } from '@/components';
 import type { LifeguardCountryQuery, LifeguardCountryQueryVariables } from '@/core/graphql/generated';
@@ -55,15 +56,18 @@ const TERMS = [
 export function LifeguardBookingScreen({ navigation, route }: ScreenProps<'LifeguardBookingScreen'>) {
   const { bookingId, lifeguardAvailabilityData } = route.params;
   const { service } = lifeguardAvailabilityData ?? {};
-  const { data } = useQuery(lifeguardCountry, {
+  const hasPrice = service?.price != null;
+  const { data, loading, reload } = useQuery(lifeguardCountry, {
     variables: { bookingId },
-    skip: !bookingId,
+    skip: !bookingId || !hasPrice,
+    notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
   });
-  const { formatCurrency } = Localization(data?.reservationDetails?.poolPrivate.country_code);
-  const price = service?.price == null ? undefined : formatCurrency(service.price);
+  const country = data?.reservationDetails?.poolPrivate.country_code;
+  const price = hasPrice && country ? Localization(country).formatCurrency(service.price) : undefined;
+  const isPriceMissing = !!bookingId && hasPrice && !price && !loading;
   // What costs money is chosen for nobody unless the button names its price.
-  const [choice, setChoice] = useState<'lifeguard' | 'nolifeguard'>(price ? 'lifeguard' : 'nolifeguard');
+  const [choice, setChoice] = useState<'lifeguard' | 'nolifeguard'>(hasPrice ? 'lifeguard' : 'nolifeguard');
   const [accepted, setAccepted] = useState([false, false]);
   const isPaying = usePaymentLock((state) => state.isPaying);
   const payment = useLifeguardCard(bookingId);
@@ -76,12 +80,16 @@ export function LifeguardBookingScreen({ navigation, route }: ScreenProps<'Lifeg
       footer={
         <View style={styles.footer}>
           {wantsLifeguard && <CardRow card={payment.card} onPress={payment.change} />}
-          <Button
-            preset="fullWidthPrimary"
-            text={wantsLifeguard ? `Add lifeguard${price ? ` for ${price}` : ''}` : 'Continue'}
-            loading={isPaying}
-            onPress={() => (wantsLifeguard ? book() : decline(accepted.every(Boolean)))}
-          />
+          {wantsLifeguard && isPriceMissing ? (
+            <LoadFailure message="The lifeguard's price did not load." onRetry={reload} />
+          ) : (
+            <Button
+              preset="fullWidthPrimary"
+              text={wantsLifeguard ? `Add lifeguard${price ? ` for ${price}` : ''}` : 'Continue'}
+              loading={isPaying || (wantsLifeguard && loading)}
+              onPress={() => (wantsLifeguard ? book() : decline(accepted.every(Boolean)))}
+            />
+          )}
         </View>
       }
     >
@@ -125,7 +133,7 @@ export function LifeguardBookingScreen({ navigation, route }: ScreenProps<'Lifeg
   );
 }
 
-/** In whose money a lifeguard is paid. The booking's page has mostly loaded it by now. */
+/** In whose money a lifeguard is paid. Known at once where the booking's page lies beneath. */
 const lifeguardCountry: TypedDocumentNode<LifeguardCountryQuery, LifeguardCountryQueryVariables> = gql`
   query lifeguardCountry($bookingId: Int!) {
     reservationDetails(id: $bookingId) {
