@@ -233,6 +233,8 @@ async function begin(dice: Dice) {
     endings,
     letPass,
     openHolds: () => openHoldsOf(world, booking_id),
+    /** An approved booking waits for its payment. */
+    stillHeld: () => (booking.status === BookingStatus.Approved ? booking.price.total : 0),
     found: () => ({
       paid: balance(entriesFor('booking')),
       lifeguard: balance(entriesFor('service')),
@@ -287,7 +289,7 @@ test.each(Array.from({ length: 30 }, (_, index) => index + 1))(
   'whatever becomes of a booking, its guest has paid what it costs (%i)',
   async (seed) => {
     const dice = new Dice(seed);
-    const { steps, endings, letPass, openHolds, found, expected, spentInTheEnd, owedInTheEnd } =
+    const { steps, endings, letPass, openHolds, stillHeld, found, expected, spentInTheEnd, owedInTheEnd } =
       await begin(dice);
     const taken = ['book'];
     const check = () => expect({ taken, ...found() }).toEqual({ taken, ...expected() });
@@ -307,6 +309,6 @@ test.each(Array.from({ length: 30 }, (_, index) => index + 1))(
     }
     await letPass(40 * DAY);
     expect({ taken, ...spentInTheEnd() }).toEqual({ taken, ...owedInTheEnd() });
-    expect(openHolds()).toEqual([]);
+    expect(sum(openHolds())).toBe(stillHeld());
   },
 );

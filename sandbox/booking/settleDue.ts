@@ -79,9 +79,6 @@ function nextStepOfBooking(world: World, booking: Booking): Step | undefined {
       take: (at) => failPayment(world, booking, at),
     };
   }
-  // Nobody has paid for it.
-  if (status === BookingStatus.Approved)
-    return { at: end, take: (at) => turnDownRequest(world, booking, 'Expired', at) };
   // A host who has proposed other terms waits for the guest.
   if (status !== BookingStatus.Pending || change?.by === 'host') return undefined;
   if (answersAlone(world, listingById(world, listingId).hostId)) {
