@@ -65,6 +65,11 @@ test.each<[string, Changes, string[]]>([
     ['Review changes'],
   ],
   [
+    'approved, and still unpaid at its end, with a change to answer',
+    stay(-5, -3, { status: BookingStatuses.Approved, booking_update_request: change }),
+    ['See details'],
+  ],
+  [
     'cancelled by support while a change was open',
     stay(72, 74, { status: BookingStatuses.CancelledAdmin, booking_update_request: change }),
     ['See details'],

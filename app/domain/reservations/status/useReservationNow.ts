@@ -1,7 +1,8 @@
 import { millisecondsInDay, millisecondsInHour, millisecondsInSecond } from 'date-fns/constants';
 import { startOfTomorrow } from 'date-fns/startOfTomorrow';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { readSql } from '@/components/utils/time/readTime';
+import { currentStatus } from './currentStatus';
 import type { TimedReservation } from './getLiveReservationStatus';
 
 /** How long a booking's live state and its check-in stay as they are: until midnight at most. */
@@ -14,13 +15,19 @@ function getTimeToNextTurn({ start_datetime_utc, end_datetime_utc }: TimedReserv
   return next - now + millisecondsInSecond;
 }
 
+type Held = TimedReservation & { status?: number };
+
+function inStateOfNow<Reservation extends Held>(reservation: Reservation): Reservation {
+  const { status, end_datetime_utc } = reservation;
+  const latest = status === undefined ? status : currentStatus({ status, end_datetime_utc });
+  return latest === status ? reservation : { ...reservation, status: latest };
+}
+
 /**
- * Keeps what is drawn of a booking true to the clock: it gives the same booking, and a new object whenever the
- * time has something else to say about it.
+ * Keeps what is drawn of a booking true to the clock: it gives the same booking in its state of now, and a new object
+ * whenever the time has something else to say about it.
  */
-export function useReservationNow<Reservation extends TimedReservation>(
-  reservation: Reservation,
-): Reservation {
+export function useReservationNow<Reservation extends Held>(reservation: Reservation): Reservation {
   const [latest, setLatest] = useState({ of: reservation, copy: reservation });
   const current = latest.of === reservation ? latest.copy : reservation;
 
@@ -30,5 +37,6 @@ export function useReservationNow<Reservation extends TimedReservation>(
     return () => clearTimeout(timer);
   }, [reservation, current]);
 
-  return current;
+  // A new object means news: prices are asked for again with each.
+  return useMemo(() => inStateOfNow(current), [current]);
 }

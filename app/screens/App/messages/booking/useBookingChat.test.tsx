@@ -89,6 +89,17 @@ test('the booking follows what happens, and stays while it cannot be reached', a
   expect(complain).not.toHaveBeenCalled();
 });
 
+test('what nobody has paid for by its end has expired, also where the marketplace has yet to notice', async () => {
+  const { offer, inquiry, hostId, open } = await openConversation();
+  offer.state = 'declined';
+  inquiry.status = BookingStatuses.Approved;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(inquiry.end.getTime());
+  await open(hostId);
+  await screen.findByText('View booking');
+  expect(chat.bookingDisplayData).toMatchObject({ stateLabel: 'Expired', action: undefined });
+  clock.mockRestore();
+});
+
 test('without a person nothing is asked; a first booking shows once it is there', async () => {
   const { inquiry, hostId, open, asked, marketplace, navigation } = await openConversation();
   await open();

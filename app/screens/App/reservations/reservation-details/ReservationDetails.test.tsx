@@ -10,8 +10,10 @@ import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { initPusher } from '@/core/realtime/initPusher';
 import { pressBackButton } from '@/platform/backButton';
-import { invitesOf } from '../../../../../sandbox/booking-invites/bookingInvites';
+import { cancelBooking } from '../../../../../sandbox/booking/moveBooking';
+import { hasJoined, invitesOf } from '../../../../../sandbox/booking-invites/bookingInvites';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
+import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { listingById, userById } from '../../../../../sandbox/data/lookups';
 import { HOUR } from '../../../../../sandbox/data/time';
 import { tellStep } from '../../../../../sandbox/messages/systemMessages';
@@ -209,6 +211,43 @@ test("a host sees what a guest's change alters, and accepts it", async () => {
   await press('Accept changes');
   await waitFor(() => expect(screen.queryByText('Your guest has requested a change')).toBeNull());
   expect(booking.party.adults).toBe(6);
+});
+
+test.each([
+  ['host', 'You cancelled'],
+  ['guest', 'Your host cancelled'],
+] as const)('once the listing is gone, who comes by a link as its %s reads "%s"', async (as, notice) => {
+  const { open, marketplace } = await start({ as, isTerse: true });
+  const { world } = marketplace;
+  const stay = world.bookings.find((booking) =>
+    as === 'host'
+      ? listingById(world, booking.listingId).hostId === HOST && invitesOf(world, booking).length === 0
+      : // Somebody else has booked, and brought them along.
+        hasJoined(world, booking, GUEST),
+  );
+  if (!stay) throw new Error('There is no such booking.');
+  listingById(world, stay.listingId).status = ListingStatus.Rejected;
+  cancelBooking(world, stay, { by: 'host', at: NOW, reason: 'Repairs' });
+  await open(stay.id);
+  await screen.findByText(new RegExp(`^${notice}`));
+});
+
+test('a request that nobody pays for by its end expires on the open page, with its price and its change', async () => {
+  const { open, find } = await start({ as: 'host' });
+  const booking = find(HOST, ({ change }) => change?.by === 'guest');
+  const [begun, end] = [-HOUR, HOUR].map((away) => new Date(NOW.getTime() + away));
+  Object.assign(booking, { status: BookingStatus.Approved, start: begun, end });
+  await open(booking.id);
+  await screen.findByRole('button', { name: 'Accept changes' });
+  expect(await screen.findByRole('switch', { name: 'show breakdown' })).toBeTruthy();
+
+  // The marketplace's clock stands still, so it leaves the booking as it is.
+  await act(async () => jest.advanceTimersByTime(HOUR + 2000));
+  await heading('This request has expired');
+  expect(screen.queryByText('Your guest has requested a change')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Accept changes' })).toBeNull();
+  expect(await screen.findByText('$0')).toBeTruthy();
+  expect(screen.queryByRole('switch', { name: 'show breakdown' })).toBeNull();
 });
 
 test('a guest reviews a change of the host or declines it, but accepts none unseen', async () => {

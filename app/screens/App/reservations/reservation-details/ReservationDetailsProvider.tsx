@@ -4,11 +4,17 @@ import type { RootRoutes } from '@/core/navigation/routes';
 import { useUserStore } from '@/core/stores/userStore';
 import { ReadGuide, Storage } from '@/domain/bookings/reservationGuide';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { isHostOf } from '@/domain/reservations/isHostOf';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { storage } from '@/platform/storage';
 import { ReservationDetailsContext } from './ReservationDetailsContext';
 
 type Props = { params: RootRoutes['ReservationDetails']; children: ReactNode };
+
+/** The host of a listing that is gone can't be told from a friend who came along, unless there is none. */
+const isSurelyHost = (reservation: Reservation, userId?: string) =>
+  isHostOf(reservation, userId) &&
+  (!!reservation.poolPrivate.user.id || !reservation.bookingInvites.some(({ acceptedAt }) => acceptedAt));
 
 export function ReservationDetailsProvider({ params, children }: Props) {
   const { afterChange } = params;
@@ -29,7 +35,7 @@ export function ReservationDetailsProvider({ params, children }: Props) {
   }
 
   // A link knows no role, but the booking does.
-  const isHost = params.isHost ?? (!!userId && reservation?.poolPrivate.user?.id === userId);
+  const isHost = params.isHost ?? (!!reservation && isSurelyHost(reservation, userId));
   const guide = useReadGuide(params.bookingId, isHost);
 
   return (

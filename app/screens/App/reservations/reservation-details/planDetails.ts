@@ -6,7 +6,6 @@ import { CHANGEABLE, STAYS } from '@/domain/bookings/statusGroups';
 import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { currentStatus } from '@/domain/reservations/status/currentStatus';
 import { withheldOf } from './describeWithheld';
 
 type Planned = Pick<
@@ -56,8 +55,7 @@ const hasGoneBack = (reservation: Planned) =>
 
 /** What there is to tell and to do about a booking in its state, for whoever looks at it. */
 export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
-  const { start_datetime_utc, end_datetime_utc } = reservation;
-  const status = currentStatus(reservation);
+  const { status, start_datetime_utc, end_datetime_utc } = reservation;
   const hasEnded = readSql(end_datetime_utc) < Date.now();
   const hasBegun = readSql(start_datetime_utc) < Date.now();
   const isAhead = AHEAD.includes(status) && !hasEnded;

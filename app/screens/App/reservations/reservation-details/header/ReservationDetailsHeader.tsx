@@ -6,7 +6,6 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { HelperService } from '@/domain/bookings/HelperService';
 import { PartnershipBadge } from '@/domain/partnerships/PartnershipBadge';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { currentStatus } from '@/domain/reservations/status/currentStatus';
 import { describeStatus } from '@/domain/reservations/status/describeStatus';
 import { StatusBadge } from '@/domain/reservations/status/StatusBadge';
 import { CancelledBooking } from '@/screens/App/reservations/reservation-details/cancelled/CancelledBooking';
@@ -27,7 +26,7 @@ type Props = {
 export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPartnershipReservation }: Props) {
   const { isHost, guestPass } = useReservationContext();
   const { poolPrivate: listing, start_datetime_utc } = reservation;
-  const isIn = makeStatusChecker(currentStatus(reservation));
+  const isIn = makeStatusChecker(reservation.status);
   const title = getHeaderTitle(reservation, isHost);
   // Without a title, a booking goes by the name that its badge has elsewhere.
   const heading = title ?? describeStatus(reservation).label;

@@ -21,7 +21,7 @@ test.each([
   [3, TOMORROW, 'Your booking is confirmed', 'Kim is coming for a reservation'],
   // Not paid yet, so the guest reads the word of its badge.
   [1, TODAY, undefined, 'Kim is coming for a reservation'],
-  [1, EARLIER, 'Your request has expired', 'This request has expired'],
+  [11, EARLIER, 'Your request has expired', 'This request has expired'],
   [3, EARLIER, 'Hope you enjoyed your Lagunex!', 'Kim has completed their Lagunex!'],
   [6, EARLIER, 'Hope you enjoyed your Lagunex!', 'Kim has completed their Lagunex!'],
   [10, TOMORROW, 'This booking was cancelled', 'This booking was cancelled'],

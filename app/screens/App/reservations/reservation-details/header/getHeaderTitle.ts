@@ -2,7 +2,6 @@ import { readSql } from '@/components/utils/time/readTime';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { currentStatus } from '@/domain/reservations/status/currentStatus';
 import { makeStatusChecker } from '@/screens/App/reservations/reservation-details/makeStatusChecker';
 
 type Titled = Pick<
@@ -16,13 +15,13 @@ type Titled = Pick<
  */
 export function getHeaderTitle(reservation: Titled, isHost: boolean): string | undefined {
   const {
+    status,
     start_datetime_utc: start,
     end_datetime_utc: end,
     user,
     poolPrivate,
     booking_update_request,
   } = reservation;
-  const status = currentStatus(reservation);
   const isIn = makeStatusChecker(status);
   const name = user?.formatted_name;
   const past = isHost ? `${name} has completed their Lagunex!` : 'Hope you enjoyed your Lagunex!';
