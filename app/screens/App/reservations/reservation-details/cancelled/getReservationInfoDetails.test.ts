@@ -42,6 +42,7 @@ const late: CancelledReservation = {
     cancellation_policy: { hours: 48 },
   },
 };
+const unlisted = { poolPrivate: { ...late.poolPrivate, cancellation_policy: null } };
 const inTime = { start_datetime_utc: '2031-06-20 10:00:00' };
 const byHost = { cancelled_by_role: 'Host' } as const;
 const bySupport = { status: BookingStatuses.CancelledAdminHost, cancelled_by_role: 'Admin' } as const;
@@ -77,6 +78,8 @@ test.each<[string, viewer: string, notice: string, titles: string[], Partial<Can
   ['in time', HOST, 'Your guest cancelled', [REASON, 'Your guest was refunded'], { ...inTime, ...toCard }],
   ['in time, with nothing to give back', HOST, 'Your guest cancelled', [REASON], inTime],
   ['late, with a refund still to choose', BOOKER, 'You cancelled', [REASON], toChoose],
+  ['late or not, which nobody knows', HOST, 'Your guest cancelled', [REASON, 'Payout'], unlisted],
+  ['late or not, which nobody knows', BOOKER, 'You cancelled', [REASON], unlisted],
   ['by the host', HOST, 'You cancelled', [REASON, 'Your guest was refunded'], byHost],
   ['by the host', BOOKER, 'Your host cancelled', [REASON], byHost],
   [
@@ -117,10 +120,15 @@ test.each<[reason: string | null, message: string | null, chat: string | null, t
   expect(details.cancellationDetails.map(({ description }) => description)).toEqual(told);
 });
 
-test('a host who refunds a late cancellation is not told that it was in time', () => {
+test('a host reads of the free cancellation window only where it is known, and on the right side of it', () => {
   const outcome = (changes: object) => read(changes, HOST).details.cancellationDetails.at(-1)?.description;
   expect(outcome({ ...inTime, ...toCard })).toMatch('within the free cancellation window');
   expect(outcome(toCard)).toMatch('after the free cancellation window, and you refunded');
+  expect(outcome({ ...unlisted, ...toCard })).toBe(
+    "This booking was cancelled, and the guest's payment was refunded",
+  );
+  expect(outcome({})).toMatch('because your guest cancelled after the free cancellation window');
+  expect(outcome(unlisted)).toBe('You were paid $50.00');
 });
 
 test('the refund is told by the way it went, and the policy by its hours', () => {

@@ -48,7 +48,8 @@ function readCancellation(reservation: CancelledReservation, isHost: boolean) {
     guestCancelled: role !== 'Host' && !supportCancelled,
     isHost,
     isBooker: viewerId === user.id,
-    isInTime: cancelledAt < deadline,
+    /** Nobody knows without the policy, which goes with its listing. */
+    isInTime: poolPrivate.cancellation_policy ? cancelledAt < deadline : undefined,
     isCoveredByPass: ReservationService.isCompletelyCoveredWithPass(reservation),
     isStillToChoose:
       reservation.booking_host_cancellation?.guest_compensation === GuestCompensation.NotSelected,
@@ -99,20 +100,20 @@ function listOutcomes(cancellation: Cancellation): DetailItem[] {
     return [{ title: 'Your guest will be refunded', description }];
   }
   if (hostCancelled || (guestCancelled && refund.wasIssued)) {
-    const description = hostCancelled
-      ? "Because you cancelled, the guest's payment was refunded"
-      : isInTime
-        ? "This booking was cancelled within the free cancellation window, so the guest's payment was refunded"
-        : 'This booking was cancelled after the free cancellation window, and you refunded your guest';
-    return [{ title: 'Your guest was refunded', description }];
+    return [{ title: 'Your guest was refunded', description: explainRefund(cancellation) }];
   }
   if (!guestCancelled || !payout || isInTime) return [];
-  return [
-    {
-      title: 'Payout',
-      description: `You were paid ${payout} because your guest cancelled after the free cancellation window`,
-    },
-  ];
+  const reason = isInTime === false ? ' because your guest cancelled after the free cancellation window' : '';
+  return [{ title: 'Payout', description: `You were paid ${payout}${reason}` }];
+}
+
+/** To the host. */
+function explainRefund({ hostCancelled, isInTime }: Cancellation) {
+  if (hostCancelled) return "Because you cancelled, the guest's payment was refunded";
+  if (isInTime === undefined) return "This booking was cancelled, and the guest's payment was refunded";
+  return isInTime
+    ? "This booking was cancelled within the free cancellation window, so the guest's payment was refunded"
+    : 'This booking was cancelled after the free cancellation window, and you refunded your guest';
 }
 
 function describeRefund(
@@ -153,7 +154,8 @@ function describeWindow(hours: number) {
 /** Why a guest who cancelled too late gets nothing back. */
 function describePolicy(reservation: CancelledReservation, cancellation: Cancellation): DetailItem[] | false {
   const { guestCancelled, isBooker, isInTime, isCoveredByPass, refund, isStillToChoose } = cancellation;
-  if (!isBooker || !guestCancelled || isInTime || isCoveredByPass || refund.wasIssued || isStillToChoose) {
+  const isLate = isInTime === false;
+  if (!isBooker || !guestCancelled || !isLate || isCoveredByPass || refund.wasIssued || isStillToChoose) {
     return false;
   }
 
