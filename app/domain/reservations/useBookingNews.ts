@@ -3,6 +3,7 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { pusher } from '@/core/realtime/pusher';
 import { pusherConnection } from '@/core/realtime/pusherConnection';
 import type { RealtimeEvents } from '@/core/realtime/RealtimeEvents';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { useUserStore } from '@/core/stores/userStore';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 
@@ -37,6 +38,8 @@ export function useBookingNews(onNews: () => unknown) {
 
   const tell = useEffectEvent(() => {
     setUntold(0);
+    // Credits may have come back with it. Nobody waits for them.
+    void refreshUserCache();
     void onNews();
   });
   useEffect(() => {

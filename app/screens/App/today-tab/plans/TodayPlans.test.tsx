@@ -6,9 +6,11 @@ import { useQuery } from '@/core/graphql/hooks';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { initPusher } from '@/core/realtime/initPusher';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
+import { userStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { guestBookingsList } from '@/domain/reservations/reservationForCard';
+import { demoUser } from '../../../../../sandbox/data/lookups';
 import { type BookingsData, summarize } from './summarize';
 import { TodayPlans } from './TodayPlans';
 import { TodayPlansEmpty } from './TodayPlansEmpty';
@@ -92,11 +94,14 @@ test('a guest without any booking gets the notice alone', async () => {
   expect(useTodayTabStore.getState().showEmptyPlans).toBe(true);
 });
 
-test('an open Home loads its bookings once for all that has just happened to them', async () => {
+const credits = () => userStore.getState().user?.credit_balance;
+
+test('an open Home loads its bookings and credits once for all that has just happened to them', async () => {
   initPusher();
   const { marketplace } = await draw({ counts: { today: 1, upcoming: 0, past: 0 } });
   await screen.findByText("You've got plans!");
   refetch.mockClear();
+  demoUser(marketplace.world, 'guest').credit = 8150;
   const tellOfStep = () =>
     marketplace.channels.publish('private-chat.1', 'message.created', { message: { automated: true } });
   await act(async () => {
@@ -105,17 +110,19 @@ test('an open Home loads its bookings once for all that has just happened to the
   });
   await waitFor(() => expect(refetch).toHaveBeenCalled(), { timeout: 3000 });
   expect(refetch).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(credits()).toBe(81.5));
 });
 
-test('who comes back to the app gets fresh bookings, but not in the middle of a payment', async () => {
+test('who comes back to the app gets fresh bookings and credits, but not in the middle of a payment', async () => {
   const listeners = new Set<(state: 'active') => void>();
   const listen = jest.spyOn(AppState, 'addEventListener').mockImplementation((event, listener) => {
     if (event === 'change') listeners.add(listener);
     return { remove: () => void listeners.delete(listener) };
   });
-  await draw({ counts: { today: 1, upcoming: 0, past: 0 } });
+  const { marketplace } = await draw({ counts: { today: 1, upcoming: 0, past: 0 } });
   await screen.findByText("You've got plans!");
   refetch.mockClear();
+  demoUser(marketplace.world, 'guest').credit = 8150;
   const comeBack = () => act(async () => [...listeners].forEach((listener) => void listener('active')));
 
   await act(async () => usePaymentLock.setState({ isPaying: true }));
@@ -124,5 +131,6 @@ test('who comes back to the app gets fresh bookings, but not in the middle of a 
   await act(async () => usePaymentLock.setState({ isPaying: false }));
   await comeBack();
   expect(refetch).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(credits()).toBe(81.5));
   listen.mockRestore();
 });

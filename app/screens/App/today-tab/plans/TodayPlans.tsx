@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
@@ -35,7 +36,12 @@ export function TodayPlans({ bookingsData, hasFailed = false, refetchBookings }:
 
   // Not while the guest pays: a wallet is another app, too, and the sheet that pays stands in a booking's
   // card.
-  useOnReturn(() => isSignedIn && !isPaying() && refetchBookings());
+  useOnReturn(() => {
+    if (!isSignedIn || isPaying()) return;
+    // What has happened to a booking meanwhile may have brought credits back.
+    void refreshUserCache();
+    void refetchBookings();
+  });
   useBookingNews(refetchBookings);
   useEffect(() => setShowEmptyPlans(isEmpty), [isEmpty, setShowEmptyPlans]);
 
