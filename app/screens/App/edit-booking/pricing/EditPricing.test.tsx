@@ -142,6 +142,22 @@ test.each<[string, Edit, ReturnType<typeof priced>, string[]]>([
     ['Pay', 'Price now', '$120.40', 'New price', '$100.30', 'The new price is $100.30.'],
   ],
   [
+    'a lower price of a request that credits pay in part',
+    {
+      booking: asBooking({ status: BookingStatuses.Pending }),
+      originalPricing: { ...originalPricing, credit_pricing: { amount: 25 } } as Edit['originalPricing'],
+    },
+    priced(100.3),
+    [
+      'Pay',
+      'Price now',
+      '$120.40',
+      'New price',
+      '$100.30',
+      'The new price is $100.30. You get $25.00 in credits back.',
+    ],
+  ],
+  [
     'a host’s view of an unpaid request',
     { ...asHost, booking: asBooking({ status: BookingStatuses.Pending }) },
     priced(150, 97.5),

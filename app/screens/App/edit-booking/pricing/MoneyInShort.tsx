@@ -20,14 +20,12 @@ export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
         ? 'Your earnings stay the same.'
         : `You earn ${write(price.hostEarnings)} instead of ${write(earned)}.`;
     }
+    const credits = creditsBack > 0 && `${write(creditsBack)} in credits`;
     // Before the payment money is only held, so none comes back. Credits are taken at once, and do.
     if (booking && !STAYS.includes(booking.status) && lastCharges !== 0)
-      return `The new price is ${write(price.guestTotal)}.`;
+      return `The new price is ${write(price.guestTotal)}.${credits ? ` You get ${credits} back.` : ''}`;
     if (lastCharges > 0) return `You pay ${write(lastCharges)} more.`;
-    const returned = [
-      lastCharges < 0 && write(-lastCharges),
-      creditsBack > 0 && `${write(creditsBack)} in credits`,
-    ].filter(Boolean);
+    const returned = [lastCharges < 0 && write(-lastCharges), credits].filter(Boolean);
     return returned.length > 0 ? `You get ${returned.join(' and ')} back.` : 'Your price stays the same.';
   }
 
