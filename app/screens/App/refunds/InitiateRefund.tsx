@@ -77,8 +77,7 @@ export function InitiateRefund({ route }: ScreenProps<'InitiateRefund'>) {
                   explain();
                 }}
               />
-              {/* Of a booking that was cancelled there is nothing left to lower. */}
-              {reservation.status !== BookingStatuses.Cancelled && (
+              {canBeLowered(reservation) && (
                 <Choice
                   text="Partial Refund"
                   onPress={() => {
@@ -105,6 +104,10 @@ export function InitiateRefund({ route }: ScreenProps<'InitiateRefund'>) {
     </ScreenLayout>
   );
 }
+
+/** Of a booking that was cancelled there is nothing left to lower, and nobody prices one whose listing is gone. */
+const canBeLowered = ({ status, pool, poolPrivate }: RefundReservation) =>
+  status !== BookingStatuses.Cancelled && !!(pool ?? poolPrivate)?.id;
 
 const Choice = (props: Pick<ButtonProps, 'onPress' | 'text'>) => (
   <Button preset="fullWidthPrimary" style={styles.choice} {...props} />

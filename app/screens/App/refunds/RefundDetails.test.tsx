@@ -42,7 +42,7 @@ async function open(as: DemoRole) {
     status_name: 'Completed',
     // Ids are numbers here and texts there.
     user: { id: 1, firstname: 'Maya' },
-    poolPrivate: { country_code: 'US', user: { id: '2', firstname: 'Diego' } },
+    poolPrivate: { id: String(stay.listingId), country_code: 'US', user: { id: '2', firstname: 'Diego' } },
   };
   const show = async (route: 'InitiateRefund' | 'RefundDetails', more: object = {}) => {
     act(() => navigation.navigate(route, { reservation, ...more }));
@@ -144,8 +144,14 @@ test('whoever has followed a link meanwhile stays there, and finds only these st
 
 test('a host refunds a part by the change that makes the stay cheaper', async () => {
   const { navigation, stay, reservation, show, routes } = await open('host');
-  await show('InitiateRefund', { reservation: { ...reservation, status: BookingStatus.Cancelled } });
-  expect(screen.queryByRole('button', { name: 'Partial Refund' })).toBeNull();
+  for (const without of [
+    { status: BookingStatus.Cancelled },
+    { poolPrivate: { ...reservation.poolPrivate, id: '' } },
+  ]) {
+    await show('InitiateRefund', { reservation: { ...reservation, ...without } });
+    expect(button('Full Refund')).toBeTruthy();
+    expect(screen.queryByRole('button', { name: 'Partial Refund' })).toBeNull();
+  }
   await show('InitiateRefund');
   await press('Partial Refund');
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ bookingId: stay.id, isFromRefund: true });

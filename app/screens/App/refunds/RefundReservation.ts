@@ -1,7 +1,12 @@
 import type { AvatarUser } from '@/components';
 import { userStore } from '@/core/stores/userStore';
 
-type Listing = { country_code?: string | null; user?: AvatarUser | null };
+/** One that is gone has no id. */
+type Listing = {
+  id?: string | number | null;
+  country_code?: string | null;
+  user?: AvatarUser | null;
+};
 
 /** What a refund needs of its booking. Where it comes from a change, the listing is called `pool`. */
 export type RefundReservation = {
