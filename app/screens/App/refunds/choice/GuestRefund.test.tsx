@@ -96,6 +96,26 @@ test('a guest whose host has cancelled takes credits, once asked again', async (
   );
 });
 
+test('who paid for the visit in credits, and for a lifeguard by card, is offered the credits alone', async () => {
+  const track = watchEvents();
+  const { booking, open, marketplace } = await start(awaitsChoice);
+  const { price } = booking;
+  Object.assign(price, { credits: price.total, total: 0 });
+  booking.services = [
+    { id: 1, kind: 'lifeguard', providerId: 1, providerName: 'Ana', price: 7000, cardId: 'card_1_visa' },
+  ];
+  enterFor(marketplace.world, booking, { kind: 'refund', purpose: 'service', amount: 7000, at: NOW });
+  await open({});
+  await choose(/^Cash refund/);
+  expect(screen.getByText(/^You paid .* and \$70\.00 in cash/)).toBeTruthy();
+  await press('Accept Original Payment Refund');
+  await screen.findByText('Your bookings');
+  expect(track).toHaveBeenCalledWith(
+    'guestSelectedRefundType',
+    expect.objectContaining({ cashRefundAmount: 0, creditRefundAmount: price.credits / 100 }),
+  );
+});
+
 test('a refused choice of money stays open, says why, and goes out at the next press', async () => {
   const track = watchEvents();
   const handleRefresh = jest.fn();

@@ -67,6 +67,11 @@ export function HostCancelledRefund({
   const reads = [inCash, inCredits, whole, price];
   const offers = getReservationPaymentDetailsForCreditsAndCash(reservation, inCredits.offer, inCash.offer);
   const paidCredits = price.creditPricing?.amount ?? 0;
+  // Without the lifeguard, whose money is on its way already.
+  const comingBack = {
+    money: offers.cash_finalAmountToRefundInCash,
+    credits: offers.cash_creditAmountToRefundInCredits,
+  };
   const passHours = passInfo?.finalAmountHours ?? whole.reservation?.pass_hours_used ?? 0;
 
   // On another phone, or from a screen that has stayed open since.
@@ -103,8 +108,8 @@ export function HostCancelledRefund({
     }
     SegmentService.client?.guestSelectedRefundType({
       bookingId: reservation.id,
-      cashRefundAmount: price.guestTotal,
-      creditRefundAmount: paidCredits,
+      cashRefundAmount: comingBack.money,
+      creditRefundAmount: comingBack.credits,
       isCredit: isCredits,
       ...getBookingPassTrackingAttributes(whole.reservation, guestPass),
     });
@@ -130,7 +135,7 @@ export function HostCancelledRefund({
         returned: inCash.offer?.alreadyRefunded.chargesRefundAmount,
         countryCode: reservation.poolPrivate.country_code,
       })}
-      buttonLabel={isCredits ? cancelledByHost.accept_credits : nameCashRefund(price.guestTotal, paidCredits)}
+      buttonLabel={isCredits ? cancelledByHost.accept_credits : nameCashRefund(comingBack)}
       onConfirm={submit}
       isLoading={reads.some(({ loading }) => loading)}
       isSending={isSending}
@@ -159,7 +164,7 @@ const isPaidBack = ({ alreadyRefunded, availableRefund }: RefundOffer) =>
   availableRefund.refundAmount === 0 &&
   alreadyRefunded.chargesRefundAmount + alreadyRefunded.creditsRefundAmount > 0;
 
-function nameCashRefund(money: number, credits: number) {
+function nameCashRefund({ money, credits }: Record<'money' | 'credits', number>) {
   const kind = money > 0 && credits > 0 ? 'mixed' : cancelledByHost.cash_refund;
   return `accept ${kind} refund`.replace(/(^| )./g, (start) => start.toUpperCase());
 }
