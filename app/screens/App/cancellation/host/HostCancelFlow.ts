@@ -16,6 +16,8 @@ export type HostCancelProps<Name extends keyof HostCancelRoutes> = StackScreenPr
 
 type Flow = {
   reservation: Reservation;
+  /** Without its listing, a booking has no other days. */
+  mayReschedule: boolean;
   guestPass?: GuestPass | null;
   close(): void;
   /** Call it once the booking is cancelled. */

@@ -21,7 +21,9 @@ const VISIT = 1;
 const sheet = createRef<SheetHandle>();
 const calls: string[] = [];
 
-function Page() {
+type PageProps = { isUnlisted?: boolean };
+
+function Page({ isUnlisted }: PageProps) {
   const { data } = useQuery(reservationDetails, {
     variables: { bookingId: VISIT, bookingID: String(VISIT) },
   });
@@ -30,7 +32,9 @@ function Page() {
     reservation && (
       <HostCancelReservation
         forwardRef={sheet}
-        reservation={reservation}
+        reservation={
+          isUnlisted ? { ...reservation, poolPrivate: { ...reservation.poolPrivate, id: '' } } : reservation
+        }
         onReschedule={() => calls.push('reschedule')}
         onContactGuest={() => calls.push('contact')}
         onDismiss={() => calls.push('cancelled')}
@@ -50,8 +54,8 @@ async function present() {
   await settleSheets();
 }
 
-async function open() {
-  const { marketplace } = await renderWithApp(<Page />, { as: 'host', now: () => NOW });
+async function open(props: PageProps = {}) {
+  const { marketplace } = await renderWithApp(<Page {...props} />, { as: 'host', now: () => NOW });
   await settleSheets();
   await present();
   const sent = () =>
@@ -110,6 +114,24 @@ test('a host cancels once, with the note as it stands at the press', async () =>
     'hostSelectedCancellationReason',
     'hostSubmittedCancellation',
   ]);
+});
+
+test('of a space that is no longer listed, nobody is told to reschedule', async () => {
+  const events = watchEvents();
+  const { booking } = await open({ isUnlisted: true });
+  expect(screen.queryByText(/reschedul/i)).toBeNull();
+  await press('Close');
+  expect(screen.queryByRole('button', { name: 'I need to cancel' })).toBeNull();
+
+  await present();
+  await press('I need to cancel');
+  expect(events.mock.calls.map(([name]) => name)).toContain('hostPressedToContinueCancellation');
+  fireEvent.press(screen.getByRole('radio', { name: 'Bad weather' }));
+  await press('Next');
+  write('A storm');
+  await settleSheets();
+  await press('Confirm cancellation');
+  expect(booking.status).toBe(BookingStatus.Cancelled);
 });
 
 test('a host whose guest wants to cancel turns to the guest first', async () => {

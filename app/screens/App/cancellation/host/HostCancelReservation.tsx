@@ -43,9 +43,11 @@ type Props = {
 export function HostCancelReservation({ forwardRef, reservation, guestPass, ...actions }: Props) {
   const sheet = useSheetHandle(forwardRef);
   const close = () => sheet.current?.dismiss();
+  const mayReschedule = !!reservation.poolPrivate.id;
 
   const flow = {
     reservation,
+    mayReschedule,
     guestPass,
     close,
     closeAfterCancel() {
@@ -65,7 +67,10 @@ export function HostCancelReservation({ forwardRef, reservation, guestPass, ...a
   return (
     <StepSheet<HostCancelRoutes> sheetRef={sheet} accessibilityLabel="Cancel Reservation">
       <HostCancelFlowContext value={flow}>
-        <Stack.Navigator {...sheetStackDefaults} initialRouteName="TryRescheduling">
+        <Stack.Navigator
+          {...sheetStackDefaults}
+          initialRouteName={mayReschedule ? 'TryRescheduling' : 'CancellationNotice'}
+        >
           <Stack.Screen name="TryRescheduling" component={TryRescheduling} />
           <Stack.Screen name="RescheduleInstead" component={RescheduleInstead} />
           <Stack.Screen name="CancellationNotice" component={CancellationNotice} />
@@ -156,13 +161,13 @@ function RescheduleInstead({ navigation }: HostCancelProps<'RescheduleInstead'>)
 }
 
 function CancellationNotice({ navigation }: HostCancelProps<'CancellationNotice'>) {
-  const { reservation, reschedule } = useHostCancelFlow();
+  const { reservation, mayReschedule, close, reschedule, tracked } = useHostCancelFlow();
 
   return (
     <HostCancelLayout
       graphic={<LagunexSvg icon="VisitCancelled" />}
-      leftButtonType="left"
-      onLeftPress={navigation.goBack}
+      leftButtonType={mayReschedule ? 'left' : 'close'}
+      onLeftPress={mayReschedule ? navigation.goBack : close}
       title="You may be penalized for this cancellation."
       content={
         <>
@@ -181,9 +186,13 @@ function CancellationNotice({ navigation }: HostCancelProps<'CancellationNotice'
       }
       footerProps={{
         primaryActionLabel: 'Avoid penalties and reschedule',
-        primaryAction: reschedule,
+        primaryAction: mayReschedule ? reschedule : undefined,
         secondaryActionLabel: 'I need to cancel',
-        secondaryAction: () => navigation.navigate('CancellationReason'),
+        secondaryAction() {
+          // Otherwise the first step has told it.
+          if (!mayReschedule) SegmentService.client?.hostPressedToContinueCancellation(tracked);
+          navigation.navigate('CancellationReason');
+        },
       }}
     />
   );
