@@ -173,15 +173,15 @@ function checkIn(bookingId: number, context: Context) {
 
 const WALLETS: Record<string, string> = { google_pay: 'Google Pay', klarna: 'Klarna' };
 
-/** What each way of paying has paid, in the guest's words. */
+/** What each way of paying has paid, in the guest's words. Until a booking is confirmed, money is only held. */
 function describePayments(booking: Booking, { world, viewer }: Context) {
-  const { price, guestId, listingId, services = [] } = booking;
+  const { price, guestId, listingId, confirmedAt, services = [] } = booking;
   const nameOf = (way?: string | null) => {
     const card = userById(world, guestId).cards.find(({ id }) => id === way);
     return card ? `${card.brand} ending in ${card.last4}` : (WALLETS[way ?? ''] ?? 'Card');
   };
   const lifeguard = services.find(({ kind }) => kind === 'lifeguard');
-  const payments = [
+  const money = [
     ...[...paymentsOf(world, booking)].map(([way, amount]) => ({
       amount,
       paymentMethod: way === 'klarna' ? way : 'card',
@@ -192,6 +192,9 @@ function describePayments(booking: Booking, { world, viewer }: Context) {
       paymentMethod: 'card',
       name: `${nameOf(lifeguard?.cardId)} for the lifeguard`,
     },
+  ];
+  const payments = [
+    ...(confirmedAt ? money : []),
     { amount: price.credits, paymentMethod: 'credits', name: 'Lagunex credits' },
   ];
   const { country } = listingById(world, listingId).address;

@@ -1,3 +1,4 @@
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { isWithinPolicy } from './isWithinPolicy';
 import type { Amounts, CancellationOutcome } from './readCancellation';
@@ -5,8 +6,8 @@ import { moneyOf, type PaidBooking } from './readPayments';
 
 /** What the guest had read before. */
 export type Expected = {
-  /** The host had not accepted it yet, so nothing was charged. */
-  isRequest: boolean;
+  /** Nobody had paid for it yet. */
+  isUnpaid: boolean;
   isWithinPolicy: boolean;
   hasChosenCredits: boolean;
 };
@@ -20,18 +21,18 @@ const SHOWN_LATER = 'Your reservation shows what you get back.';
 /** What a cancelled booking has cost its guest, where that is not all coming back as expected, and what does. */
 export function describeCancellation(
   { booking, paid, refund }: CancellationOutcome,
-  listing: Pick<PaidBooking, 'poolPrivate'>,
+  before: Pick<PaidBooking, 'poolPrivate' | 'status'>,
   expected: Expected,
 ) {
   if (!paid || !refund) return { cost: SHOWN_LATER, refund: '' };
-  const money = moneyOf(listing);
-  const isAsExpected = expected.isRequest ? paid.cash === 0 : sumOf(refund) >= sumOf(paid);
-  const asExpected = expected.isRequest ? 'You have not been charged.' : '';
+  const money = moneyOf(before);
+  const isAsExpected = expected.isUnpaid ? paid.cash === 0 : sumOf(refund) >= sumOf(paid);
+  const asExpected = expected.isUnpaid ? 'You have not been charged.' : '';
   // A free cancellation gives the money back, if only a little later than the credits.
   const isToCome = refund.cash === 0 && !!booking && !wasTooLate(booking);
   const loss = isToCome ? SHOWN_LATER : describePaid(paid, money);
   return {
-    cost: isAsExpected ? asExpected : `${findReason(booking, expected)}${loss}`,
+    cost: isAsExpected ? asExpected : `${findReason(booking, before, expected)}${loss}`,
     refund: describeRefund(refund, money, expected),
   };
 }
@@ -39,8 +40,15 @@ export function describeCancellation(
 /** Of a listing that is gone, nobody knows the policy. */
 const wasTooLate = (booking: Reservation) => !!booking.poolPrivate.id && !isWithinPolicy(booking);
 
-function findReason(booking: Reservation | undefined, expected: Expected) {
-  if (expected.isRequest) return 'Your host had accepted your request by then. ';
+function findReason(
+  booking: Reservation | undefined,
+  before: Pick<PaidBooking, 'status'>,
+  expected: Expected,
+) {
+  if (expected.isUnpaid)
+    return before.status === BookingStatuses.Approved
+      ? 'Your booking had been paid for by then. '
+      : 'Your host had accepted your request by then. ';
   return expected.isWithinPolicy && booking && wasTooLate(booking)
     ? 'The free cancellation period was over by then. '
     : '';

@@ -62,5 +62,6 @@ function describePaid(reservation: PaidBooking) {
     if (deposit > 0) inMoney += ` (including a ${money(deposit)} security deposit)`;
   }
   const inCredits = credits > 0 && `${money(credits)} in credits`;
-  return `You paid ${[inMoney, inCredits].filter(Boolean).join(' and ')}`;
+  const parts = [inMoney, inCredits].filter(Boolean);
+  return parts.length > 0 ? `You paid ${parts.join(' and ')}` : '';
 }

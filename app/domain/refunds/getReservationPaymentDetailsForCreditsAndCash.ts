@@ -38,7 +38,7 @@ export function getReservationPaymentDetailsForCreditsAndCash(
   ].filter((part) => part !== false);
 
   return {
-    paidLabel: `You paid ${formatList(paidParts, 'en-US')}`,
+    paidLabel: paidParts.length > 0 ? `You paid ${formatList(paidParts, 'en-US')}` : '',
     cashRefundLabel: describeCashRefund(inCash, money),
     cash_finalAmountToRefundInCash: inCash.chargesToRefund,
     cash_creditAmountToRefundInCredits: inCash.creditsToRefund,

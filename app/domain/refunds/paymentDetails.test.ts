@@ -1,3 +1,4 @@
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { getReservationPaymentDetails } from './getReservationPaymentDetails';
 import { getReservationPaymentDetailsForCreditsAndCash } from './getReservationPaymentDetailsForCreditsAndCash';
 import type { AvailableRefund } from './readPayments';
@@ -39,11 +40,20 @@ test.each([
   ],
   [booking({ klarna: 20 }), 'You paid $20.00 with Klarna', 'You paid $20.00 with Klarna'],
   [booking({ credits: 10.5 }), 'You paid $10.50 in credits', 'You paid $10.50 in credits'],
+  [booking({}), '', ''],
   [booking({ card: 80 }, 0, 'CA'), 'You paid CAD $80.00 in cash', 'You paid CAD $80.00 in cash'],
 ])('what was paid, beside a choice and by itself', (reservation, besideChoice, alone) => {
   const any = offer({});
   expect(getReservationPaymentDetailsForCreditsAndCash(reservation, any, any).paidLabel).toBe(besideChoice);
   expect(getReservationPaymentDetails(reservation, any).paidLabel).toBe(alone);
+});
+
+test('money that is only held for a booking is not called paid', () => {
+  const approved = { ...booking({ card: 80, credits: 10 }), status: BookingStatuses.Approved };
+  const any = offer({});
+  expect(getReservationPaymentDetailsForCreditsAndCash(approved, any, any).paidLabel).toBe(
+    'You paid $10.00 in credits',
+  );
 });
 
 const TO_CARD = '$30.00 refunded to original payment method within 7-10 business days.';

@@ -1,9 +1,11 @@
 import type { PaymentMethod } from '@/core/enums/booking';
 import { Localization } from '@/core/localization/Localization';
+import { UNPAID } from '@/domain/bookings/statusGroups';
 import type { RefundOffer } from './reservationRefundDetailsQuery';
 
 /** What the refund texts read of a booking. */
 export type PaidBooking = {
+  status?: number;
   paymentBreakdown?: readonly { paymentMethod: string; amount?: number | null }[] | null;
   security_deposit?: { amount_minor: number } | null;
   /** In money, without the deposit. */
@@ -13,18 +15,31 @@ export type PaidBooking = {
 
 export type AvailableRefund = Partial<RefundOffer['availableRefund']>;
 
-/** What each way of paying paid of a booking. */
-export function readPayments({ paymentBreakdown }: PaidBooking) {
+/** What each way of paying paid of a booking. Money that is only held for it has paid nothing. */
+export function readPayments({ status, paymentBreakdown }: PaidBooking) {
+  const isHeld = status !== undefined && UNPAID.includes(status);
   const sumOf = (method: PaymentMethod) =>
     (paymentBreakdown ?? []).reduce(
       (sum, { paymentMethod, amount }) => sum + (paymentMethod === method ? (amount ?? 0) : 0),
       0,
     );
-  return { card: sumOf('card'), klarna: sumOf('klarna'), credits: sumOf('credits') };
+  return {
+    card: isHeld ? 0 : sumOf('card'),
+    klarna: isHeld ? 0 : sumOf('klarna'),
+    credits: sumOf('credits'),
+  };
 }
 
-export const hasPaid = (booking: PaidBooking) =>
-  Object.values(readPayments(booking)).some((amount) => amount > 0);
+const sumPayments = (booking: PaidBooking) =>
+  Object.values(readPayments(booking)).reduce((sum, amount) => sum + amount, 0);
+
+export const hasPaid = (booking: PaidBooking) => sumPayments(booking) > 0;
+
+const HALF_A_CENT = 0.005;
+
+/** Whether no more than Klarna's fee is lost. */
+export const isAllGivenBack = (booking: PaidBooking, { refundAmount = 0, klarnaFees = 0 }: AvailableRefund) =>
+  refundAmount + klarnaFees > sumPayments(booking) - HALF_A_CENT;
 
 export const readDeposit = ({ security_deposit }: PaidBooking) => (security_deposit?.amount_minor ?? 0) / 100;
 

@@ -5,7 +5,7 @@ import { Logger } from '@/core/logging/Logger';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { UNPAID } from '@/domain/bookings/statusGroups';
 import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import { readCanceller } from '@/domain/reservations/cancellation/readCanceller';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
@@ -21,8 +21,7 @@ import { useCancelAsGuest } from './useCancelAsGuest';
  * period be over.
  */
 const hasChanged = (read: Reservation, latest: Reservation, wasInTime: boolean) =>
-  latest.status !== read.status ||
-  (wasInTime && latest.status !== BookingStatuses.Pending && !isWithinPolicy(latest));
+  latest.status !== read.status || (wasInTime && !UNPAID.includes(latest.status) && !isWithinPolicy(latest));
 
 /**
  * Calls a booking off for its guest, whose credits may have grown then, and tells what came of it. Otherwise it tells
@@ -52,7 +51,7 @@ export function useCancelOwnBooking(reservation: Reservation) {
     if (hasSignedOut()) return undefined;
     if (outcome) {
       tellOutcome(outcome, reservation, {
-        isRequest: reservation.status === BookingStatuses.Pending,
+        isUnpaid: UNPAID.includes(reservation.status),
         isWithinPolicy: wasInTime,
         hasChosenCredits: data.refund_type === 'Credits',
       });

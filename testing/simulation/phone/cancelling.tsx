@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { SelectableGuestCompensation } from '@/core/enums/booking';
 import { clientRef } from '@/core/graphql/clientRef';
 import { tellUndone } from '@/core/toast/tellRefusal';
-import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { UNPAID } from '@/domain/bookings/statusGroups';
 import { useSelectRefundOption } from '@/domain/refunds/useSelectRefundOption';
 import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
@@ -52,12 +52,12 @@ export async function callOff(refundMethod: 'cash' | 'credits') {
   await app.settle(async () => {
     if (!shown) return;
     const { reservation, terms } = shown;
-    const isRequest = reservation.status === BookingStatuses.Pending;
-    const hasChosenMethod = !isRequest && !!terms?.isWithinPolicy;
+    const isUnpaid = UNPAID.includes(reservation.status);
+    const hasChosenMethod = !isUnpaid && !!terms?.isWithinPolicy;
     const result = await shown.callOff({
       reason: 'Other',
       note: '',
-      terms: isRequest ? undefined : terms,
+      terms: isUnpaid ? undefined : terms,
       refundMethod,
       hasChosenMethod,
       refundAmount: 0,
@@ -68,7 +68,7 @@ export async function callOff(refundMethod: 'cash' | 'credits') {
       app.say('Not cancelled, as the host has done it.');
     } else {
       const expected = {
-        isRequest,
+        isUnpaid,
         isWithinPolicy: !!terms?.isWithinPolicy,
         hasChosenCredits: hasChosenMethod && refundMethod === 'credits',
       };

@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, ScreenLayout, StaticTextAreaInput, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReservationService } from '@/domain/bookings/ReservationService';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import { describeDepositRefund } from '@/domain/refunds/describeDepositRefund';
@@ -19,7 +20,7 @@ const EXPLANATION_LENGTH = 300;
 /** What cancelling would mean now. Where no money comes back, this is the last step. */
 export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>) {
   const { reason } = route.params;
-  const { booking, isRequest, paidWithKlarna, passEvent, track, finish } = useCancellation();
+  const { booking, isUnpaid, paidWithKlarna, passEvent, track, finish } = useCancellation();
   const [explanation, setExplanation] = useState('');
   // Decided once: what the guest has read here must not change before they go on.
   const [isWithinPolicy] = useState(() => isInTime(booking));
@@ -46,7 +47,7 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
       cancellationReason: reason.label,
       ...passEvent,
     });
-    if (isRequest) navigation.navigate('ConfirmCancelRequest', cancellation);
+    if (isUnpaid) navigation.navigate('ConfirmCancelRequest', cancellation);
     else if (ReservationService.isCompletelyCoveredWithPass(booking) && !hasPaid(booking))
       navigation.navigate('ConfirmCancelCoveredPassBooking', cancellation);
     else if (!isWithinPolicy) cancelNow();
@@ -68,7 +69,7 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
       addHorizontalSpacing
       footer={
         <CancelFooter
-          warning={`* Cancelling is permanent and you will not be able to recover this ${isRequest ? 'request' : 'reservation'}.`}
+          warning={`* Cancelling is permanent and you will not be able to recover this ${isUnpaid ? 'request' : 'reservation'}.`}
           text="Cancel reservation"
           loading={isCancelling}
           disabled={reason.requiresInput && !explanation.trim()}
@@ -100,7 +101,7 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
 
 /** Whether the guest gets the money back, and why. */
 function PolicyNotice({ isWithinPolicy }: { isWithinPolicy: boolean }) {
-  const { booking, isRequest, klarnaFee } = useCancellation();
+  const { booking, isUnpaid, klarnaFee } = useCancellation();
   const { poolPrivate: listing, premium_id } = booking;
   const { cancelDescription } = useCancellationPolicyDescription(
     listing.cancellation_policy,
@@ -109,7 +110,7 @@ function PolicyNotice({ isWithinPolicy }: { isWithinPolicy: boolean }) {
     klarnaFee,
     !!premium_id,
   );
-  const isFree = isWithinPolicy || isRequest;
+  const isFree = isWithinPolicy || isUnpaid;
 
   return (
     <View style={[styles.notice, isFree ? styles.free : styles.costly]}>
@@ -120,10 +121,11 @@ function PolicyNotice({ isWithinPolicy }: { isWithinPolicy: boolean }) {
         color={colors[isFree ? 'text-success' : 'text-danger']}
       />
       <View style={styles.words}>
-        {isRequest ? (
+        {isUnpaid ? (
           <Words>
-            You are canceling a pending reservation request. Since the host hasn't accepted this reservation,
-            you won't be charged.
+            {booking.status === BookingStatuses.Approved
+              ? "You haven't paid for this reservation yet, so you won't be charged."
+              : "You are canceling a pending reservation request. Since the host hasn't accepted this reservation, you won't be charged."}
           </Words>
         ) : isWithinPolicy ? (
           <Words>
@@ -133,7 +135,7 @@ function PolicyNotice({ isWithinPolicy }: { isWithinPolicy: boolean }) {
         ) : (
           <TooLate />
         )}
-        {!isRequest && (
+        {!isUnpaid && (
           <View>
             <Text preset="subheadline" weight="bold">
               Host's cancellation policy

@@ -4,8 +4,8 @@ import type { Cancellation } from './CancelRoutes';
 
 export type CancellationValue = {
   booking: Reservation;
-  /** The host has not accepted the booking yet, so nothing was charged. */
-  isRequest: boolean;
+  /** Nobody has paid for the booking yet. */
+  isUnpaid: boolean;
   paidWithKlarna: boolean;
   klarnaFee?: number;
   passEvent: object;

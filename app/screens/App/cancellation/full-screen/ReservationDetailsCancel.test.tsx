@@ -86,6 +86,12 @@ const endings: [string, Setup, string[], unknown[]][] = [
     ['afterChange', { isWithinPolicy: true, refundAmount: 0 }],
   ],
   [
+    'an approved booking that nobody has paid for costs nothing',
+    { fits: ({ status }) => status === BookingStatus.Approved },
+    ['Confirm cancellation'],
+    ['afterChange', { isWithinPolicy: true, refundAmount: 0 }],
+  ],
+  [
     'a visit that a pass pays for is always in time',
     { fits: isSoon, prepare: coverWithPass },
     ['Cancel reservation', 'Confirm cancellation'],

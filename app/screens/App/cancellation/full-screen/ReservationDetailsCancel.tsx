@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { bookingCancelReasons, type CancelReason } from '@/domain/bookings/reasons/cancelReasons';
+import { UNPAID } from '@/domain/bookings/statusGroups';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { moneyOf, readPayments } from '@/domain/refunds/readPayments';
@@ -48,7 +49,7 @@ export function ReservationDetailsCancel({ route, navigation }: ScreenProps<'Res
 
   const value: CancellationValue = {
     booking,
-    isRequest: isRequestInstead,
+    isUnpaid: isRequestInstead || UNPAID.includes(booking.status),
     paidWithKlarna: route.params.paidWithKlarna ?? readPayments(booking).klarna > 0,
     klarnaFee,
     passEvent,
@@ -92,7 +93,7 @@ export function ReservationDetailsCancel({ route, navigation }: ScreenProps<'Res
 const TITLE = "What's your reason for cancelling?";
 
 function CancelSelect({ navigation }: StepProps<'CancelSelect'>) {
-  const { booking, isRequest, passEvent, leave } = useCancellation();
+  const { booking, isUnpaid, passEvent, leave } = useCancellation();
   const [reason, setReason] = useState<CancelReason>();
 
   function goOn() {
@@ -100,7 +101,7 @@ function CancelSelect({ navigation }: StepProps<'CancelSelect'>) {
     const { label: cancellationReason, requiresInput } = reason;
     SegmentService.client?.guestReservationSelectedCancelReason({ cancellationReason, ...passEvent });
     // Nothing was charged, so there is nothing to explain or to warn of.
-    if (isRequest && !requiresInput) {
+    if (isUnpaid && !requiresInput) {
       navigation.navigate('ConfirmCancelRequest', {
         input: {
           booking_id: Number(booking.id),

@@ -5,6 +5,7 @@ export type CancelStep =
   | 'dont-cancel'
   | 'option-to-reschedule'
   | 'confirm-refund'
+  | 'confirm-free'
   | 'confirm-not-refund'
   | 'membeship-charges-info'
   | 'cancelled-by-host'

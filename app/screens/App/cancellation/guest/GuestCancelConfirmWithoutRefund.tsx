@@ -1,11 +1,11 @@
 import { presets } from 'korvane';
-import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { useScreenHeight } from '@/components/utils/device/useScreenHeight';
 import { useUserStore } from '@/core/stores/userStore';
 import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
+import { describeLostHours } from './passTexts';
 
 type Props = {
   passHoursUsed: number;
@@ -40,11 +40,7 @@ export function GuestCancelConfirmWithoutRefund({
         title="You are not eligible for a refund from the host."
         titlePreset="title-4"
       >
-        {passHoursUsed > 0 && (
-          <NoticeText>
-            {`You've spent ${pluralize('Pass hour', passHoursUsed, true)} on this booking. Canceling will forfeit these hours.`}
-          </NoticeText>
-        )}
+        {passHoursUsed > 0 && <NoticeText>{describeLostHours(passHoursUsed)}</NoticeText>}
       </StepNotice>
       {tellsCredits && <CreditBalanceRow incomingRefund={credits} showPremiumPerk={false} />}
       {cash > 0 && (

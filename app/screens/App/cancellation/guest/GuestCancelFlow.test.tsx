@@ -21,11 +21,14 @@ import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
 import { HOUR } from '../../../../../sandbox/data/time';
 import type { World } from '../../../../../sandbox/data/World';
+import { startTrial } from '../../../../../sandbox/passes/trialPass';
 import { GuestCancelFlow, type GuestCancelFlowProps } from './GuestCancelFlow';
 
 const NOW = new Date('2031-07-02T19:10:00Z');
 /** Its host has not answered yet. */
 const request = { status: BookingStatus.Pending, createdAt: NOW, confirmedAt: undefined };
+/** Its host has agreed, and nobody has paid. */
+const approved = { ...request, status: BookingStatus.Approved };
 
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
@@ -41,6 +44,8 @@ type Opening = Omit<Partial<GuestCancelFlowProps>, 'reservation'> & {
   price?: Partial<Booking['price']>;
   answers?: SandboxOptions['answers'];
   isUnlisted?: boolean;
+  /** A pass began with the booking. */
+  hasTrial?: boolean;
 };
 
 const page: { load?: (bookingId: number) => Promise<unknown> } = {};
@@ -83,7 +88,8 @@ const settle = async () => {
 };
 
 /** Over the demo guest's booking of $236.50, of which $21.50 are the service fee. Free until a day before. */
-async function openSheet({ hoursAhead = 200, change, price, answers, isUnlisted, ...props }: Opening = {}) {
+async function openSheet(opening: Opening = {}) {
+  const { hoursAhead = 200, change, price, answers, isUnlisted, hasTrial, ...props } = opening;
   calls.length = 0;
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
@@ -99,6 +105,8 @@ async function openSheet({ hoursAhead = 200, change, price, answers, isUnlisted,
   Object.assign(booking, { start, end: new Date(start.getTime() + 2 * HOUR) }, change);
   Object.assign(booking.price, price);
   if (isUnlisted) listingById(world, booking.listingId).status = ListingStatus.Rejected;
+  const [hostPass] = world.passes;
+  if (hasTrial && hostPass) startTrial(world, hostPass, booking);
   for (const { price: amount, cardId: paidWith } of booking.services ?? [])
     enterFor(world, booking, { kind: 'charge', purpose: 'service', amount, paidWith, at: NOW });
   await act(async () => page.load?.(booking.id));
@@ -218,6 +226,24 @@ test('once the listing is gone, the guest reads what the server gives back, and 
   expect(sent()).toHaveLength(1);
 });
 
+test('an approved booking that nobody has paid for costs nothing, and gives back the credits that it took', async () => {
+  const { booking, guest, sent } = await openSheet({
+    hoursAhead: 5,
+    change: approved,
+    price: { total: 21650, credits: 2000 },
+  });
+  const before = guest.credit;
+  await pick('Host asked us to cancel');
+  expect(screen.getByText("Your booking will be cancelled and you won't be charged")).toBeTruthy();
+  expect(screen.getByText('The $20.00 in credits that you used come back immediately')).toBeTruthy();
+  expect(screen.queryByText(/refund|You paid/i)).toBeNull();
+  await press('Confirm cancellation');
+  expect(screen.getByText('You have not been charged.')).toBeTruthy();
+  expect(screen.getByText('A total of $20.00 will be refunded in credits immediately.')).toBeTruthy();
+  expect([booking.status, guest.credit - before]).toEqual([BookingStatus.Cancelled, 2000]);
+  expect(sent()).toEqual([expect.not.objectContaining({ refund_type: expect.anything() })]);
+});
+
 const lifeguard = {
   id: 1,
   kind: 'lifeguard',
@@ -277,6 +303,52 @@ test.each([
   expect({ refund: sumOf('refund'), credit: sumOf('credit'), hours: hoursLeft() - before }).toEqual(back);
 });
 
+const FREE = 'No charges were made for this reservation.';
+const LOST = /^You've spent 2 Pass hours .* forfeit these hours\.$/;
+const BACK = '2 hours will be refunded to your Pass.';
+
+test.each<{ what: string; opening: Opening; read: (string | RegExp)[]; hours?: number }>([
+  { what: 'a code paid for it', opening: { price: { total: 0, serviceFee: 0 } }, read: [FREE] },
+  {
+    what: 'a pass paid for it',
+    opening: { change: pass, price: { total: 0, serviceFee: 0 } },
+    read: [FREE, BACK],
+    hours: 2,
+  },
+  {
+    what: 'a pass paid for a part, in time',
+    opening: { hoursAhead: 200, change: pass },
+    read: [BACK],
+    hours: 2,
+  },
+  { what: 'a pass paid for a part, too late', opening: { change: pass }, read: [LOST] },
+  {
+    what: 'a pass paid for all but the fee, which comes back in any case',
+    opening: { change: pass, price: { total: 2150 } },
+    read: [/whether they come back/],
+  },
+  { what: 'a pass began with it', opening: { hasTrial: true }, read: ['Your Pass will be canceled'] },
+])('once the listing is gone, and $what, the guest reads what becomes of it', async (row) => {
+  const { opening, read, hours = 0 } = row;
+  const { marketplace, booking, sent } = await openSheet({ hoursAhead: 5, isUnlisted: true, ...opening });
+  const hoursLeft = () =>
+    marketplace.world.guestPasses.find(({ id }) => id === pass.guestPassId)?.hoursLeft ?? 0;
+  const before = hoursLeft();
+  await pick(REASON);
+  for (const text of read) expect(screen.getByText(text)).toBeTruthy();
+  const isFree = read.includes(FREE);
+  expect(screen.queryAllByRole('radio', { name: /refund/ })).toHaveLength(isFree ? 0 : 2);
+  expect(screen.queryAllByText(/^You paid/)).toHaveLength(isFree ? 0 : 1);
+  await press('Confirm cancellation');
+  if (!isFree) await press('Accept Lagunex Credits Refund');
+  expect([booking.status, hoursLeft() - before]).toEqual([BookingStatus.Cancelled, hours]);
+  expect(sent()).toEqual([
+    isFree
+      ? expect.not.objectContaining({ refund_type: expect.anything() })
+      : expect.objectContaining({ refund_type: 'Credits' }),
+  ]);
+});
+
 test('a refund that ends while the sheet is open is told before anything is cancelled', async () => {
   const { sent } = await openSheet({ hoursAhead: 25 });
   await pick(REASON);
@@ -290,13 +362,16 @@ test('a refund that ends while the sheet is open is told before anything is canc
   expect(sent()).toEqual([]);
 });
 
-test('nobody is told that a request costs nothing once its host has accepted it', async () => {
-  const { booking, sent } = await openSheet({ hoursAhead: 5, change: request });
+test.each([
+  { before: 'a request', change: request, told: 'Your host has accepted your request' },
+  { before: 'an approved booking', change: approved, told: 'Your booking has been paid for' },
+])('nobody is told that $before costs nothing once it is paid', async ({ change, told }) => {
+  const { marketplace, booking, sent } = await openSheet({ hoursAhead: 5, change });
   await pick('Host asked us to cancel');
-  expect(screen.getByText(/^Your request will be cancelled/)).toBeTruthy();
-  booking.status = BookingStatus.Confirmed;
+  expect(screen.getByText(/ will be cancelled and you won't be charged$/)).toBeTruthy();
+  confirmBooking(marketplace.world, booking, NOW);
   await press('Confirm cancellation');
-  expect(screen.getByText('Your host has accepted your request')).toBeTruthy();
+  expect(screen.getByText(told)).toBeTruthy();
   expect(screen.getByRole('radio', { name: /^Continue without refund/ })).toBeTruthy();
   expect(sent()).toEqual([]);
 });
@@ -397,6 +472,16 @@ test.each<Surprise>([
     told: ['You have not been charged.'],
   },
   {
+    what: 'the approved booking is paid for on another phone',
+    change: approved,
+    read: () => pick(REASON),
+    meanwhile: (booking, world) => confirmBooking(world, booking, NOW),
+    told: [
+      'Your booking had been paid for by then. You paid $236.50 in cash.',
+      'A total of $215.00 will be refunded in cash and $21.50 in credits immediately.',
+    ],
+  },
+  {
     what: 'the free period ends',
     meanwhile: () => jest.setSystemTime(Date.now() + 2 * HOUR),
     told: [
@@ -473,14 +558,15 @@ test.each([
 });
 
 test.each([
-  { from: 'a refund', change: {}, go: () => pick(/^Continue without refund/) },
-  { from: 'a request', change: request, go: async () => {} },
-])('what cancelling costs is shown before it is done, from $from', async ({ change, go }) => {
+  { from: 'a refund', change: {}, go: () => pick(/^Continue without refund/), paid: 1 },
+  { from: 'a request', change: request, go: async () => {}, paid: 0 },
+])('what cancelling costs is shown before it is done, from $from', async ({ change, go, paid }) => {
   const { sent, booking } = await openSheet({ hoursAhead: 5, change, cancelCharges: 48 });
   await pick(REASON);
   await go();
   await press('Confirm cancellation');
   expect(screen.getByText('You will be charged $48')).toBeTruthy();
+  expect(screen.queryAllByText(/^You paid/)).toHaveLength(paid);
   expect(sent()).toEqual([]);
   await press('Confirm cancellation');
   expect(booking.status).toBe(BookingStatus.Cancelled);

@@ -13,7 +13,12 @@ type Props = {
   isWorking?: boolean;
 };
 
-const CONFIRMING: CancelStep[] = ['confirm-refund', 'confirm-not-refund', 'membeship-charges-info'];
+const CONFIRMING: CancelStep[] = [
+  'confirm-refund',
+  'confirm-free',
+  'confirm-not-refund',
+  'membeship-charges-info',
+];
 
 /** The one button under every step. */
 export function GuestCancelFlowCta({ onNext, currentStep, label, isWorking = false }: Props) {

@@ -1,17 +1,35 @@
 import { LagunexSvg } from '@/components';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { moneyOf, readPayments } from '@/domain/refunds/readPayments';
 import { CANCELLED_BY_HOST, CHOOSE_REFUND } from '@/domain/refunds/refundTexts';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { type CancelledBooking, describeCancelled } from './describeCancelled';
 
 // The steps of a cancellation that have something to say and nothing to choose.
 
-/** Nobody has paid for a request yet. */
-export const GuestCancelBookingRequest = () => (
-  <StepNotice
-    icon={<LagunexSvg icon="Money" />}
-    title="Your request will be cancelled and you won't be charged"
-  >
-    <NoticeText>Any pending charges will be cancelled within 7 days</NoticeText>
+/** Nobody has paid for it yet. Only credits are taken at once. */
+export function GuestCancelUnpaid({ reservation }: { reservation: Reservation }) {
+  const what = reservation.status === BookingStatuses.Pending ? 'request' : 'booking';
+  const { credits } = readPayments(reservation);
+  return (
+    <StepNotice
+      icon={<LagunexSvg icon="Money" />}
+      title={`Your ${what} will be cancelled and you won't be charged`}
+    >
+      <NoticeText>Any pending charges will be cancelled within 7 days</NoticeText>
+      {credits > 0 && (
+        <NoticeText>
+          {`The ${moneyOf(reservation)(credits)} in credits that you used come back immediately`}
+        </NoticeText>
+      )}
+    </StepNotice>
+  );
+}
+
+export const GuestCancelFree = () => (
+  <StepNotice icon={<LagunexSvg icon="VisitCancelled" />} title="Continue with cancellation">
+    <NoticeText>No charges were made for this reservation.</NoticeText>
   </StepNotice>
 );
 

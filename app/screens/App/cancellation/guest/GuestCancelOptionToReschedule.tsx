@@ -11,6 +11,7 @@ import { SelectionComponent } from '@/domain/refunds/SelectionComponent';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import type { CancelChoice } from './CancelStep';
 import { hasPendingUpsoldPass } from './hasPendingUpsoldPass';
+import { describePassEnd, PASS_ENDS } from './passTexts';
 
 type Props = {
   title: string;
@@ -162,14 +163,7 @@ function GuestCancelFlowInfoBox({
     >
       <Paragraph title="Host's cancellation policy" text={cancelDescription} />
       {hasPendingUpsoldPass(reservation) && (
-        <Paragraph
-          title="Your Pass will be canceled"
-          text={
-            isEligibleForRefund
-              ? 'Canceling this booking will cancel your scheduled Pass payment.'
-              : 'This booking used a Pass discount. If you cancel, your Pass will also be canceled.'
-          }
-        />
+        <Paragraph title={PASS_ENDS} text={describePassEnd(isEligibleForRefund)} />
       )}
     </MembershipWarningCard>
   );

@@ -13,6 +13,7 @@ import { showError } from '@/core/toast/showError';
 import { hideToast, showToast } from '@/core/toast/showToast';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { UNPAID } from '@/domain/bookings/statusGroups';
 import { CreditSelectionSheet } from '@/domain/refunds/CreditSelectionSheet';
 import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
 import { isWithinPolicy } from '@/domain/refunds/isWithinPolicy';
@@ -26,13 +27,16 @@ import { GuestCancelConfirmWithRefund } from './GuestCancelConfirmWithRefund';
 import { GuestCancelFlowCta } from './GuestCancelFlowCta';
 import { GuestCancelMembershipChargesInfo } from './GuestCancelMembershipChargesInfo';
 import {
-  GuestCancelBookingRequest,
   GuestCancelDontCancel,
+  GuestCancelFree,
   GuestCancelledByHost,
   GuestCancelSuccess,
+  GuestCancelUnpaid,
 } from './GuestCancelNotices';
 import { GuestCancelOptionToReschedule } from './GuestCancelOptionToReschedule';
+import { GuestCancelPassNotes } from './GuestCancelPassNotes';
 import { GuestCancelReasonSelector, HOST_ASKED } from './GuestCancelReasonSelector';
+import { describePassHours } from './passTexts';
 import { type BookingToCancel, useCallOff } from './useCallOff';
 import { useRefundTerms } from './useRefundTerms';
 
@@ -52,7 +56,12 @@ export type GuestCancelStepsProps = BookingToCancel & {
 };
 
 /** These steps tell what comes back, and so wait for the refund's terms. */
-const NEEDS_TERMS: CancelStep[] = ['option-to-reschedule', 'confirm-refund', 'confirm-not-refund'];
+const NEEDS_TERMS: CancelStep[] = [
+  'option-to-reschedule',
+  'confirm-refund',
+  'confirm-free',
+  'confirm-not-refund',
+];
 const HAS_LIST: CancelStep[] = ['reason', 'option-to-reschedule', 'confirm-refund'];
 const ENTRANCE_MS = 200;
 
@@ -66,9 +75,7 @@ export function GuestCancelSteps({
   refresh,
   ...actions
 }: GuestCancelStepsProps) {
-  // The last one is shown. Those before it stay mounted, and so are as they were on the way back.
-  const [steps, setSteps] = useState<readonly CancelStep[]>(['reason']);
-  const currentStep = steps[steps.length - 1] ?? 'reason';
+  const [path, setPath] = useState<readonly CancelStep[]>(['reason']);
   const [cancelled, setCancelled] = useState<CancelledBooking>();
   const { terms, hasFailed, load } = useRefundTerms(reservation);
   const callOff = useCallOff({ reservation, guestPass, refresh }, load);
@@ -83,9 +90,14 @@ export function GuestCancelSteps({
   // The guest's own cancellation has one offer: as credits or as money, it is the same amount.
   const refund = getReservationPaymentDetailsForCreditsAndCash(reservation, terms?.offer, terms?.offer);
   const isEligibleForRefund = !!terms?.isWithinPolicy;
+  const isFree = refund.isFreeReservation && !hasPaid(reservation);
   // With its listing, a booking has lost the host's policy, and the other days.
   const isListed = !!reservation.poolPrivate.id;
   const afterReason: CancelStep = isListed ? 'option-to-reschedule' : 'confirm-refund';
+  // Where nothing comes back, there is no method to choose. The terms tell that, and may come later than the step.
+  const steps = path.map((step) => (step === 'confirm-refund' && isFree ? 'confirm-free' : step));
+  // The last one is shown. Those before it stay mounted, and so are as they were on the way back.
+  const currentStep = steps[steps.length - 1] ?? 'reason';
   const passHoursUsed = reservation.pass_hours_used ?? 0;
   const cashRefund = {
     cash: refund.cash_finalAmountToRefundInCash,
@@ -95,23 +107,23 @@ export function GuestCancelSteps({
   function goTo(step: CancelStep) {
     // A notice of what was missing no longer holds.
     hideToast();
-    setSteps([...steps, step]);
+    setPath([...path, step]);
   }
 
   /** What the guest has read no longer holds. */
   function askAgain(text1: string) {
     showToast({ type: ToastTypes.INFO, text1, text2: 'Please check what you get back before you cancel.' });
-    setSteps(['reason', afterReason]);
+    setPath(['reason', afterReason]);
   }
 
   function finish(outcome: CancellationOutcome, hasChosenCredits: boolean) {
-    const isRequest = steps.includes('booking-request');
+    const isUnpaid = steps.includes('booking-request');
     setCancelled({
       reservation,
       outcome,
-      expected: { isRequest, isWithinPolicy: isEligibleForRefund, hasChosenCredits },
+      expected: { isUnpaid, isWithinPolicy: isEligibleForRefund, hasChosenCredits },
     });
-    setSteps([outcome.booking && awaitsRefundChoice(outcome.booking) ? 'cancelled-by-host' : 'success']);
+    setPath([outcome.booking && awaitsRefundChoice(outcome.booking) ? 'cancelled-by-host' : 'success']);
     if (outcome.cancelledBy === 'guest')
       showToast({ type: ToastTypes.API_SUCCESS, text1: 'Reservation cancelled' });
     else hideToast();
@@ -144,7 +156,12 @@ export function GuestCancelSteps({
     });
     if (result.is === 'cancelled')
       return finish(result.outcome, hasChosenMethod && refundMethod === 'credits');
-    if (result.is === 'accepted') return askAgain('Your host has accepted your request');
+    if (result.is === 'paid')
+      return askAgain(
+        reservation.status === BookingStatuses.Pending
+          ? 'Your host has accepted your request'
+          : 'Your booking has been paid for',
+      );
     if (result.is === 'changed') return askAgain('Your refund has changed');
     showToast({
       type: ToastTypes.API_ERROR,
@@ -168,7 +185,7 @@ export function GuestCancelSteps({
     const reason = reasonRef.current;
     if (!reason) showError('Please select a reason');
     else if (reason === OTHER_REASON && !noteRef.current.trim()) showError('Please provide a reason');
-    else if (reservation.status === BookingStatuses.Pending) goTo('booking-request');
+    else if (UNPAID.includes(reservation.status)) goTo('booking-request');
     else goTo(reason === HOST_ASKED && isListed ? 'dont-cancel' : afterReason);
   }
 
@@ -190,6 +207,7 @@ export function GuestCancelSteps({
       case 'confirm-refund':
         return selectedRefundMethod.current === 'credits' ? creditSheet.current?.present() : cancel();
       case 'booking-request':
+      case 'confirm-free':
       case 'confirm-not-refund':
       case 'membeship-charges-info':
         return cancel();
@@ -205,10 +223,18 @@ export function GuestCancelSteps({
 
   function goBack() {
     if (isCancelling) return;
-    if (steps.length > 1) setSteps(steps.slice(0, -1));
+    if (path.length > 1) setPath(path.slice(0, -1));
     else closeSheet();
   }
   useImperativeHandle(ref, () => ({ goBack }));
+
+  const passNotes = !isListed && terms && (
+    <GuestCancelPassNotes
+      reservation={reservation}
+      isEligibleForRefund={isEligibleForRefund}
+      hours={describePassHours(reservation, terms.offer)}
+    />
+  );
 
   function drawStep(step: CancelStep) {
     switch (step) {
@@ -221,7 +247,12 @@ export function GuestCancelSteps({
           />
         );
       case 'booking-request':
-        return <GuestCancelBookingRequest />;
+        return (
+          <>
+            <GuestCancelUnpaid reservation={reservation} />
+            <GuestCancelPassNotes reservation={reservation} isEligibleForRefund />
+          </>
+        );
       case 'dont-cancel':
         return <GuestCancelDontCancel />;
       case 'option-to-reschedule':
@@ -231,30 +262,42 @@ export function GuestCancelSteps({
             selectedRef={selectedRef}
             reservation={reservation}
             isEligibleForRefund={isEligibleForRefund}
-            isFreeReservation={refund.isFreeReservation && !hasPaid(reservation)}
+            isFreeReservation={isFree}
             serviceFeesInCredits={refund.serviceFeesInCredits}
             klarnaFees={refund.klarnaFeesAmount}
           />
         );
-      case 'confirm-refund':
+      case 'confirm-free':
         return (
-          <GuestCancelConfirmWithRefund
-            passHoursUsed={isEligibleForRefund ? passHoursUsed : 0}
-            cashRefundLabel={refund.cashRefundLabel}
-            creditsToRefund={{
-              cash: refund.cash_creditAmountToRefundInCredits,
-              credits: refund.credit_creditAmountToRefundInCredits,
-            }}
-            totalWithCredits={{
-              cash: refund.cash_finalAmountToRefund,
-              credits: refund.credit_finalAmountToRefund,
-            }}
-            klarnaFees={refund.klarnaFees}
-            selectedRefundMethod={selectedRefundMethod}
-            isPartialRefund={refund.isPartialRefund}
-            reservationId={String(reservation.id)}
-            countryCode={reservation.poolPrivate.country_code}
-          />
+          <>
+            <GuestCancelFree />
+            {passNotes}
+          </>
+        );
+      case 'confirm-refund':
+        // Analytics hears what it offers.
+        if (!terms) return null;
+        return (
+          <>
+            <GuestCancelConfirmWithRefund
+              passHoursUsed={isListed && isEligibleForRefund ? passHoursUsed : 0}
+              cashRefundLabel={refund.cashRefundLabel}
+              creditsToRefund={{
+                cash: refund.cash_creditAmountToRefundInCredits,
+                credits: refund.credit_creditAmountToRefundInCredits,
+              }}
+              totalWithCredits={{
+                cash: refund.cash_finalAmountToRefund,
+                credits: refund.credit_finalAmountToRefund,
+              }}
+              klarnaFees={refund.klarnaFees}
+              selectedRefundMethod={selectedRefundMethod}
+              isPartialRefund={refund.isPartialRefund}
+              reservationId={String(reservation.id)}
+              countryCode={reservation.poolPrivate.country_code}
+            />
+            {passNotes}
+          </>
         );
       case 'confirm-not-refund':
         return (
@@ -328,6 +371,7 @@ const styles = StyleSheet.create({
   hidden: { display: 'none' },
   body: {
     flexGrow: 1,
+    gap: presets[3],
     paddingTop: presets[2],
     paddingBottom: presets[4],
     paddingHorizontal: horizontalSpacing.midLarge,

@@ -41,7 +41,7 @@ test.each<Case>([
       paid: refund,
       refund,
     },
-    expected: { isRequest: false, isWithinPolicy: true, hasChosenCredits: false },
+    expected: { isUnpaid: false, isWithinPolicy: true, hasChosenCredits: false },
   });
   expect(described).toEqual(lines);
 });
@@ -71,7 +71,7 @@ test.each([
       // With the service fee.
       refund: { cash: 0, credits: 31.5 },
     },
-    expected: { isRequest: false, isWithinPolicy: true, hasChosenCredits: false },
+    expected: { isUnpaid: false, isWithinPolicy: true, hasChosenCredits: false },
   });
   expect(described).toEqual([cost, 'A total of $31.50 will be refunded in credits immediately.']);
 });

@@ -6,7 +6,9 @@ import { hasPendingUpsoldPass } from './hasPendingUpsoldPass';
 
 export type CancelledBooking = {
   /** The booking as it was before the cancellation. */
-  reservation: Pick<Reservation, 'upsold_pass_id' | 'guestPass' | 'poolPrivate'>;
+  reservation: Pick<Reservation, 'upsold_pass_id' | 'guestPass' | 'poolPrivate'> & {
+    status?: number;
+  };
   outcome: CancellationOutcome;
   expected: Expected;
 };

@@ -2,7 +2,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { BookingService } from '@/domain/bookings/BookingService';
-import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { UNPAID } from '@/domain/bookings/statusGroups';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { type CancellationOutcome, readCancellation } from '@/domain/refunds/readCancellation';
@@ -22,7 +22,7 @@ export type BookingToCancel = {
 type Wish = {
   reason: string;
   note: string;
-  /** What the guest has read. Absent for a request, which costs nothing to take back. */
+  /** What the guest has read. Absent where nobody has paid yet, so that it costs nothing to call off. */
   terms?: RefundTerms;
   /** False where the method is only the default, and the guest was not asked. */
   hasChosenMethod: boolean;
@@ -32,7 +32,8 @@ type Wish = {
 
 type Result =
   | { is: 'cancelled'; outcome: CancellationOutcome }
-  | { is: 'accepted' }
+  /** What would have cost nothing is paid for by now. */
+  | { is: 'paid' }
   | { is: 'changed' }
   | {
       is: 'refused';
@@ -60,7 +61,7 @@ export function useCallOff(
     if (!latest || !latestTerms) return { is: 'refused' };
     if (!BookingService.isAvailableToCancel(latest))
       return { is: 'refused', message: 'It can no longer be cancelled.', isFinal: true };
-    if (!terms && latest.status !== BookingStatuses.Pending) return { is: 'accepted' };
+    if (!terms && !UNPAID.includes(latest.status)) return { is: 'paid' };
     if (terms && !isDeepEqual(latestTerms, terms)) return { is: 'changed' };
 
     const isCredit = refund.refundMethod === 'credits';

@@ -3,13 +3,14 @@ import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { isWithinPolicy } from '@/domain/refunds/isWithinPolicy';
+import { isAllGivenBack } from '@/domain/refunds/readPayments';
 import {
   type RefundOffer,
   reservationRefundDetailsQuery,
 } from '@/domain/refunds/reservationRefundDetailsQuery';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
-/** What cancelling gives back, and whether by the host's policy. */
+/** What cancelling gives back, and whether that is all. */
 export type RefundTerms = { offer: RefundOffer; isWithinPolicy: boolean };
 
 /**
@@ -31,7 +32,10 @@ export function useRefundTerms(reservation: Reservation) {
     if (isLate()) return undefined;
     const latest = answer && {
       offer: answer.reservationRefundDetails,
-      isWithinPolicy: isWithinPolicy(reservation),
+      // Of a listing that is gone, nobody knows the policy.
+      isWithinPolicy: reservation.poolPrivate.id
+        ? isWithinPolicy(reservation)
+        : isAllGivenBack(reservation, answer.reservationRefundDetails.availableRefund),
     };
     if (latest) setTerms(latest);
     else setHasFailed(true);
