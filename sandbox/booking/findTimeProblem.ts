@@ -14,11 +14,10 @@ export function findTimeProblem(
   if (isFree(listing, slot, bookings, now)) return undefined;
   const { timeZone, availability } = listing;
   const { minHours, noticeHours, windowDays } = availability;
-  const isOwn = (booking: Booking) =>
-    booking.guestId === guestId &&
-    holdsItsTime(booking) &&
-    booking.start < slot.end &&
-    slot.start < booking.end;
+  const isThen = ({ price, start, end }: Booking) =>
+    (start < slot.end && slot.start < end) ||
+    (price.isDaily && dayIn(timeZone, start) === dayIn(timeZone, slot.start));
+  const isOwn = (booking: Booking) => booking.guestId === guestId && holdsItsTime(booking) && isThen(booking);
 
   if (bookings.some(isOwn)) return 'You have already booked this space for that time.';
   if (slot.start < now) return 'This time has already begun. Please choose a later one.';

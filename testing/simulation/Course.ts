@@ -21,6 +21,19 @@ const MINUTE = 60_000;
 const loadPhone = (): Phone => require('./phone').phone;
 let phone: Phone | undefined;
 
+/** What is open on the phone: a checkout, the page of a booking, or a change of one. */
+interface Page {
+  visit?: Visit;
+  bookingId?: number;
+  live?: LiveChange;
+  passId?: number;
+  membership?: MembershipName;
+  /** Whose change waits for an answer. */
+  reviewedId?: number;
+  offeredId?: number;
+  planned?: { id: number; plan: Plan };
+}
+
 /** One way of a guest through the marketplace, with all that they were told on it. */
 export class Course {
   readonly marketplace: Marketplace;
@@ -28,22 +41,11 @@ export class Course {
   readonly wishes = new Wishes();
   readonly log: string[] = [];
   readonly lies: string[] = [];
-  /** Somebody else has acted, or the guest on another phone. */
+  /** Since the page was opened, somebody else has acted, or the guest on another phone. */
   hasCompany = false;
   private readonly paidBefore: ReturnType<typeof readPaid>;
 
-  /** What is open on the phone: a checkout, the page of a booking, or a change of one. */
-  page: {
-    visit?: Visit;
-    bookingId?: number;
-    live?: LiveChange;
-    passId?: number;
-    membership?: MembershipName;
-    /** Whose change waits for an answer. */
-    reviewedId?: number;
-    offeredId?: number;
-    planned?: { id: number; plan: Plan };
-  } = {};
+  private opened: Page = {};
 
   private readonly role: DemoRole;
 
@@ -53,6 +55,15 @@ export class Course {
     this.marketplace = createMarketplace({ now: () => new Date(), isTerse });
     this.line = new Line(this.marketplace);
     this.paidBefore = readPaid(this.marketplace.world);
+  }
+
+  get page() {
+    return this.opened;
+  }
+
+  set page(page: Page) {
+    this.opened = page;
+    this.hasCompany = false;
   }
 
   get world() {
