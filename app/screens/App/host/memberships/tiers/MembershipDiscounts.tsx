@@ -32,7 +32,8 @@ export function MembershipDiscounts({
     selectedDiscountsRef.current = selected;
   }, [discounts, discountsRef, selected, selectedDiscountsRef]);
 
-  const { listingType, countryCode } = useListingBasics(listingID);
+  const basics = useListingBasics(listingID);
+  const { listingType, countryCode } = basics;
   const { previewOf, hasFailed, retry } = useTierPreviews(listingID);
   const toggle = (hours: BundleHours) =>
     setSelected((now) => (now.includes(hours) ? now.filter((each) => each !== hours) : [...now, hours]));
@@ -45,14 +46,22 @@ export function MembershipDiscounts({
           hours={hours}
           discountPercent={discounts[hours]}
           isSelected={selected.includes(hours)}
-          info={previewOf(hours)}
+          info={countryCode ? previewOf(hours) : undefined}
           listingType={listingType}
           countryCode={countryCode}
           onSelect={toggle}
           onChange={(percent) => setDiscounts((now) => changeDiscount(now, hours, percent))}
         />
       ))}
-      {hasFailed && <LoadFailure message="Your listing’s price did not load." onRetry={retry} />}
+      {(hasFailed || basics.hasFailed) && (
+        <LoadFailure
+          message="Your listing’s price did not load."
+          onRetry={() => {
+            if (hasFailed) retry();
+            if (basics.hasFailed) basics.retry();
+          }}
+        />
+      )}
     </View>
   );
 }
