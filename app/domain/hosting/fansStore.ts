@@ -16,8 +16,9 @@ type FansState = {
   /** By the listing's id: several can be put together at a time, one on top of the other. */
   messages: Readonly<Record<string, FansMessage | undefined>>;
   change(listingId: string, part: Partial<FansMessage>): void;
+  initGuestTypes(listingId: string, groups: readonly FanGroup[]): void;
   /** Adds a group, or takes it out again. */
-  toggleGroup(listingId: string, group: FanGroup): void;
+  setGuestType(listingId: string, group: FanGroup): void;
 };
 
 const EMPTY: FansMessage = { guestTypes: [] };
@@ -29,11 +30,12 @@ export const messageTo =
     messages[listingId] ?? EMPTY;
 
 /** The messages to listings' fans that are being put together. Other screens prepare one before they open its steps. */
-export const useFansStore = createUserStore<FansState>((set, get) => ({
+export const fansStoreStore = createUserStore<FansState>((set, get) => ({
   messages: {},
   change: (listingId, part) =>
     set({ messages: { ...get().messages, [listingId]: { ...messageTo(listingId)(get()), ...part } } }),
-  toggleGroup(listingId, group) {
+  initGuestTypes: (listingId, guestTypes) => get().change(listingId, { guestTypes }),
+  setGuestType(listingId, group) {
     const { guestTypes } = messageTo(listingId)(get());
     const isChosen = guestTypes.includes(group);
     get().change(listingId, {
@@ -41,3 +43,5 @@ export const useFansStore = createUserStore<FansState>((set, get) => ({
     });
   },
 }));
+
+export const useFansStore = fansStoreStore;

@@ -14,8 +14,8 @@ export function readRefund({ cancelRefund }: Refunded) {
   } = cancelRefund ?? {};
   const total = card + credits + klarna;
   /** The deposit alone is no refund. */
-  const wasIssued = total > 0 && total > deposit;
-  return { card, credits, klarna, klarnaFees, deposit, total, wasIssued };
+  const hasRefund = total > 0 && total > deposit;
+  return { card, credits, klarna, klarnaFees, deposit, total, hasRefund };
 }
 
 /**
@@ -23,5 +23,5 @@ export function readRefund({ cancelRefund }: Refunded) {
  * one that a pass has paid for, no money goes back.
  */
 export const isRefunded = (reservation: Refunded & Pick<Reservation, 'status'>) =>
-  readRefund(reservation).wasIssued ||
+  readRefund(reservation).hasRefund ||
   (STAYS.includes(reservation.status) && !!reservation.cancelRefund?.canceledAt);

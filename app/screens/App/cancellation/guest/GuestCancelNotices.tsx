@@ -9,7 +9,7 @@ import { type CancelledBooking, describeCancelled } from './describeCancelled';
 // The steps of a cancellation that have something to say and nothing to choose.
 
 /** Nobody has paid for it yet. Only credits are taken at once. */
-export function GuestCancelUnpaid({ reservation }: { reservation: Reservation }) {
+export function GuestCancelBookingRequest({ reservation }: { reservation: Reservation }) {
   const what = reservation.status === BookingStatuses.Pending ? 'request' : 'booking';
   const { credits } = readPayments(reservation);
   return (

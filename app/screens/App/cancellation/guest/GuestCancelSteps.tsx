@@ -27,11 +27,11 @@ import { GuestCancelConfirmWithRefund } from './GuestCancelConfirmWithRefund';
 import { GuestCancelFlowCta } from './GuestCancelFlowCta';
 import { GuestCancelMembershipChargesInfo } from './GuestCancelMembershipChargesInfo';
 import {
+  GuestCancelBookingRequest,
   GuestCancelDontCancel,
   GuestCancelFree,
   GuestCancelledByHost,
   GuestCancelSuccess,
-  GuestCancelUnpaid,
 } from './GuestCancelNotices';
 import { GuestCancelOptionToReschedule } from './GuestCancelOptionToReschedule';
 import { GuestCancelPassNotes } from './GuestCancelPassNotes';
@@ -142,7 +142,7 @@ export function GuestCancelSteps({
       });
   }
 
-  async function sendCancellation() {
+  async function submitCancellation() {
     const refundMethod = selectedRefundMethod.current;
     const hasChosenMethod = steps.includes('confirm-refund');
     const result = await callOff({
@@ -173,7 +173,7 @@ export function GuestCancelSteps({
 
   const [submit, isCancelling] = useSubmit(() => {
     setIsCancelling(true);
-    return sendCancellation().finally(() => setIsCancelling(false));
+    return submitCancellation().finally(() => setIsCancelling(false));
   });
 
   function cancel() {
@@ -249,7 +249,7 @@ export function GuestCancelSteps({
       case 'booking-request':
         return (
           <>
-            <GuestCancelUnpaid reservation={reservation} />
+            <GuestCancelBookingRequest reservation={reservation} />
             <GuestCancelPassNotes reservation={reservation} isEligibleForRefund />
           </>
         );

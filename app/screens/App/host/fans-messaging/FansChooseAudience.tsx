@@ -2,7 +2,7 @@ import { Button, ScreenLayout } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { messageTo, useFansStore } from '@/domain/hosting/fansStore';
+import { fansStoreStore, messageTo, useFansStore } from '@/domain/hosting/fansStore';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { FansGroupSelector } from './FansGroupSelector';
@@ -28,7 +28,7 @@ export function FansChooseAudience({ navigation, route }: ScreenProps<'FansChoos
 
   function proceed() {
     if (!listingId) return;
-    const { guestTypes } = messageTo(listingId)(useFansStore.getState());
+    const { guestTypes } = messageTo(listingId)(fansStoreStore.getState());
     SegmentService.client?.fansSelectCTAPressed({ selectedFansGroup: [...guestTypes] });
     navigation.navigate('FansChoosePromoCode', { listingId });
   }

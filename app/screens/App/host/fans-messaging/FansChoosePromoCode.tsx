@@ -7,7 +7,7 @@ import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure'
 import { HostPressedCreatePromoCodeEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { messageTo, useFansStore } from '@/domain/hosting/fansStore';
+import { fansStoreStore, messageTo, useFansStore } from '@/domain/hosting/fansStore';
 import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo-codes/PromoCodeListItem';
 import { PromoCodesSkeleton } from '@/domain/hosting/promo-codes/PromoCodesSkeleton';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
@@ -29,7 +29,7 @@ function PromoCodeChoice({ listingId }: { listingId: string }) {
   const { codes, loading, retry } = useLoadPromoCodes(listingId);
 
   function choose(promoCode: ListingPromocode) {
-    useFansStore.getState().change(listingId, { promoCode });
+    fansStoreStore.getState().change(listingId, { promoCode });
     RootNavigation.navigate('FansPromoMessage', { listingId });
   }
 

@@ -9,7 +9,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { type FanGroup, messageTo, useFansStore } from '@/domain/hosting/fansStore';
+import { type FanGroup, fansStoreStore, messageTo, useFansStore } from '@/domain/hosting/fansStore';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { FAN_GROUPS, fanGroups } from './fanGroups';
 import { type FanCounts, getFans } from './getFans';
@@ -24,7 +24,7 @@ export function FansGroupSelector({ listingId }: { listingId: string }) {
     onCompleted: ({ myPool }) => myPool && preselect(listingId, myPool),
   });
   // A choice from before can't be seen until the fans have been counted.
-  useEffect(() => useFansStore.getState().change(listingId, { guestTypes: [] }), [listingId]);
+  useEffect(() => fansStoreStore.getState().initGuestTypes(listingId, []), [listingId]);
 
   if (loading) return <FansGroupsSkeleton />;
   const counts = data?.myPool;
@@ -46,7 +46,7 @@ const PRESELECTED: FanGroup[] = ['guest_leads', 'one_time_guests', 'repeat_guest
 function preselect(listingId: string, counts: FanCounts) {
   if (!counts.total_fans) return;
   const guestTypes = PRESELECTED.filter((group) => (counts[group] ?? 0) > 0);
-  useFansStore.getState().change(listingId, { guestTypes });
+  fansStoreStore.getState().initGuestTypes(listingId, guestTypes);
   SegmentService.client?.fansSelectBottomSheetViewed({
     displayedNumberGuestLeads: counts.guest_leads,
     displayedNumberOneTimeGuests: counts.one_time_guests,
@@ -81,7 +81,7 @@ function FansGroupItem({ listingId, group, count, listingType }: FansGroupItemPr
       role="checkbox"
       aria-checked={isChosen}
       disabled={isEmpty}
-      onPress={() => useFansStore.getState().toggleGroup(listingId, group)}
+      onPress={() => fansStoreStore.getState().setGuestType(listingId, group)}
       style={[styles.row, isEmpty && styles.empty]}
     >
       <Picture aria-hidden width={48} height={48} />

@@ -25,7 +25,7 @@ import { sheetsStore } from '@/core/stores/sheetsStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { messageTo, useFansStore } from '@/domain/hosting/fansStore';
+import { fansStoreStore, messageTo, useFansStore } from '@/domain/hosting/fansStore';
 import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
 import { PromoCodeListItem, PromoCodeListingStyle } from '@/domain/hosting/promo-codes/PromoCodeListItem';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
@@ -102,7 +102,7 @@ function MessageForm({ listingId }: { listingId: string }) {
               readListingType(fans),
             )}
             value={message}
-            onChangeText={(text) => useFansStore.getState().change(listingId, { text })}
+            onChangeText={(text) => fansStoreStore.getState().change(listingId, { text })}
             inputStyle={styles.input}
           />
         </View>
@@ -148,7 +148,7 @@ function useSendToFans({ listingId, fans, promo, message }: Draft) {
 
   return useSubmit(async (isInFront) => {
     if (!promo) return;
-    const { guestTypes } = messageTo(listingId)(useFansStore.getState());
+    const { guestTypes } = messageTo(listingId)(fansStoreStore.getState());
     SegmentService.client?.fansComposeMessageCTAPressed({
       discountPercentage: promo.discountPercent,
       groupTypes: [...guestTypes],
@@ -175,8 +175,8 @@ function useSendToFans({ listingId, fans, promo, message }: Draft) {
     showToast({ type: ToastTypes.FANS_SUCCESS, position, props: { total } });
     if (isInFront()) await whereabouts.leaveFlow(isStepTo(listingId), () => openMarketingTab(listingId));
     // Cleared last, since this step shows the choice. Whoever went back may have begun another message meanwhile.
-    const latest = messageTo(listingId)(useFansStore.getState());
-    const { change } = useFansStore.getState();
+    const latest = messageTo(listingId)(fansStoreStore.getState());
+    const { change } = fansStoreStore.getState();
     if (latest.text === message) change(listingId, { text: undefined });
     if (latest.guestTypes === guestTypes) change(listingId, { guestTypes: [], promoCode: undefined });
   });

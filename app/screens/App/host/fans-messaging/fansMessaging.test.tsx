@@ -8,7 +8,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
-import { messageTo, useFansStore } from '@/domain/hosting/fansStore';
+import { fansStoreStore, messageTo } from '@/domain/hosting/fansStore';
 import { listingPromoCodesQuery } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { listingById } from '../../../../../sandbox/data/lookups';
@@ -80,7 +80,7 @@ test('the chosen fans of the listing hear once, whichever one is selected, and h
     },
   ]);
   expect(events.mock.calls.filter(([name]) => name === 'fansComposeMessageCTAPressed')).toHaveLength(1);
-  await waitFor(() => expect(messageTo(POOL)(useFansStore.getState())).toEqual({ guestTypes: [] }));
+  await waitFor(() => expect(messageTo(POOL)(fansStoreStore.getState())).toEqual({ guestTypes: [] }));
   expect(sheetsStore.getState().showAbandonCartPrompt).toBe(true);
 });
 
@@ -103,7 +103,7 @@ test('after a lost answer it can be sent again; a refusal keeps all that was ent
   await screen.findByText(/once a week/);
   expect(routeName()).toBe('FansPromoMessage');
   expect(screen.getByLabelText('Your message')).toHaveProp('value', 'One more thing');
-  expect(messageTo(POOL)(useFansStore.getState()).promoCode?.name).toBe('H-SUNNY15');
+  expect(messageTo(POOL)(fansStoreStore.getState()).promoCode?.name).toBe('H-SUNNY15');
 });
 
 test('the rules allow what the message can hold, and nobody is offered what they may have', async () => {

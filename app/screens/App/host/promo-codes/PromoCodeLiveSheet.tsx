@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheet, Button, horizontalSpacing, type SheetHandle, useSnapPoints } from '@/components';
 import { IconRow } from '@/components/list/IconRow';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useFansStore } from '@/domain/hosting/fansStore';
+import { fansStoreStore } from '@/domain/hosting/fansStore';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { reachesFurther } from '@/domain/hosting/promo-codes/reachesFurther';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
@@ -40,7 +40,7 @@ export function PromoCodeLiveSheet({ listingId }: { listingId: string }) {
   }
 
   function tellFans(code: ListingPromocode) {
-    useFansStore.getState().change(listingId, { promoCode: code });
+    fansStoreStore.getState().change(listingId, { promoCode: code });
     endAnnouncement();
     RootNavigation.navigate('FansChooseAudience', { listingId });
   }

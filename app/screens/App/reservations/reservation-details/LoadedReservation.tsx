@@ -69,7 +69,7 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
     tellCheckedIn: () => checkedInSheet.current?.present(),
     async tellOfCancelledPass() {
       const latest = await refresh();
-      if (latest && readRefund(latest).wasIssued) cancelledPassSheet.current?.present();
+      if (latest && readRefund(latest).hasRefund) cancelledPassSheet.current?.present();
     },
   });
 

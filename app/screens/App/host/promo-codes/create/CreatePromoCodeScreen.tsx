@@ -16,7 +16,7 @@ import { toDayText, toLocalIsoTime } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { showError } from '@/core/toast/showError';
-import { useFansStore } from '@/domain/hosting/fansStore';
+import { fansStoreStore } from '@/domain/hosting/fansStore';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { StepHeading } from '@/screens/App/host/promo-codes/featured/StepHeading';
@@ -193,7 +193,7 @@ function leaveWithPromoCode(
   const { selectedListingId } = params;
 
   if (params.isFansPromoFlow) {
-    useFansStore.getState().change(selectedListingId, { promoCode: promo });
+    fansStoreStore.getState().change(selectedListingId, { promoCode: promo });
     navigation.goBack();
     RootNavigation.navigate('FansPromoMessage', { listingId: selectedListingId });
   } else if (params.isFeaturedPromoFlow) {

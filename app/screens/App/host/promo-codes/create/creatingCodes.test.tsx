@@ -8,7 +8,7 @@ import { HostPressedCreatePromoCodeEnteredFrom as EnteredFrom } from '@/core/ana
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
-import { messageTo, useFansStore } from '@/domain/hosting/fansStore';
+import { fansStoreStore, messageTo } from '@/domain/hosting/fansStore';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { PromoCodesStack } from '@/screens/App/host/promo-codes/PromoCodesStack';
 import { listingById } from '../../../../../../sandbox/data/lookups';
@@ -140,7 +140,7 @@ test.each<[string, RootStackParamList['PromoCodesManagement'], string[]]>([
   // A code for fans, or for everyone, takes off at least 10%.
   expect(codes()[0]?.percentOff).toBe(expected.length > 1 ? 10 : 5);
   expect(hostAnalyticsStore.getState().latestLivePromoCode).toBeNull();
-  expect(messageTo(COURT)(useFansStore.getState()).promoCode?.name).toBe(
+  expect(messageTo(COURT)(fansStoreStore.getState()).promoCode?.name).toBe(
     expected.includes('FansPromoMessage') ? 'H-LEAD' : undefined,
   );
 });

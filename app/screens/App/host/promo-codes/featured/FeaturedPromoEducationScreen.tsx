@@ -15,6 +15,8 @@ import { DealsSearchTag } from './DealsSearchTag';
 import { InfoRow } from './InfoRow';
 import { qualifiesForFeaturing } from './useFeaturedPromo';
 
+const dealsListingCard = require('@/screens/App/host/promo-codes/assets/deals-listing-card.png');
+
 type Props = NativeStackScreenProps<PromoCodesRoutes, 'FeaturedPromoEducation'>;
 
 /** What a host gains by showing a code on the listing. */
@@ -63,12 +65,7 @@ export function FeaturedPromoEducationScreen({ navigation, route }: Props) {
       </View>
       <GenericWave fillColor={colors['accent-100']} childrenStyle={styles.example}>
         <DealsSearchTag />
-        <Image
-          aria-hidden
-          source={require('@/screens/App/host/promo-codes/assets/deals-listing-card.png')}
-          contentFit="contain"
-          style={styles.card}
-        />
+        <Image aria-hidden source={dealsListingCard} contentFit="contain" style={styles.card} />
       </GenericWave>
       <View style={styles.gains}>
         <InfoRow Icon={Tag} text1="Display promotions in search and on your listing page" />

@@ -69,7 +69,7 @@ function sayWho({ hostCancelled, guestCancelled, isHost, isBooker }: Cancellatio
 function writeNotice(cancellation: Cancellation) {
   const { cancelledAt, isBooker, refund } = cancellation;
   const date = writeInstant(cancelledAt, 'July 4, 2024');
-  const outcome = refund.wasIssued && isBooker ? ' and a refund was issued' : '';
+  const outcome = refund.hasRefund && isBooker ? ' and a refund was issued' : '';
   return `${sayWho(cancellation)}${date && ` on ${date}`}${outcome}`;
 }
 
@@ -99,7 +99,7 @@ function listOutcomes(cancellation: Cancellation): DetailItem[] {
     const description = 'Because you cancelled, your guest can choose between credits and their money back';
     return [{ title: 'Your guest will be refunded', description }];
   }
-  if (hostCancelled || (guestCancelled && refund.wasIssued)) {
+  if (hostCancelled || (guestCancelled && refund.hasRefund)) {
     return [{ title: 'Your guest was refunded', description: explainRefund(cancellation) }];
   }
   if (!guestCancelled || !payout || isInTime) return [];
@@ -121,7 +121,7 @@ function describeRefund(
   cancellation: Cancellation,
 ): RefundDetails | false {
   const { isBooker, refund, formatCents } = cancellation;
-  if (!isBooker || !refund.wasIssued) return false;
+  if (!isBooker || !refund.hasRefund) return false;
 
   const date = writeInstant(reservation.cancelRefund?.canceledAt, 'July 4, 2024');
   const ways = [
@@ -155,7 +155,7 @@ function describeWindow(hours: number) {
 function describePolicy(reservation: CancelledReservation, cancellation: Cancellation): DetailItem[] | false {
   const { guestCancelled, isBooker, isInTime, isCoveredByPass, refund, isStillToChoose } = cancellation;
   const isLate = isInTime === false;
-  if (!isBooker || !guestCancelled || !isLate || isCoveredByPass || refund.wasIssued || isStillToChoose) {
+  if (!isBooker || !guestCancelled || !isLate || isCoveredByPass || refund.hasRefund || isStillToChoose) {
     return false;
   }
 
