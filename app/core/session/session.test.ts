@@ -15,6 +15,7 @@ import { markPromotionUnlockedSheetPending } from '@/domain/referrals/promotionU
 import { secureStore } from '@/platform/secureStore';
 import { simulator } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
+import { demoUser } from '../../../sandbox/data/lookups';
 import { deviceOwnersOf } from '../../../sandbox/resolvers/deviceTokens';
 import { cleanUpAccessToken, getAccessToken, setAccessToken } from './accessToken';
 import { CacheKey, makeCachedQuery } from './cachedQuery';
@@ -23,6 +24,7 @@ import { getGhostUserStatus, setGhostUserStatus } from './ghostUser';
 import { handleAuthStatus } from './handleAuthStatus';
 import { handleLogout } from './handleLogout';
 import { refreshUser } from './refreshUser';
+import { refreshUserCache } from './refreshUserCache';
 
 const user = () => userStore.getState().user;
 const spyOnNavigation = () => jest.spyOn(RootNavigation, 'navigate').mockImplementation(() => {});
@@ -192,6 +194,20 @@ test("a late refusal of the former user's token leaves the next user signed in",
   await expect(late).rejects.toThrow('Unauthenticated.');
 
   expect(await getAccessToken()).toEqual({ accessToken: 'next' });
+});
+
+test('what is loaded after a change stays, though an older answer comes later', async () => {
+  const { client, marketplace } = await connectToSandbox({ as: 'guest' });
+  marketplace.faults.delay({ operation: 'getMe', times: 1, ms: 50 });
+  const before = refreshUser(client);
+  await waitFor(() => expect(marketplace.requests.at(-1)?.operationName).toBe('getMe'), { interval: 5 });
+
+  demoUser(marketplace.world, 'guest').credit = 7700;
+  await refreshUserCache();
+  await before;
+
+  expect(user()?.credit_balance).toBe(77);
+  expect(await storage.getItem(CacheKey.Me)).toMatch('"credit_balance":77');
 });
 
 test.each([
