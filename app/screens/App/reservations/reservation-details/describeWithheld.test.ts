@@ -24,6 +24,7 @@ const stay: Told = {
   cancelled_by_role: null,
   booking_host_cancellation: null,
   cancelRefund: null,
+  confirmed_at: '2031-07-01 13:00:00',
   poolPrivate: { country_code: 'US' },
 };
 

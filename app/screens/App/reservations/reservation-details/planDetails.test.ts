@@ -18,6 +18,7 @@ const stay: Planned = {
   cancelled_by_role: null,
   booking_host_cancellation: null,
   cancelRefund: null,
+  confirmed_at: '2031-07-01 13:00:00',
 };
 const cancelled = { status: BookingStatuses.Cancelled, cancelled_by_role: 'Swimmer' } as const;
 const refunded = {
@@ -49,4 +50,14 @@ test.each<[string, typeof HOST, time: string, Partial<Planned>, isOffered: boole
 ])('%s', (_, viewer, time, changes, isOffered, isOpen) => {
   jest.setSystemTime(new Date(`2031-07-05T${time}:00Z`));
   expect(planDetails({ ...stay, ...changes }, viewer).refund).toEqual({ isOffered, isOpen });
+});
+
+test.each<[string, typeof HOST, Partial<Planned>, showsPrice: boolean]>([
+  ['a host reads what a late cancellation has earned', HOST, cancelled, true],
+  ['and nothing of a request that nobody had paid for', HOST, { ...cancelled, confirmed_at: null }, false],
+  ['nor of one that they gave back', HOST, { ...cancelled, ...refunded }, false],
+  ['and what a request would earn', HOST, { status: BookingStatuses.Pending, confirmed_at: null }, true],
+])('%s', (_, viewer, changes, showsPrice) => {
+  jest.setSystemTime(new Date('2031-07-05T12:00:00Z'));
+  expect(planDetails({ ...stay, ...changes }, viewer).showsPrice).toBe(showsPrice);
 });

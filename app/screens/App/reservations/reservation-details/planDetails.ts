@@ -2,7 +2,7 @@ import { millisecondsInHour } from 'date-fns/constants';
 import { readSql } from '@/components/utils/time/readTime';
 import { BookingService } from '@/domain/bookings/BookingService';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { CHANGEABLE, STAYS } from '@/domain/bookings/statusGroups';
+import { CANCELLED, CHANGEABLE, STAYS } from '@/domain/bookings/statusGroups';
 import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -19,6 +19,7 @@ type Planned = Pick<
   | 'cancelled_by_role'
   | 'booking_host_cancellation'
   | 'cancelRefund'
+  | 'confirmed_at'
 >;
 type Viewer = { isHost: boolean; isPrime: boolean };
 
@@ -53,6 +54,9 @@ const isOnTheWay = (start: string) => {
 const hasGoneBack = (reservation: Planned) =>
   reservation.cancelled_by_role === 'Host' || isRefunded(reservation);
 
+/** Called off before anybody had paid. */
+const hasEarnedNothing = ({ status, confirmed_at }: Planned) => CANCELLED.includes(status) && !confirmed_at;
+
 /** What there is to tell and to do about a booking in its state, for whoever looks at it. */
 export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
   const { status, start_datetime_utc, end_datetime_utc } = reservation;
@@ -77,7 +81,8 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
     isComing: !isHost && isStay && isAhead,
     /** What the guest looks for now is the way there. */
     isArriving: !isHost && isStay && !hasEnded && isOnTheWay(start_datetime_utc),
-    showsPrice: !UNPAID.includes(status) && !(isHost && hasGoneBack(reservation)),
+    showsPrice:
+      !UNPAID.includes(status) && !(isHost && (hasGoneBack(reservation) || hasEarnedNothing(reservation))),
     showsAmenities: !UNPAID.includes(status) && status !== BookingStatuses.Expired,
     /** To the guest only what the host has kept of it. */
     showsDeposit:

@@ -8,6 +8,7 @@ export type CancelledReservation = Pick<
   | 'status'
   | 'cancelled_by_role'
   | 'cancelled_at_utc'
+  | 'confirmed_at'
   | 'cancel_reason'
   | 'cancel_reason_message'
   | 'cancel_chat_message'

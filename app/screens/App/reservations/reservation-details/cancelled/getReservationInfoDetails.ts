@@ -33,7 +33,14 @@ export function getReservationInfoDetails(reservation: CancelledReservation, isH
 type Cancellation = ReturnType<typeof readCancellation>;
 
 function readCancellation(reservation: CancelledReservation, isHost: boolean) {
-  const { cancelled_by_role: role, cancelled_at_utc, host_will_earn, poolPrivate, user } = reservation;
+  const {
+    cancelled_by_role: role,
+    cancelled_at_utc,
+    confirmed_at,
+    host_will_earn,
+    poolPrivate,
+    user,
+  } = reservation;
   const viewerId = userStore.getState().user?.id;
   const cancelledAt = readIso(cancelled_at_utc);
   const deadline = ReservationService.getReservationCancellationPolicyDate(reservation).getTime();
@@ -54,7 +61,8 @@ function readCancellation(reservation: CancelledReservation, isHost: boolean) {
     isStillToChoose:
       reservation.booking_host_cancellation?.guest_compensation === GuestCompensation.NotSelected,
     refund: readRefund(reservation),
-    payout: host_will_earn && host_will_earn > 0 ? formatMoney(host_will_earn) : undefined,
+    /** Some servers name it even if nobody had paid. */
+    payout: confirmed_at && host_will_earn && host_will_earn > 0 ? formatMoney(host_will_earn) : undefined,
     formatCents: (cents: number) => formatMoney(cents / 100),
   };
 }
