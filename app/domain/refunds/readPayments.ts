@@ -10,21 +10,28 @@ export type PaidBooking = {
   security_deposit?: { amount_minor: number } | null;
   /** In money, without the deposit. */
   reservation_price_total?: number | null;
+  /** Paid for apart from the price. */
+  lifeguard?: { id?: string; price?: number | null } | null;
   poolPrivate?: { country_code?: string | null } | null;
 };
 
 export type AvailableRefund = Partial<RefundOffer['availableRefund']>;
 
-/** What each way of paying paid of a booking. Money that is only held for it has paid nothing. */
-export function readPayments({ status, paymentBreakdown }: PaidBooking) {
+/**
+ * What each way of paying paid of a booking. Money that is only held for it has paid nothing. A server may name no way
+ * at all: then its price was paid, and of credits nothing is known.
+ */
+export function readPayments(booking: PaidBooking) {
+  const { status, paymentBreakdown, reservation_price_total: price, lifeguard } = booking;
   const isHeld = status !== undefined && UNPAID.includes(status);
   const sumOf = (method: PaymentMethod) =>
     (paymentBreakdown ?? []).reduce(
       (sum, { paymentMethod, amount }) => sum + (paymentMethod === method ? (amount ?? 0) : 0),
       0,
     );
+  const inMoney = paymentBreakdown?.length ? sumOf('card') : (price ?? 0) + (lifeguard?.price ?? 0);
   return {
-    card: isHeld ? 0 : sumOf('card'),
+    card: isHeld ? 0 : inMoney,
     klarna: isHeld ? 0 : sumOf('klarna'),
     credits: sumOf('credits'),
   };

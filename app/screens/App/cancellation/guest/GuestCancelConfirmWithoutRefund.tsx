@@ -31,7 +31,7 @@ export function GuestCancelConfirmWithoutRefund({
 }: Props) {
   const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
   const isLow = useScreenHeight() < LOW;
-  const tellsCredits = credits > 0 || (!isPremium && cash === 0);
+  const tellsCredits = credits > 0;
 
   return (
     <View style={styles.step}>

@@ -44,18 +44,21 @@ type Opening = Omit<Partial<GuestCancelFlowProps>, 'reservation'> & {
   price?: Partial<Booking['price']>;
   answers?: SandboxOptions['answers'];
   isUnlisted?: boolean;
+  /** The server doesn't name how the booking was paid. */
+  isTacit?: boolean;
   /** A pass began with the booking. */
   hasTrial?: boolean;
 };
 
 const page: { load?: (bookingId: number) => Promise<unknown> } = {};
 
-function ReservationPage(props: Opening) {
+function ReservationPage({ isTacit, ...props }: Opening) {
   const client = useApolloClient();
   const [reservation, setReservation] = useState<Reservation>();
 
   async function load(bookingId: number) {
-    const latest = await fetchReservation(client, bookingId);
+    const told = await fetchReservation(client, bookingId);
+    const latest = told && isTacit ? { ...told, paymentBreakdown: [] } : told;
     if (latest) setReservation(latest);
     return latest;
   }
@@ -229,16 +232,18 @@ test('once the listing is gone, the guest reads what the server gives back, and 
 test('an approved booking that nobody has paid for costs nothing, and gives back the credits that it took', async () => {
   const { booking, guest, sent } = await openSheet({
     hoursAhead: 5,
-    change: approved,
+    change: { ...approved, ...pass },
     price: { total: 21650, credits: 2000 },
   });
   const before = guest.credit;
   await pick('Host asked us to cancel');
   expect(screen.getByText("Your booking will be cancelled and you won't be charged")).toBeTruthy();
   expect(screen.getByText('The $20.00 in credits that you used come back immediately')).toBeTruthy();
-  expect(screen.queryByText(/refund|You paid/i)).toBeNull();
+  expect(screen.getByText(BACK)).toBeTruthy();
+  expect(screen.queryAllByText(/refund|You paid/i)).toHaveLength(1);
   await press('Confirm cancellation');
   expect(screen.getByText('You have not been charged.')).toBeTruthy();
+  expect(screen.getByText(/^Hours have been refunded to your Pass\./)).toBeTruthy();
   expect(screen.getByText('A total of $20.00 will be refunded in credits immediately.')).toBeTruthy();
   expect([booking.status, guest.credit - before]).toEqual([BookingStatus.Cancelled, 2000]);
   expect(sent()).toEqual([expect.not.objectContaining({ refund_type: expect.anything() })]);
@@ -306,8 +311,17 @@ test.each([
 const FREE = 'No charges were made for this reservation.';
 const LOST = /^You've spent 2 Pass hours .* forfeit these hours\.$/;
 const BACK = '2 hours will be refunded to your Pass.';
+const UNKNOWN = /whether they come back/;
+const NOTHING = 'You are not eligible for a refund from the host.';
+const noFee = { total: 21500, serviceFee: 0 };
 
-test.each<{ what: string; opening: Opening; read: (string | RegExp)[]; hours?: number }>([
+test.each<{
+  what: string;
+  opening: Opening;
+  read: (string | RegExp)[];
+  hours?: number;
+  namesPrice?: boolean;
+}>([
   { what: 'a code paid for it', opening: { price: { total: 0, serviceFee: 0 } }, read: [FREE] },
   {
     what: 'a pass paid for it',
@@ -325,27 +339,45 @@ test.each<{ what: string; opening: Opening; read: (string | RegExp)[]; hours?: n
   {
     what: 'a pass paid for all but the fee, which comes back in any case',
     opening: { change: pass, price: { total: 2150 } },
-    read: [/whether they come back/],
+    read: [UNKNOWN],
   },
   { what: 'a pass began with it', opening: { hasTrial: true }, read: ['Your Pass will be canceled'] },
+  { what: 'a member, who pays no fee, is too late', opening: { price: noFee }, read: [NOTHING] },
+  {
+    what: 'a pass paid for a part of what a member loses',
+    opening: { change: pass, price: noFee },
+    read: [NOTHING, LOST],
+  },
+  {
+    what: 'nobody names what a member has paid',
+    opening: { change: pass, price: noFee, isTacit: true },
+    read: [NOTHING, LOST],
+  },
+  {
+    what: 'nobody names the credits that were paid beside a pass',
+    opening: { change: pass, price: { total: 0, serviceFee: 400, credits: 4400 }, isTacit: true },
+    read: [UNKNOWN],
+    namesPrice: false,
+  },
 ])('once the listing is gone, and $what, the guest reads what becomes of it', async (row) => {
-  const { opening, read, hours = 0 } = row;
+  const { opening, read, hours = 0, namesPrice = !read.includes(FREE) } = row;
   const { marketplace, booking, sent } = await openSheet({ hoursAhead: 5, isUnlisted: true, ...opening });
   const hoursLeft = () =>
     marketplace.world.guestPasses.find(({ id }) => id === pass.guestPassId)?.hoursLeft ?? 0;
   const before = hoursLeft();
   await pick(REASON);
   for (const text of read) expect(screen.getByText(text)).toBeTruthy();
-  const isFree = read.includes(FREE);
-  expect(screen.queryAllByRole('radio', { name: /refund/ })).toHaveLength(isFree ? 0 : 2);
-  expect(screen.queryAllByText(/^You paid/)).toHaveLength(isFree ? 0 : 1);
+  const hasChoice = !read.includes(FREE) && !read.includes(NOTHING);
+  expect(screen.queryAllByRole('radio', { name: /refund/ })).toHaveLength(hasChoice ? 2 : 0);
+  expect(screen.queryAllByText(/credit/i).length > 0).toBe(hasChoice);
+  expect(screen.queryAllByText(/^You paid/)).toHaveLength(namesPrice ? 1 : 0);
   await press('Confirm cancellation');
-  if (!isFree) await press('Accept Lagunex Credits Refund');
+  if (hasChoice) await press('Accept Lagunex Credits Refund');
   expect([booking.status, hoursLeft() - before]).toEqual([BookingStatus.Cancelled, hours]);
   expect(sent()).toEqual([
-    isFree
-      ? expect.not.objectContaining({ refund_type: expect.anything() })
-      : expect.objectContaining({ refund_type: 'Credits' }),
+    hasChoice
+      ? expect.objectContaining({ refund_type: 'Credits' })
+      : expect.not.objectContaining({ refund_type: expect.anything() }),
   ]);
 });
 
@@ -374,6 +406,23 @@ test.each([
   expect(screen.getByText(told)).toBeTruthy();
   expect(screen.getByRole('radio', { name: /^Continue without refund/ })).toBeTruthy();
   expect(sent()).toEqual([]);
+});
+
+test('who has read what comes back of a booking that was just paid for is not stopped again', async () => {
+  const { marketplace, booking, sent } = await openSheet({
+    hoursAhead: 5,
+    change: approved,
+    isUnlisted: true,
+  });
+  await pick(REASON);
+  confirmBooking(marketplace.world, booking, NOW);
+  await press('Confirm cancellation');
+  expect(screen.getByText('Your booking has been paid for')).toBeTruthy();
+  expect(screen.getByText('Your credit balance will increase by $21.50!')).toBeTruthy();
+  await press('Confirm cancellation');
+  await press('Accept Lagunex Credits Refund');
+  expect(screen.queryByText('Your refund has changed')).toBeNull();
+  expect(sent()).toHaveLength(1);
 });
 
 test('what comes back is unknown until the server tells it', async () => {

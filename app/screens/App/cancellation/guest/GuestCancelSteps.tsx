@@ -36,7 +36,7 @@ import {
 import { GuestCancelOptionToReschedule } from './GuestCancelOptionToReschedule';
 import { GuestCancelPassNotes } from './GuestCancelPassNotes';
 import { GuestCancelReasonSelector, HOST_ASKED } from './GuestCancelReasonSelector';
-import { describePassHours } from './passTexts';
+import { describePassHours, describeReturnedHours } from './passTexts';
 import { type BookingToCancel, useCallOff } from './useCallOff';
 import { useRefundTerms } from './useRefundTerms';
 
@@ -91,11 +91,14 @@ export function GuestCancelSteps({
   const refund = getReservationPaymentDetailsForCreditsAndCash(reservation, terms?.offer, terms?.offer);
   const isEligibleForRefund = !!terms?.isWithinPolicy;
   const isFree = refund.isFreeReservation && !hasPaid(reservation);
+  const withoutRefund: CancelStep = isFree ? 'confirm-free' : 'confirm-not-refund';
   // With its listing, a booking has lost the host's policy, and the other days.
   const isListed = !!reservation.poolPrivate.id;
   const afterReason: CancelStep = isListed ? 'option-to-reschedule' : 'confirm-refund';
   // Where nothing comes back, there is no method to choose. The terms tell that, and may come later than the step.
-  const steps = path.map((step) => (step === 'confirm-refund' && isFree ? 'confirm-free' : step));
+  const steps = path.map((step) =>
+    step === 'confirm-refund' && refund.isFreeReservation ? withoutRefund : step,
+  );
   // The last one is shown. Those before it stay mounted, and so are as they were on the way back.
   const currentStep = steps[steps.length - 1] ?? 'reason';
   const passHoursUsed = reservation.pass_hours_used ?? 0;
@@ -250,7 +253,11 @@ export function GuestCancelSteps({
         return (
           <>
             <GuestCancelBookingRequest reservation={reservation} />
-            <GuestCancelPassNotes reservation={reservation} isEligibleForRefund />
+            <GuestCancelPassNotes
+              reservation={reservation}
+              isEligibleForRefund
+              hours={passHoursUsed > 0 ? describeReturnedHours(passHoursUsed) : ''}
+            />
           </>
         );
       case 'dont-cancel':
@@ -301,12 +308,15 @@ export function GuestCancelSteps({
         );
       case 'confirm-not-refund':
         return (
-          <GuestCancelConfirmWithoutRefund
-            passHoursUsed={passHoursUsed}
-            finalAmountToRefundInCash={cashRefund.cash}
-            finalAmountToRefundInCredits={cashRefund.credits}
-            countryCode={reservation.poolPrivate.country_code}
-          />
+          <>
+            <GuestCancelConfirmWithoutRefund
+              passHoursUsed={isListed ? passHoursUsed : 0}
+              finalAmountToRefundInCash={cashRefund.cash}
+              finalAmountToRefundInCredits={cashRefund.credits}
+              countryCode={reservation.poolPrivate.country_code}
+            />
+            {passNotes}
+          </>
         );
       case 'membeship-charges-info':
         return (
@@ -343,7 +353,7 @@ export function GuestCancelSteps({
       {lacksTerms && !hasFailed && <FullScreenLoader />}
       {lacksTerms && hasFailed && (
         <View style={[styles.step, styles.centred]}>
-          <LoadFailure message="We couldn't find out what you would get back." onRetry={load} />
+          <LoadFailure message="We couldn't find out what you would get back." onRetry={() => void load()} />
         </View>
       )}
       {!lacksTerms && (

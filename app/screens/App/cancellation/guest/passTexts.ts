@@ -12,6 +12,9 @@ export const describePassEnd = (isEligibleForRefund: boolean) =>
 
 const spent = (hours: number) => `You've spent ${pluralize('Pass hour', hours, true)} on this booking.`;
 
+export const describeReturnedHours = (hours: number) =>
+  `${pluralize('hour', hours, true)} will be refunded to your Pass.`;
+
 export const describeLostHours = (hours: number) => `${spent(hours)} Canceling will forfeit these hours.`;
 
 /**
@@ -23,7 +26,9 @@ export function describePassHours(reservation: Reservation, { availableRefund }:
   if (hours === 0) return '';
   if (!isAllGivenBack(reservation, availableRefund)) return describeLostHours(hours);
   const price = reservation.reservation_price_total + readPayments(reservation).credits;
-  return price === 0 || price > availableRefund.serviceFeesInCredits
-    ? `${pluralize('hour', hours, true)} will be refunded to your Pass.`
+  // A price of nothing may leave out credits that the server didn't name.
+  const isAllBack = price > 0 ? price > availableRefund.serviceFeesInCredits : availableRefund.fullRefund;
+  return isAllBack
+    ? describeReturnedHours(hours)
     : `${spent(hours)} Your Pass will show whether they come back.`;
 }

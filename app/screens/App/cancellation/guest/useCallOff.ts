@@ -45,7 +45,7 @@ type Result =
 /** Calls the booking off, unless what the guest has read no longer holds. */
 export function useCallOff(
   { reservation, guestPass, refresh }: BookingToCancel,
-  loadTerms: () => Promise<RefundTerms | undefined>,
+  loadTerms: (reloaded: Promise<Reservation | undefined>) => Promise<RefundTerms | undefined>,
 ) {
   const client = useApolloClient();
   const cancel = useCancelAsGuest();
@@ -53,7 +53,8 @@ export function useCallOff(
 
   return async function callOff({ reason, note, terms, ...refund }: Wish): Promise<Result> {
     // The free period may have ended since, or the host may have answered.
-    const [latest, latestTerms] = await Promise.all([refresh(), loadTerms()]);
+    const reloaded = refresh();
+    const [latest, latestTerms] = await Promise.all([reloaded, loadTerms(reloaded)]);
     const cancelledBy = latest && readCanceller(latest);
     // Cancelled already: by the host, on another phone, or by an earlier press whose answer got lost.
     if (cancelledBy)

@@ -15,7 +15,7 @@ export type RefundTerms = { offer: RefundOffer; isWithinPolicy: boolean };
 
 /**
  * `terms` are absent until the server has told them. `load` gives the latest ones, or nothing if the server can't be
- * reached.
+ * reached, and judges them by the booking that it is given.
  */
 export function useRefundTerms(reservation: Reservation) {
   const client = useApolloClient();
@@ -23,19 +23,20 @@ export function useRefundTerms(reservation: Reservation) {
   const [terms, setTerms] = useState<RefundTerms>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  async function load(): Promise<RefundTerms | undefined> {
+  async function load(reloaded?: Promise<Reservation | undefined>): Promise<RefundTerms | undefined> {
     const isLate = request.begin();
     setHasFailed(false);
-    const answer = await askServer(client, reservationRefundDetailsQuery, {
-      bookingId: Number(reservation.id),
-    });
+    const [booking = reservation, answer] = await Promise.all([
+      reloaded,
+      askServer(client, reservationRefundDetailsQuery, { bookingId: Number(reservation.id) }),
+    ]);
     if (isLate()) return undefined;
     const latest = answer && {
       offer: answer.reservationRefundDetails,
       // Of a listing that is gone, nobody knows the policy.
-      isWithinPolicy: reservation.poolPrivate.id
-        ? isWithinPolicy(reservation)
-        : isAllGivenBack(reservation, answer.reservationRefundDetails.availableRefund),
+      isWithinPolicy: booking.poolPrivate.id
+        ? isWithinPolicy(booking)
+        : isAllGivenBack(booking, answer.reservationRefundDetails.availableRefund),
     };
     if (latest) setTerms(latest);
     else setHasFailed(true);
