@@ -577,8 +577,12 @@ test('who tries again with the other method, after an answer that got lost, read
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(screen.getByText('There was an error cancelling the reservation')).toBeTruthy();
 
-  faults.clear();
   fireEvent.press(screen.getByRole('radio', { name: /^Partial cash refund/ }));
+  await press('Confirm cancellation');
+  // Nothing is on offer for it any more, but what was read stays until the guest hears what came of it.
+  expect(screen.getByRole('radio', { name: /^Partial cash refund/ })).toBeTruthy();
+
+  faults.clear();
   await press('Confirm cancellation');
   expect(screen.getByText('Your booking has been canceled.')).toBeTruthy();
   expect(screen.getByText(/^A total of \$236\.50 will be refunded in credits/)).toBeTruthy();

@@ -91,14 +91,13 @@ export function GuestCancelSteps({
   const refund = getReservationPaymentDetailsForCreditsAndCash(reservation, terms?.offer, terms?.offer);
   const isEligibleForRefund = !!terms?.isWithinPolicy;
   const isFree = refund.isFreeReservation && !hasPaid(reservation);
+  const hasNoChoice = refund.isFreeReservation && (isFree || !isEligibleForRefund);
   const withoutRefund: CancelStep = isFree ? 'confirm-free' : 'confirm-not-refund';
   // With its listing, a booking has lost the host's policy, and the other days.
   const isListed = !!reservation.poolPrivate.id;
   const afterReason: CancelStep = isListed ? 'option-to-reschedule' : 'confirm-refund';
   // Where nothing comes back, there is no method to choose. The terms tell that, and may come later than the step.
-  const steps = path.map((step) =>
-    step === 'confirm-refund' && refund.isFreeReservation ? withoutRefund : step,
-  );
+  const steps = path.map((step) => (step === 'confirm-refund' && hasNoChoice ? withoutRefund : step));
   // The last one is shown. Those before it stay mounted, and so are as they were on the way back.
   const currentStep = steps[steps.length - 1] ?? 'reason';
   const passHoursUsed = reservation.pass_hours_used ?? 0;

@@ -8,6 +8,7 @@ import {
   type RefundOffer,
   reservationRefundDetailsQuery,
 } from '@/domain/refunds/reservationRefundDetailsQuery';
+import { readCanceller } from '@/domain/reservations/cancellation/readCanceller';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
 /** What cancelling gives back, and whether that is all. */
@@ -26,11 +27,14 @@ export function useRefundTerms(reservation: Reservation) {
   async function load(reloaded?: Promise<Reservation | undefined>): Promise<RefundTerms | undefined> {
     const isLate = request.begin();
     setHasFailed(false);
-    const [booking = reservation, answer] = await Promise.all([
+    const [latestBooking, answer] = await Promise.all([
       reloaded,
       askServer(client, reservationRefundDetailsQuery, { bookingId: Number(reservation.id) }),
     ]);
     if (isLate()) return undefined;
+    // Once it is called off, nothing is on offer. What the guest has read stays until they hear what came of it.
+    if (reloaded && (!latestBooking || readCanceller(latestBooking))) return undefined;
+    const booking = latestBooking ?? reservation;
     const latest = answer && {
       offer: answer.reservationRefundDetails,
       // Of a listing that is gone, nobody knows the policy.
