@@ -17,7 +17,7 @@ type CachedQuery<Data> = {
   client: GraphQLClient;
   query: TypedDocumentNode<Data, Record<string, never>>;
   storageKey: (typeof CacheKey)[keyof typeof CacheKey];
-  context?: typeof ownErrors.context & { queryDeduplication?: false };
+  context?: typeof ownErrors.context;
   /** False answers from the client's cache or the stored copy where it can. */
   skipReadFromCache?: boolean;
   /** 0 or less: a stored copy never expires. */
@@ -49,9 +49,7 @@ export async function makeCachedQuery<Data>(request: CachedQuery<Data>): Promise
 export async function refreshCacheForQuery<Data>(
   request: Pick<CachedQuery<Data>, 'client' | 'query' | 'storageKey'>,
 ) {
-  // It follows a change, which a question from before it knows nothing of.
-  const context = { ...ownErrors.context, queryDeduplication: false as const };
-  await makeCachedQuery({ ...request, context, skipReadFromCache: true }).catch(() => {});
+  await makeCachedQuery({ ...request, context: ownErrors.context, skipReadFromCache: true }).catch(() => {});
 }
 
 export async function deleteCachedQueryData() {
@@ -89,7 +87,12 @@ let answered = 0;
 async function fetchAnswer<Data>({ client, query, context }: CachedQuery<Data>) {
   const hasSignedOut = watchSession();
   const question = ++asked;
-  const { data } = await client.query({ query, fetchPolicy: 'network-only', context });
+  const { data } = await client.query({
+    query,
+    fetchPolicy: 'network-only',
+    // Shared, an older answer would count as the latest.
+    context: { ...context, queryDeduplication: false },
+  });
   const isLate = hasSignedOut() || question < answered;
   if (!isLate) answered = question;
   return { data: data as Data, isLate };
