@@ -7,9 +7,9 @@ import { readSpan } from '../data/readInstant';
 import { nextId } from '../data/World';
 import { findPartner, isBlocked } from '../messages/findPartner';
 import { tellStep } from '../messages/systemMessages';
-import { priceBooking } from '../pricing/priceBooking';
 import type { Nullable } from '../search/Visit';
 import { findPartyProblem } from './findPartyProblem';
+import { priceInquiry } from './openInquiry';
 import { readExtras } from './readExtras';
 import { openOfferFor, type SpecialOffer, specialOffersOf } from './specialOffers';
 import { tellOtherSide } from './tellOtherSide';
@@ -87,7 +87,7 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
     end,
     party,
     amenityIds,
-    price: priceBooking(listing, { start, end, party, amenityIds, bookedAt: now() }),
+    price: priceInquiry(listing, guest, { start, end, party, amenityIds }, context),
   };
   if (asked) world.bookings[world.bookings.indexOf(asked)] = inquiry;
   else world.bookings.push(inquiry);

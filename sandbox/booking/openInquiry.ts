@@ -7,13 +7,15 @@ import { userById } from '../data/lookups';
 import { readDay } from '../data/readDay';
 import { readSpan } from '../data/readInstant';
 import { dayIn, instantIn } from '../data/time';
+import type { User } from '../data/User';
 import { nextId } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { isBlocked } from '../messages/findPartner';
 import type { Message } from '../messages/Message';
 import { readText } from '../messages/readText';
 import { tellStep } from '../messages/systemMessages';
-import { pricePlan, toQuestion, usualTermsFor } from '../pricing/pricePlan';
+import { guestPassFor } from '../passes/heldPasses';
+import { pricePlan, toQuestion } from '../pricing/pricePlan';
 import type { Nullable } from '../search/Visit';
 import { findPartyProblem } from './findPartyProblem';
 
@@ -41,6 +43,21 @@ function readTime({ start_datetime, end_datetime, date }: InquiryInput, listing:
   return { start: instantIn(listing.timeZone, day, opens), end: instantIn(listing.timeZone, day, closes) };
 }
 
+/** As its checkout begins: with the listing's own code and the guest's pass, if they can be used. */
+export function priceInquiry(
+  listing: Listing,
+  guest: User,
+  visit: Pick<Booking, 'amenityIds' | 'end' | 'party' | 'start'>,
+  context: Context,
+) {
+  const question = {
+    ...toQuestion(visit),
+    promo_code_id: listing.featuredPromo && String(listing.featuredPromo.id),
+    guest_pass_id: guestPassFor(context.world, listing.id, guest.id, context.now())?.id,
+  };
+  return pricePlan(question, { listing, guest, booking: undefined }, context);
+}
+
 /** A question to the host about a day and time. It takes no hours and no money. */
 export function openInquiry(input: InquiryInput, context: Context): Message {
   const { world } = context;
@@ -64,8 +81,6 @@ export function openInquiry(input: InquiryInput, context: Context): Message {
   const partyProblem = findPartyProblem(listing, party);
   if (partyProblem) refuse(partyProblem);
 
-  const question = toQuestion({ start, end, party, amenityIds: [] });
-  const terms = { ...question, ...usualTermsFor(listing, guest, context) };
   const booking: Booking = {
     id: nextId(world, 'booking'),
     listingId: listing.id,
@@ -76,7 +91,7 @@ export function openInquiry(input: InquiryInput, context: Context): Message {
     party,
     amenityIds: [],
     reason: null,
-    price: pricePlan(terms, { listing, guest, booking: undefined }, context),
+    price: priceInquiry(listing, guest, { start, end, party, amenityIds: [] }, context),
     cardId: null,
     createdAt: now,
     confirmedAt: null,

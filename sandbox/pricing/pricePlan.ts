@@ -9,7 +9,7 @@ import type { User } from '../data/User';
 import { codesOf } from '../marketing/promoCodes';
 import { endsBefore } from '../membership/Premium';
 import { coverWithPass, type PassVisit } from '../passes/coverWithPass';
-import { guestPassFor, hostPassById, usesOf } from '../passes/heldPasses';
+import { hostPassById, usesOf } from '../passes/heldPasses';
 import { isFreeOfFees } from './fees';
 import { openingPercentOf } from './openingOffer';
 import { priceBooking } from './priceBooking';
@@ -107,18 +107,10 @@ function keepDeposit(price: BookingPrice, booking: Booking, now: Date): BookingP
   return { ...price, deposit: isSame ? deposit : changed };
 }
 
-/** What a checkout begins with: the listing's own code, and the guest's pass for it. */
-export const usualTermsFor = ({ id, featuredPromo }: Listing, guest: User, { world, now }: Context) => ({
-  promo_code_id: featuredPromo && String(featuredPromo.id),
-  guest_pass_id: guestPassFor(world, id, guest.id, now())?.id,
-});
-
 export function pricePlan(input: SummaryInput, asked: Plan, context: Context): BookingPrice {
   const { guest } = asked;
-  // An inquiry has no price of its own yet. It would cost what its guest's checkout asks.
-  const isAsked = !!asked.booking && isInquiry(asked.booking);
-  const booking = isAsked ? undefined : asked.booking;
-  const usual = isAsked && guest ? usualTermsFor(asked.listing, guest, context) : undefined;
+  // An inquiry has no price of its own yet.
+  const booking = asked.booking && isInquiry(asked.booking) ? undefined : asked.booking;
   const listing = asBooked(asked.listing, booking);
   const plan = { listing, guest, booking };
   const visit = readVisit(input);
@@ -137,19 +129,14 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
   const price = priceBooking(listing, {
     ...visit,
     bookedAt: booking?.createdAt ?? context.now(),
-    promo: findPromo(Number(input.promo_code_id ?? usual?.promo_code_id), plan, context),
+    promo: findPromo(Number(input.promo_code_id), plan, context),
     // A change neither brings the discount of the opening nor takes it away.
     openingPercent: booking ? given('opening') : openingPercentOf(context.world, listing),
     hostDiscount: discount || given('host'),
     specialOffer:
       ownOffer ??
       (booking?.price.isSpecialOffer ? changedOffer(booking, visit, listing, discount ?? 0) : undefined),
-    cover: findCover(
-      input.guest_pass_id ?? booking?.guestPassId ?? usual?.guest_pass_id,
-      visit,
-      plan,
-      context,
-    ),
+    cover: findCover(input.guest_pass_id ?? booking?.guestPassId, visit, plan, context),
     upsell: begunWith ? { discountPercent: begunWith } : findUpsell(input.upsell_pass_id, listing, context),
     credit: (booking?.price.credits ?? 0) + ownCredit,
     // Who has paid the fee, as a member since or no longer, gets it back only with the booking.

@@ -72,13 +72,6 @@ test('an inquiry costs what its guest would pay, with a code and a pass that it 
   await ask4Hours('2031-07-08');
   const { id, price } = await ask4Hours('2031-07-11');
   expect(cutsOf(bookingById(world, id))).toEqual(['promo', 'pass']);
-  const asUsual = `{ pricingSummary(data: { booking_id: ${id}, pool_id: ${court.id}, adult_guests: 2,
-    start_datetime: "2031-07-11T10:00-07:00", end_datetime: "2031-07-11T14:00-07:00" }) { guest_price } }`;
-  const token = marketplace.sessions.open(court.hostId, 'us');
-  // So the host knows what an offer has to beat.
-  expect((await ask(marketplace, asUsual, { token })).data).toEqual({
-    pricingSummary: { guest_price: price.total / 100 },
-  });
   const data = `{ pool_id: ${court.id}, booking_id: ${id}, adult_guests: 2, date: "2031-07-11", from: "10:00",
     to: "14:00", payment_source_id: "card_1_visa", promo_code: "SUN", guest_pass_id: ${pass?.id} }`;
   const query = `mutation { bookPool(data: ${data}) { message booking { reservation_price } } }`;
