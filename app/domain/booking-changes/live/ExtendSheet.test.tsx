@@ -5,6 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { SheetHandle } from '@/components';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
+import { HOUR, shifted } from '../../../../sandbox/data/time';
 import { ExtendSheet, type ExtendSheetProps } from './ExtendSheet';
 
 const onFinishEditBooking = jest.fn();
@@ -86,16 +87,21 @@ test.each([
 });
 
 test.each([
-  ['who has checked in early reads that it cancels the lifeguard', -1, 1],
-  ['whose lifeguard is there already keeps them', 1, 0],
-])('a guest %s', async (_, minutes, warnings) => {
-  const { booking, client, reopen } = await open();
+  ['who has checked in early reads that it cancels the lifeguard, and gives money back', 2, 1],
+  ['whose lifeguard is there already keeps them', 0, 0],
+])('a guest %s', async (_, hoursLater, warnings) => {
+  // No price is known from before the lifeguard was booked.
+  const { booking, client, marketplace, reopen } = await open({}, { failing: 'pricingSummary' });
+  marketplace.faults.clear();
   booking.services = [{ id: 9, kind: 'lifeguard', providerId: 1, providerName: 'Ana', price: 9000 }];
-  jest.setSystemTime(booking.start.getTime() + minutes * 60_000);
+  booking.start = shifted(booking.start, hoursLater * HOUR);
+  booking.end = shifted(booking.end, hoursLater * HOUR);
+  jest.setSystemTime(marketplace.now());
   await act(() => refetchBookings(client));
   await press('Close');
   await reopen();
   expect(screen.queryAllByText(/^This will cancel your existing Lifeguard/)).toHaveLength(warnings);
+  expect(screen.queryAllByText(/^Extend and get \$[\d.]+ back$/)).toHaveLength(warnings);
   await slide(-1);
   expect(screen.queryByText(/^This will cancel/)).toBeNull();
 });

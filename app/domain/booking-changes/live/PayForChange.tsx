@@ -61,7 +61,7 @@ export function PayForChange({ reservation, input, price, verb, disabled, onFini
       ) : (
         <Button
           preset="fullWidthPrimary"
-          text={disabled ? verb : `${verb} for ${price.text}`}
+          text={disabled ? verb : `${verb} ${price.terms}`}
           loading={isSending || !price.isPriced}
           disabled={disabled || isChanged || payer.isMissing}
           onPress={submit}

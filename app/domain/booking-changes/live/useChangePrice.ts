@@ -35,6 +35,8 @@ export function useChangePrice(booking: ChangedReservation, change: Change | und
 
   const isPriced = before.isPriced && (!change || after.isPriced);
   const difference = isPriced && change ? toCents(after.guestTotal - before.guestTotal) : 0;
+  const write = (amount: number) =>
+    Localization(listing.country_code).formatCurrency(amount, { showZeroCents: true });
   return {
     difference,
     /** The security deposit that the change adds. */
@@ -43,7 +45,9 @@ export function useChangePrice(booking: ChangedReservation, change: Change | und
     isPriced,
     hasFailed: before.hasFailed || after.hasFailed,
     findNews: () => findPriceNews(client, after),
-    text: Localization(listing.country_code).formatCurrency(difference, { showZeroCents: true }),
+    text: write(difference),
+    /** What follows on the button's verb. A lifeguard who is sent away can cost more than the change. */
+    terms: difference < 0 ? `and get ${write(-difference)} back` : `for ${write(difference)}`,
     retry() {
       if (before.hasFailed) before.retry();
       if (after.hasFailed) after.retry();

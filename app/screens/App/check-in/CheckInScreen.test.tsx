@@ -150,10 +150,13 @@ test('whoever stays longer reads that it cancels the lifeguard, until it has', a
   await press('Extend reservation');
   expect(isWarned()).toBe(true);
   await press('Continue');
+  await screen.findByText('Check in (5 of 5)');
   expect(isWarned()).toBe(true);
+  // The lifeguard costs more than the half hour.
+  expect(screen.getByText('Refund')).toBeOnTheScreen();
 
   marketplace.faults.fail({ operation: 'checkIn', times: 1 });
-  await press('Continue and pay');
+  await press('Continue');
   await screen.findByRole('button', { name: 'Check in' });
   expect(stay.services).toEqual([]);
   // What is added now cancels nobody any more.

@@ -60,6 +60,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
   const isLast = step === (canRequestAmenities ? 'amenities' : 'details');
   const isPriced = !price.loading && !price.hasFailed;
   const difference = price.newCharges ?? 0;
+  const givesBack = (price.lastCharges ?? 0) < 0;
 
   const change = usePaidChange({
     reservation,
@@ -99,7 +100,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
                 ) : (
                   <Button
                     preset="fullWidthPrimary"
-                    text={isLast ? 'Continue and pay' : 'Continue'}
+                    text={isLast && !givesBack ? 'Continue and pay' : 'Continue'}
                     disabled={price.loading || (isLast && (!isPriced || payer.isMissing))}
                     onPress={isLast ? change.submit : goOn}
                   />
@@ -177,9 +178,10 @@ const checkIn: TypedDocumentNode<CheckInMutation, CheckInMutationVariables> = gq
 
 type AddedPriceProps = { price: GuestPriceDifference; countryCode?: string | null };
 
-/** What the guest's changes cost. */
-const AddedPrice = ({ price, countryCode }: AddedPriceProps) =>
-  price.hasFailed ? (
+/** What the guest's changes cost, or give back: a lifeguard who is sent away can be dearer than they are. */
+function AddedPrice({ price, countryCode }: AddedPriceProps) {
+  const { lastCharges = 0 } = price;
+  return price.hasFailed ? (
     <View role="alert" style={styles.addedPrice}>
       <Text preset="caption" color="red">
         We couldn't load the price.
@@ -193,13 +195,14 @@ const AddedPrice = ({ price, countryCode }: AddedPriceProps) =>
   ) : (
     <View style={styles.addedPrice}>
       <Text preset="subheadline" weight="bold">
-        Add-ons
+        {lastCharges < 0 ? 'Refund' : 'Add-ons'}
       </Text>
       <LoadingText preset="headline" weight="bold" loading={price.loading} loaderWidth={72}>
-        {Localization(countryCode).formatCurrency(price.difference ?? 0, { showZeroCents: true })}
+        {Localization(countryCode).formatCurrency(Math.abs(lastCharges), { showZeroCents: true })}
       </LoadingText>
     </View>
   );
+}
 
 const styles = StyleSheet.create({
   footer: {
