@@ -1,4 +1,5 @@
 import { Text } from 'korvane';
+import { CentredText } from '@/components/text/CentredText';
 import { useAnnouncement } from '@/components/useAnnouncement';
 import { type Instant, readSql, toInstant } from '@/components/utils/time/readTime';
 
@@ -7,22 +8,25 @@ type Props = {
   /** When the visit is to be. What is missing stays as booked. */
   start?: Instant;
   end?: Instant;
+  /** Above a button as wide as the screen. */
+  isCentred?: boolean;
 };
 
 const isOther = (wanted: Instant, booked: string) => wanted != null && toInstant(wanted) !== readSql(booked);
 
 /** Stands where a guest agrees to another time. The lifeguard comes for the booked one; who is there stays on. */
-export function LifeguardWarning({ booking, start, end }: Props) {
+export function LifeguardWarning({ booking, start, end, isCentred }: Props) {
   const isLost =
     !!booking?.lifeguard &&
     readSql(booking.start_datetime_utc) > Date.now() &&
     (isOther(start, booking.start_datetime_utc) || isOther(end, booking.end_datetime_utc));
   const warning = isLost ? 'This will cancel your existing Lifeguard.' : undefined;
   useAnnouncement(warning);
+  const Words = isCentred ? CentredText : Text;
 
   return warning ? (
-    <Text role="alert" preset="subheadline" color="red">
+    <Words role="alert" preset="subheadline" color="red">
       {warning}
-    </Text>
+    </Words>
   ) : null;
 }

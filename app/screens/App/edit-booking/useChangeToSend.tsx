@@ -22,7 +22,7 @@ export function useChangeToSend() {
     price,
     pass,
     lifeguardWarning: !currentUserIsHost && booking && config && (
-      <LifeguardWarning booking={booking} {...readPeriod(booking, config)} />
+      <LifeguardWarning isCentred booking={booking} {...readPeriod(booking, config)} />
     ),
     /** A wallet has a button of its own, and only for what is still to pay. */
     paysByWallet: edit.guestIsUsingAppleGooglePay && difference > 0,

@@ -128,6 +128,7 @@ function ConfirmChangesFooter() {
     <>
       {!currentUserIsHost && (
         <LifeguardWarning
+          isCentred
           booking={booking}
           start={editedFields?.start_datetime}
           end={editedFields?.end_datetime}
