@@ -30,7 +30,7 @@ const WORDS = {
     paragraphs: [
       'When things don’t go according to plan, you can provide your Guests with a refund.',
       'Refunds will deduct from your earnings. Refunds can only be initiated between when a booking is completed and when it is paid out.',
-      'Any Lagunex service fees will automatically be refunded to the Guest, in proportion to the amount that you have refunded them.',
+      'Any Lagunex service fees will be automatically be refunded to the Guest, in proportion to the amount that you have refunded them.',
       'Please allow up to 5 to 7 days for refunds to be processed by external financial institutions.',
     ],
     important: undefined,
