@@ -15,7 +15,7 @@ import { pressBackButton } from '@/platform/backButton';
 import { GuestNavigator } from '@/screens/App/guest-tabs/GuestNavigator';
 import { ChatRulesContainer } from '@/screens/App/messages/chat-rules/ChatRulesContainer';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
-import { listingById } from '../../../../../sandbox/data/lookups';
+import { listingById, userById } from '../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { addMessage } from '../../../../../sandbox/messages/addMessage';
 import { messagesOf } from '../../../../../sandbox/messages/Message';
@@ -272,6 +272,7 @@ test.each<[string, string, (app: Awaited<ReturnType<typeof open>>) => unknown]>(
 test('nothing is listed before the rules are accepted, and whoever turns back comes home', async () => {
   const { marketplace, openTab, asked, front } = await open((market) => {
     hearFrom(market, 2);
+    userById(market.world, GUEST).acceptedChatRules = false;
     userStore.getState().updateUser({ accept_chat_rules: false });
   });
   expect(front()).toMatchObject({ name: 'ChatRules', params: { fromScreen: 'MessageGuest' } });
