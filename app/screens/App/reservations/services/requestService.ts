@@ -5,6 +5,7 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { paymentContext } from '@/domain/payments/paymentContext';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { bookedServices, bookLifeguard, bookMonitor } from '@/domain/reservations/serviceDocuments';
 
 type Kind = 'lifeguard' | 'monitor';
@@ -20,12 +21,19 @@ async function isComing(client: GraphQLClient, kind: Kind, bookingId: number) {
   return booking ? !!booking[kind] : undefined;
 }
 
-/** Adds somebody to a booking. When the answer gets lost, the booking itself tells. Never rejects. */
+/** Adds somebody to a booking, and renews what open screens show of it. Never rejects. */
 export async function requestService(
   client: GraphQLClient,
   kind: Kind,
   input: BookServiceInput,
 ): Promise<Request> {
+  const request = await sendRequest(client, kind, input);
+  if (request.isBooked) void refetchBookings(client);
+  return request;
+}
+
+/** When the answer gets lost, the booking itself tells. */
+async function sendRequest(client: GraphQLClient, kind: Kind, input: BookServiceInput): Promise<Request> {
   const answer = await client
     .mutate({
       mutation: BOOKINGS[kind],
