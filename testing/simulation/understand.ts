@@ -62,7 +62,7 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
   // Of a change, only the new price of it all is told.
   [/^The price has just changed.* in all/, () => ({ sums: undefined })],
   [
-    new RegExp(`^The price has just changed. Your (?:booking|pass) costs ${SUM}`),
+    new RegExp(`^(?:The price has just changed. )?Your (?:booking|pass) costs ${SUM}`),
     ([, sum]) => ({ sums: inMoney(readCents(sum)) }),
   ],
   [/^(Payment successful|The price has just changed)/, () => NOTHING_NEW],
@@ -76,7 +76,10 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
     ([, credits]) => ({ knows: 'it is done', sums: inRefund(0, readCents(credits)) }),
   ],
   [/^Cancelled/, () => ({ knows: 'it is done', sums: inRefund(0, 0) })],
-  [/^(Changed|Done|Refund chosen|The refund is on its way)/, () => ({ knows: 'it is done' })],
+  [
+    /^(Changed|Done|Refund chosen|The refund is on its way|Your refund has been sent)/,
+    () => ({ knows: 'it is done' }),
+  ],
   // It tells the new terms, which may differ in their price alone.
   [/^Changes accepted! This request had just changed/, () => ({ knows: 'it is unsure', sums: undefined })],
   [

@@ -48,7 +48,7 @@ export type BookingCost = Partial<Pick<FoundBooking, 'reservation_price_total' |
  * A booking goes out without its price, which can change on the way: the host makes another offer, or the credits are
  * spent on another phone. So the guest hears what it has cost, if that is not what the screen said.
  */
-export function tellOtherPrice({ listing, choices }: Submission, booking: BookingCost) {
+export function tellOtherPrice({ listing, choices }: Submission, booking: BookingCost, isFound: boolean) {
   const { guestTotal, securityDeposit } = choices.pricing ?? {};
   const deposit = booking.security_deposit && booking.security_deposit.amount_minor / 100;
   const { formatCurrency } = Localization(listing.country_code);
@@ -62,6 +62,7 @@ export function tellOtherPrice({ listing, choices }: Submission, booking: Bookin
     compare('The deposit is', securityDeposit, deposit),
   ].flat();
   if (news.length === 0) return;
-  const text1 = ['The price has just changed.', ...news].join(' ');
+  // One that was found may be older than the price on the screen.
+  const text1 = [isFound ? [] : 'The price has just changed.', ...news].flat().join(' ');
   showToast({ type: ToastTypes.ERROR, text1, visibilityTime });
 }

@@ -77,7 +77,7 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
     void refreshUserCache();
   }
 
-  function succeed(submission: Submission, booking: TakenBooking) {
+  function succeed(submission: Submission, booking: TakenBooking, isFound = false) {
     const { listing, choices, isPartnershipListing } = submission;
     const { selectedDate = '', startTime = 0, endTime = 0, adults } = choices.bookingConfig;
     forgetPayment();
@@ -98,13 +98,13 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
       },
       isPartnershipListing,
     );
-    tellOtherPrice(submission, booking);
+    tellOtherPrice(submission, booking, isFound);
   }
 
   /** Only a booking of the hours on the screen is the one that the guest asks for now. */
   function meetEarlier(submission: Submission, booking: FoundBooking, earlier?: Submission) {
     if (isSameStay(stayOf(submission), stayOfBooking(booking))) {
-      succeed(earlier ?? withTermsOf(booking, submission), asAnswered(booking));
+      succeed(earlier ?? withTermsOf(booking, submission), asAnswered(booking), true);
       if (!earlier || !isSameRequest(earlier, submission)) tellEarlierTerms(booking);
       return;
     }
@@ -150,7 +150,7 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
         },
         invitation: getPbiExperiment({ adultGuests: submission.choices.bookingConfig.adults }),
       });
-      if (sent.outcome === 'found') succeed(submission, asAnswered(sent.booking));
+      if (sent.outcome === 'found') succeed(submission, asAnswered(sent.booking), true);
       if (sent.outcome === 'found earlier') meetEarlier(submission, sent.booking, sent.earlier);
       if ('message' in sent) tellFailure(sent.message);
       if (sent.outcome === 'taken') return take(submission, sent.record, sent.bookingId);
@@ -206,7 +206,7 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
       if (finding.outcome === 'unknown') return 'unknown';
       forgetPayment();
       if (finding.outcome !== 'booked') return undefined;
-      succeed(unpaid.submission, asAnswered(finding.booking));
+      succeed(unpaid.submission, asAnswered(finding.booking), true);
       return 'paid';
     },
 
