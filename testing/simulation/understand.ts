@@ -65,7 +65,7 @@ const MEANINGS: [RegExp, (found: string[]) => Meaning][] = [
     new RegExp(`^(?:The price has just changed. )?Your (?:booking|pass) costs ${SUM}`),
     ([, sum]) => ({ sums: inMoney(readCents(sum)) }),
   ],
-  [/^(Payment successful|The price has just changed)/, () => NOTHING_NEW],
+  [/^(Payment successful|The price has just changed|The deposit is)/, () => NOTHING_NEW],
   [/^Cancelled.*shows what you get back/, () => ({ knows: 'it is done', sums: undefined })],
   [
     new RegExp(`^Cancelled.*${SUM} will be refunded in cash(?: and ${SUM})?`),

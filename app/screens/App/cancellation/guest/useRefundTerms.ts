@@ -33,7 +33,11 @@ export function useRefundTerms(reservation: Reservation) {
     ]);
     if (isLate()) return undefined;
     // Once it is called off, nothing is on offer. What the guest has read stays until they hear what came of it.
-    if (reloaded && (!latestBooking || readCanceller(latestBooking))) return undefined;
+    if (reloaded && (!latestBooking || readCanceller(latestBooking))) {
+      // Whoever has read none yet can ask again.
+      setHasFailed(true);
+      return undefined;
+    }
     const booking = latestBooking ?? reservation;
     const latest = answer && {
       offer: answer.reservationRefundDetails,
