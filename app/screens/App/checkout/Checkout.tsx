@@ -6,9 +6,6 @@ import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/Li
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import type { HostPassV2 } from '@/domain/passes/passFragments';
-import { getDiscountedPrice } from '@/domain/passes/prices/getDiscountedPrice';
-import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import { HeldWhilePaying } from '@/domain/payments/HeldWhilePaying';
 import { isPaying } from '@/domain/payments/paymentLock';
 import { useStayWhilePaying } from '@/domain/payments/useStayWhilePaying';
@@ -22,7 +19,9 @@ import type { CheckoutParams } from './CheckoutParams';
 import { CheckoutPricing } from './CheckoutPricing';
 import { CheckoutFooter } from './footer/CheckoutFooter';
 import { isStillTheOffer } from './isStillTheOffer';
+import { describeUpsellPolicy } from './pass/describeUpsellPolicy';
 import { MembershipCheckoutInfo } from './pass/MembershipCheckoutInfo';
+import { usePassUpsell } from './pass/usePassUpsell';
 import { CheckoutPaymentInfo } from './payment/CheckoutPaymentInfo';
 import { takesCardsOnly } from './payment/takesCardsOnly';
 import { CheckoutCancellationPolicy } from './policy/CheckoutCancellationPolicy';
@@ -202,31 +201,4 @@ function useCheckoutBack(customOnBack?: () => void) {
     [hasOwnWay, isFocused],
   );
   return hasOwnWay ? leave : undefined;
-}
-
-/** The pass that is bought with the booking. The guest may change to another of the host's. */
-function usePassUpsell(received?: UpsellPassInfo) {
-  const [upsellPassInfo, setInfo] = useState(received?.hostPass ? received : undefined);
-
-  const changePass = (hostPass: HostPassV2) =>
-    setInfo(
-      (info) =>
-        info && {
-          ...info,
-          hostPass,
-          passPricing: info.allPassesPricing.find(({ id }) => String(id) === String(hostPass.id)),
-        },
-    );
-  return { upsellPassInfo, changePass };
-}
-
-/** What the policy section needs to say what a cancelled pass costs: no more than was saved today. */
-function describeUpsellPolicy(info: UpsellPassInfo | undefined, upsellDiscountAmount: number) {
-  const pricing = info?.passPricing;
-  if (!pricing?.monthlyPriceWithFees) return {};
-  const monthlyPrice = getDiscountedPrice(pricing.monthlyPriceWithFees, pricing.discount ?? 0);
-  return {
-    upsellConfig: { isUpsell: true, pricing },
-    amountPaidNow: monthlyPrice - upsellDiscountAmount,
-  };
 }
