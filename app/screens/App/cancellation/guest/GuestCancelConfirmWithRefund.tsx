@@ -26,6 +26,8 @@ type Props = {
   /** Through which the parent reads the choice. */
   selectedRefundMethod: RefObject<RefundMethod>;
   isPartialRefund: boolean;
+  /** Not every membership waives the fee at every listing. */
+  serviceFeesInCredits: number;
   reservationId: string;
   /** The listing's. */
   countryCode: string;
@@ -41,10 +43,12 @@ export function GuestCancelConfirmWithRefund({
   klarnaFees,
   selectedRefundMethod,
   isPartialRefund,
+  serviceFeesInCredits,
   reservationId,
   countryCode,
 }: Props) {
-  const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const hasNoFee = isMember && serviceFeesInCredits === 0;
   const [chosen, setChosen] = useState<RefundMethod>('credits');
   const selected = klarnaFees ? 'cash' : chosen;
   const isCredit = selected === 'credits';
@@ -88,7 +92,7 @@ export function GuestCancelConfirmWithRefund({
           option="cash"
           isSelected={!isCredit}
           onSelect={setChosen}
-          title={isPartialRefund && !isPremium ? 'Partial cash refund' : 'Cash refund'}
+          title={isPartialRefund && !hasNoFee ? 'Partial cash refund' : 'Cash refund'}
           description={
             <>
               <Text preset="subheadline" color="secondary">
@@ -109,9 +113,15 @@ export function GuestCancelConfirmWithRefund({
         />
       </View>
       {inCredits > 0 ? (
-        <CreditBalanceRow refundScreen incomingRefund={inCredits} />
+        <CreditBalanceRow refundScreen showPremiumPerk={hasNoFee} incomingRefund={inCredits} />
       ) : (
-        <CreditBalanceRow refundScreen isCashRefund incomingRefund={cash} countryCode={countryCode} />
+        <CreditBalanceRow
+          refundScreen
+          isCashRefund
+          showPremiumPerk={hasNoFee}
+          incomingRefund={cash}
+          countryCode={countryCode}
+        />
       )}
     </View>
   );

@@ -11,6 +11,8 @@ type Props = {
   passHoursUsed: number;
   finalAmountToRefundInCash: number;
   finalAmountToRefundInCredits: number;
+  /** Comes back as money, too, but is no fee. */
+  lifeguardPrice: number;
   /** The listing's. */
   countryCode: string;
 };
@@ -27,11 +29,13 @@ export function GuestCancelConfirmWithoutRefund({
   passHoursUsed,
   finalAmountToRefundInCash: cash,
   finalAmountToRefundInCredits: credits,
+  lifeguardPrice,
   countryCode,
 }: Props) {
-  const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
   const isLow = useScreenHeight() < LOW;
   const tellsCredits = credits > 0;
+  const hasFeeAsMoney = isMember && !tellsCredits && cash > lifeguardPrice;
 
   return (
     <View style={styles.step}>
@@ -48,7 +52,8 @@ export function GuestCancelConfirmWithoutRefund({
           isCashRefund
           incomingRefund={cash}
           countryCode={countryCode}
-          refundScreen={!isPremium || tellsCredits}
+          refundScreen={!hasFeeAsMoney}
+          showPremiumPerk={hasFeeAsMoney}
         />
       )}
     </View>

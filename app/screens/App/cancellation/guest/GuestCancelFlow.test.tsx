@@ -9,6 +9,7 @@ import type { SheetHandle } from '@/components';
 import { useApolloClient } from '@/core/graphql/hooks';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { userStore } from '@/core/stores/userStore';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { GuestRefund } from '@/screens/App/refunds/choice/GuestRefund';
@@ -48,6 +49,7 @@ type Opening = Omit<Partial<GuestCancelFlowProps>, 'reservation'> & {
   isTacit?: boolean;
   /** A pass began with the booking. */
   hasTrial?: boolean;
+  isMember?: boolean;
 };
 
 const page: { load?: (bookingId: number) => Promise<unknown> } = {};
@@ -92,7 +94,7 @@ const settle = async () => {
 
 /** Over the demo guest's booking of $236.50, of which $21.50 are the service fee. Free until a day before. */
 async function openSheet(opening: Opening = {}) {
-  const { hoursAhead = 200, change, price, answers, isUnlisted, hasTrial, ...props } = opening;
+  const { hoursAhead = 200, change, price, answers, isUnlisted, hasTrial, isMember, ...props } = opening;
   calls.length = 0;
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
@@ -101,6 +103,7 @@ async function openSheet(opening: Opening = {}) {
     </Stack.Navigator>,
     { as: 'guest', now: () => new Date(), answers, isTerse: isUnlisted },
   );
+  if (isMember) act(() => userStore.getState().updateUser({ premium_state: 'ACTIVE' }));
   const { world, requests } = app.marketplace;
   const booking = world.bookings.find(({ price, guestId }) => guestId === 1 && price.total === 23650);
   if (!booking) throw new Error('The demo guest has no such booking.');
@@ -306,6 +309,35 @@ test.each([
       0,
     );
   expect({ refund: sumOf('refund'), credit: sumOf('credit'), hours: hoursLeft() - before }).toEqual(back);
+});
+
+test.each([
+  {
+    what: 'whose membership has waived the fee reads of none',
+    price: { total: 21500, serviceFee: 0 },
+    cash: /^Cash refund/,
+    notes: 0,
+  },
+  {
+    what: 'who paid it all the same reads that it comes back as credits',
+    price: {},
+    cash: /^Partial cash refund/,
+    notes: 1,
+  },
+])('a member $what', async ({ price, cash, notes }) => {
+  await openSheet({ isMember: true, price });
+  await pick(REASON);
+  expect(screen.queryAllByText(/Service fees are refunded in credits/)).toHaveLength(notes);
+  await pick(/^Continue with refund/);
+  expect(screen.getByRole('radio', { name: cash })).toBeTruthy();
+});
+
+test('a member who is too late reads of no fee beside what the lifeguard cost', async () => {
+  await openSheet({ hoursAhead: 5, isMember: true, price: noFee, change: { services: [lifeguard] } });
+  await pick(REASON);
+  await pick(/^Continue without refund/);
+  expect(screen.getByText('You will receive a refund of $70.00')).toBeTruthy();
+  expect(screen.queryByText(/service fee is refundable/)).toBeNull();
 });
 
 const FREE = 'No charges were made for this reservation.';

@@ -3,7 +3,6 @@ import pluralize from 'pluralize';
 import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components';
-import { useUserStore } from '@/core/stores/userStore';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarningCard';
 import { describeDepositRefund } from '@/domain/refunds/describeDepositRefund';
@@ -36,7 +35,6 @@ export function GuestCancelOptionToReschedule({
   klarnaFees,
 }: Props) {
   const [selected, setSelected] = useState<CancelChoice>('reschedule');
-  const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
   const { cancelFlowDescription } = useCancellationPolicyDescription(
     reservation.poolPrivate.cancellation_policy,
   );
@@ -99,7 +97,7 @@ export function GuestCancelOptionToReschedule({
                 <Text preset="subheadline" color="secondary">
                   {cancelFlowDescription}
                 </Text>
-                {!isPremium && serviceFeesInCredits > 0 && (
+                {serviceFeesInCredits > 0 && (
                   <Note> Service fees are refunded in credits and will available to use immediately.</Note>
                 )}
               </>
@@ -111,6 +109,7 @@ export function GuestCancelOptionToReschedule({
         reservation={reservation}
         isEligibleForRefund={isEligibleForRefund}
         klarnaFees={klarnaFees}
+        isFreeOfFees={!!reservation.premium_id && serviceFeesInCredits === 0}
       />
     </View>
   );
@@ -130,6 +129,8 @@ type GuestCancelFlowInfoBoxProps = {
   isEligibleForRefund: boolean;
   /** The fee that Klarna keeps. */
   klarnaFees: number;
+  /** By its membership, which not every listing honours. */
+  isFreeOfFees: boolean;
 };
 
 /** Whether there is a refund, by which rule, and what becomes of a pass that was sold with the booking. */
@@ -137,6 +138,7 @@ function GuestCancelFlowInfoBox({
   reservation,
   isEligibleForRefund,
   klarnaFees,
+  isFreeOfFees,
 }: GuestCancelFlowInfoBoxProps) {
   const { cancellation_policy, country_code } = reservation.poolPrivate;
   const { cancelDescription } = useCancellationPolicyDescription(
@@ -144,7 +146,7 @@ function GuestCancelFlowInfoBox({
     country_code,
     null,
     klarnaFees,
-    !!reservation.premium_id,
+    isFreeOfFees,
   );
   const side = isEligibleForRefund ? 'within' : 'outside';
 

@@ -299,6 +299,7 @@ export function GuestCancelSteps({
               klarnaFees={refund.klarnaFees}
               selectedRefundMethod={selectedRefundMethod}
               isPartialRefund={refund.isPartialRefund}
+              serviceFeesInCredits={refund.serviceFeesInCredits}
               reservationId={String(reservation.id)}
               countryCode={reservation.poolPrivate.country_code}
             />
@@ -312,6 +313,7 @@ export function GuestCancelSteps({
               passHoursUsed={isListed ? passHoursUsed : 0}
               finalAmountToRefundInCash={cashRefund.cash}
               finalAmountToRefundInCredits={cashRefund.credits}
+              lifeguardPrice={reservation.lifeguard?.price ?? 0}
               countryCode={reservation.poolPrivate.country_code}
             />
             {passNotes}
