@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button, type SheetHandle, useAppNavigation } from '@/components';
+import { Button, LoadFailure, type SheetHandle, useAppNavigation } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { GuestPassState } from '@/core/enums/passes';
 import { setCheckoutId } from '@/core/session/storedValues';
@@ -9,9 +9,9 @@ import { formatPassDay } from '@/domain/passes/guest-pass/passEnding';
 import { getPassPhase } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPassAmount } from '@/domain/passes/prices/passFigures';
+import { useChargeInfo } from '@/domain/passes/useChargeInfo';
 import { RepairButton } from '@/screens/App/passes/held-pass/RepairButton';
 import { RepairSheets } from '@/screens/App/passes/held-pass/RepairSheets';
-import { useChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
 
 type Props = { guestPass: GuestPass; isReplaced: boolean; isOpeningRenewal: boolean; onRenew(): void };
 
@@ -67,7 +67,10 @@ function Action({
 
 /** What the pass will cost, less the visit with which it began. */
 function FirstCharge({ guestPass }: Pick<Props, 'guestPass'>) {
-  const { info } = useChargeInfo(guestPass.id);
+  const { info, hasFailed, retry } = useChargeInfo(guestPass.id);
+  if (hasFailed) {
+    return <LoadFailure message="We couldn’t load what you’ll be charged for your Pass." onRetry={retry} />;
+  }
   if (!info?.activationChargeAmount || !info.activationChargeDate) return null;
   const amount = formatPassAmount(guestPass, info.activationChargeAmount);
   return <Note>{`You’ll be charged ${amount} on ${formatPassDay(info.activationChargeDate)}`}</Note>;

@@ -143,6 +143,26 @@ test('passes that could not be loaded can be asked for again, and stay through a
   expect(screen.getByRole('button', { name: 'Book Now' })).toBeOnTheScreen();
 });
 
+test.each<[string, SandboxOptions['answers'] | undefined, number]>([
+  ['after a lost answer', undefined, 1],
+  [
+    'not after a refusal',
+    { guestPassChargeInfoV2: { __typename: 'GuestPassChargeInfoError', message: 'No.' } },
+    0,
+  ],
+])(
+  'what a pass will cost that began with a visit can be asked for again: %s it is there',
+  async (_, answers, notes) => {
+    const { marketplace } = await open(inState('PENDING'), answers);
+    await press('Expired', 'radio');
+    marketplace.faults.fail({ operation: 'guestPassChargeInfoV2', times: 1 });
+    await press('Active', 'radio');
+    await press('Try again');
+    expect(screen.queryAllByText(/^You’ll be charged \$\d+.* on/)).toHaveLength(notes);
+    expect(screen.queryAllByRole('button', { name: 'Try again' })).toHaveLength(1 - notes);
+  },
+);
+
 describe('cancelling', () => {
   async function goToRefund(answers?: SandboxOptions['answers']) {
     const app = await open(isUnused, answers);
@@ -222,7 +242,7 @@ describe('cancelling', () => {
     const visit = marketplace.world.bookings.find(
       (each) => each.guestId === held.guestId && each.guestPassId,
     );
-    if (visit) Object.assign(visit, { guestPassId: held.id, createdAt: NOW });
+    if (visit) Object.assign(visit, { guestPassId: held.id, passHours: 2, createdAt: NOW });
     await press('Confirm cancellation');
     expect(sent('cancelPass')).toHaveLength(0);
     expect(screen.queryByRole('button', { name: 'Confirm cancellation' })).toBeNull();

@@ -6,11 +6,11 @@ import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { couldNotCheck } from '@/core/toast/couldNotCheck';
+import { fetchChargeInfo } from '@/domain/passes/fetchChargeInfo';
 import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import { cancelPassMutation } from '@/domain/passes/guestPassDocuments';
+import type { ChargeInfo } from '@/domain/passes/useChargeInfo';
 import { paymentContext } from '@/domain/payments/paymentContext';
-import { fetchChargeInfo } from './fetchChargeInfo';
-import type { ChargeInfo } from './useChargeInfo';
 
 /** What the guest was shown, and has agreed to. */
 type Terms = {

@@ -5,6 +5,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { userStore } from '@/core/stores/userStore';
 import { couldNotCheck } from '@/core/toast/couldNotCheck';
+import { fetchChargeInfo } from '@/domain/passes/fetchChargeInfo';
 import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import { membershipStatusMap } from '@/domain/passes/guest-pass/membershipStatusMap';
 import { isPaid } from '@/domain/passes/guest-pass/passStates';
@@ -15,7 +16,6 @@ import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { findPriceNews } from '@/screens/App/passes/pass-checkout/purchase/findPriceNews';
 import { sendPassPurchase } from '@/screens/App/passes/pass-checkout/purchase/sendPassPurchase';
-import { fetchChargeInfo } from './fetchChargeInfo';
 
 type Repair =
   | { outcome: 'repaired' }
@@ -90,8 +90,7 @@ async function updatePayment(
 
   const [before, charge] = await Promise.all([isRunning(), fetchChargeInfo(client, guestPassId)]);
   if (hasSignedOut()) return { outcome: 'stopped' };
-  if (before === undefined || (!before && charge === undefined))
-    return { outcome: 'failed', message: UNREACHED };
+  if (before === undefined || (!before && !charge)) return { outcome: 'failed', message: UNREACHED };
   const latest = charge?.activationChargeAmount ?? 0;
   if (!before && latest !== due) {
     const message = `What is due has changed to ${formatPassAmount(pass, latest)}. Please confirm it again.`;

@@ -1,6 +1,6 @@
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { useChargeInfo } from '@/domain/passes/useChargeInfo';
 import { usePassLineItems } from '@/screens/App/passes/pass-checkout/purchase/usePassLineItems';
-import { useChargeInfo } from './useChargeInfo';
 
 /** What it costs to bring a pass back, in currency units: what is still due to activate it, or else another month. */
 export function useRepairPrice({ id, passId }: GuestPass, isActivation: boolean) {

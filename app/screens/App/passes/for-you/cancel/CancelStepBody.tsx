@@ -10,8 +10,8 @@ import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarn
 import { PassCancelCharge } from '@/domain/passes/guest-pass/PassCancelCharge';
 import { formatPassDay } from '@/domain/passes/guest-pass/passEnding';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import type { ChargeInfo } from '@/domain/passes/useChargeInfo';
 import { MembershipSingleCard } from '@/screens/App/passes/for-you/MembershipSingleCard';
-import type { ChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
 import { countHours, useCancelInfo } from './useCancelInfo';
 
 const passCancelReasons = [

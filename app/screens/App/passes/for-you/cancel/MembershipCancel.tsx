@@ -11,11 +11,11 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { BackControl } from '@/domain/passes/steps/BackControl';
 import { StepFrame } from '@/domain/passes/steps/StepFrame';
+import { useChargeInfo } from '@/domain/passes/useChargeInfo';
 import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import { cancelGuestPass } from '@/screens/App/passes/held-pass/cancelGuestPass';
 import { describeRefund } from '@/screens/App/passes/held-pass/describeRefund';
-import { useChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
 import { type CancelStep, CancelStepBody } from './CancelStepBody';
 import { isFullyRefunded } from './useCancelInfo';
 

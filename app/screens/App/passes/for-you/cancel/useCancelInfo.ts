@@ -3,8 +3,8 @@ import { formatPassDay } from '@/domain/passes/guest-pass/passEnding';
 import { isPaid } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPassAmount, getMonthlyHours } from '@/domain/passes/prices/passFigures';
+import type { ChargeInfo } from '@/domain/passes/useChargeInfo';
 import { describeRefund, FULL_REFUND } from '@/screens/App/passes/held-pass/describeRefund';
-import type { ChargeInfo } from '@/screens/App/passes/held-pass/useChargeInfo';
 
 const PREPAID_AMOUNT = ({ price }: GuestPass, activationCharge: number) => price - activationCharge;
 /** Hours that were rolled over can leave more than a month's. */

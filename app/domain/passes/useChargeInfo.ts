@@ -1,6 +1,6 @@
 import type { GuestPassChargeInfoV2Query } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
-import { guestPassChargeInfoV2Query } from '@/domain/passes/guestPassDocuments';
+import { guestPassChargeInfoV2Query } from './guestPassDocuments';
 
 export type ChargeInfo = Extract<
   GuestPassChargeInfoV2Query['guestPassChargeInfoV2'],
@@ -17,12 +17,13 @@ export function useChargeInfo(guestPassId: string, { skip = false } = {}) {
     skip,
   });
   const answer = error ? undefined : data?.guestPassChargeInfoV2;
+  const info = answer?.__typename === 'GuestPassChargeInfo' ? answer : undefined;
 
   return {
-    info: answer?.__typename === 'GuestPassChargeInfo' ? answer : undefined,
+    info,
     isLoading: loading,
-    /** There was no answer at all. */
-    hasFailed: !!error && !loading,
+    /** No answer, or a refusal. Neither says that nothing is charged. */
+    hasFailed: !skip && !loading && !info,
     problem: (answer?.__typename === 'GuestPassChargeInfoError' && answer.message) || 'Something went wrong',
     retry: reload,
   };
