@@ -9,7 +9,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type PaymentSource, userStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { GOOGLE_PAY_ID, GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
+import { GOOGLE_PAY_ID, GOOGLE_PAY_SOURCE, isWallet } from '@/domain/payments/pseudoSources';
 import { GoogleIcon } from '@/domain/payments/wallets/GoogleIcon';
 import { useGooglePaySupport } from '@/domain/payments/wallets/useGooglePaySupport';
 import { describeExpiry } from './describeExpiry';
@@ -51,6 +51,8 @@ export function PaymentMethods({
   const isGooglePaySupported = useGooglePaySupport();
   const hasGooglePay = selectAMethod && !!showAppleGooglePay && isGooglePaySupported;
   const hasCards = paymentMethods.length > 0;
+  // A wallet may have been chosen for something else, which takes one.
+  const canSet = !!selectedMethod && (hasGooglePay || !isWallet(selectedMethod));
   const isChosen = (id: string) => (selectAMethod ? selectedMethod?.id === id : undefined);
 
   const sections = (
@@ -109,7 +111,7 @@ export function PaymentMethods({
       {scrollMethodsList ? <ScrollBody style={styles.filling}>{sections}</ScrollBody> : sections}
       {selectAMethod && (
         <View style={styles.footer}>
-          <Button text="Set payment method" disabled={!selectedMethod} onPress={setPaymentMethod} />
+          <Button text="Set payment method" disabled={!canSet} onPress={setPaymentMethod} />
         </View>
       )}
     </View>

@@ -2,6 +2,8 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { PaymentSource } from '@/core/stores/userStore';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { pressBackButton } from '@/platform/backButton';
 import { SelectPaymentMethodsSheet } from './SelectPaymentMethodsSheet';
 
@@ -15,7 +17,7 @@ async function after(action: () => unknown) {
 const press = (name: string | RegExp, role = 'button') =>
   after(() => fireEvent.press(screen.getByRole(role, { name })));
 
-async function open(paymentMethods: readonly PaymentSource[], selected?: PaymentSource) {
+async function open(paymentMethods: readonly PaymentSource[], selected?: CheckoutPaymentMethod) {
   const sheet = { open: true, setPaymentMethod, closePaymentMethods, showAppleGooglePay: false };
   await renderWithApp(
     <SelectPaymentMethodsSheet {...sheet} paymentMethods={paymentMethods} selectedPaymentMethod={selected} />,
@@ -45,6 +47,14 @@ test('hands over the card that is set, and back from the form leads to the list'
   await press('Set payment method');
   expect(setPaymentMethod.mock.calls).toEqual([[mastercard]]);
   expect(closePaymentMethods).toHaveBeenCalledTimes(1);
+});
+
+test('a wallet that is not on offer can be replaced, but not set', async () => {
+  await open([visa], GOOGLE_PAY_SOURCE);
+  expect(screen.getByRole('button', { name: 'Set payment method' })).toBeDisabled();
+  await press(/Visa/, 'radio');
+  await press('Set payment method');
+  expect(setPaymentMethod.mock.calls).toEqual([[visa]]);
 });
 
 test('starts with the form where there is no card, and asks to be closed from there', async () => {

@@ -1,13 +1,21 @@
-import { userStore, useUserStore } from '@/core/stores/userStore';
+import { type PaymentSource, userStore, useUserStore } from '@/core/stores/userStore';
+import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { type OwnCheckout, useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { getDefaultPaymentMethod } from '@/domain/payments/cards/getDefaultPaymentMethod';
+import { isWallet } from '@/domain/payments/pseudoSources';
 
-/** What a membership is paid with: the choice that it shares with the booking checkout, else the default card. */
+/**
+ * What a membership is paid with: the choice that it shares with the booking checkout, else the default card. A wallet
+ * can't pay for what renews by itself.
+ */
+const pickSource = (chosen: CheckoutPaymentMethod | undefined, cards: readonly PaymentSource[]) =>
+  chosen && !isWallet(chosen) ? chosen : getDefaultPaymentMethod(cards);
+
 export const getChosenSource = (checkout: OwnCheckout) =>
-  checkout.getState().paymentMethod ?? getDefaultPaymentMethod(userStore.getState().paymentMethods);
+  pickSource(checkout.getState().paymentMethod, userStore.getState().paymentMethods);
 
 export function useChosenSource() {
   const chosen = useCheckoutStore((state) => state.paymentMethod);
-  const defaultCard = useUserStore((state) => getDefaultPaymentMethod(state.paymentMethods));
-  return chosen ?? defaultCard;
+  const cards = useUserStore((state) => state.paymentMethods);
+  return pickSource(chosen, cards);
 }

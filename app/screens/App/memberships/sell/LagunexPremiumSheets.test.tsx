@@ -9,10 +9,13 @@ import type { SheetHandle } from '@/components';
 import { TERMS_CONDITIONS_AU } from '@/core/constants';
 import { Localization } from '@/core/localization/Localization';
 import { Region } from '@/core/localization/Region';
+import { placeLayout } from '@/core/navigation/places';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
+import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { pressBackButton } from '@/platform/backButton';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import { demoUser } from '../../../../../sandbox/data/lookups';
@@ -68,7 +71,7 @@ async function openShop(props: Partial<LagunexPremiumSheetsProps> = {}, options:
   const heard: string[] = [];
 
   const app = await renderWithApp(
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+    <Stack.Navigator screenLayout={placeLayout} screenOptions={{ headerShown: false, animation: 'none' }}>
       <Stack.Screen name="Shop">
         {() => (
           <Shop
@@ -124,6 +127,19 @@ test('a guest buys the Nivlo pass for the price that was shown, once for a doubl
     name: 'GuestView',
     params: { screen: 'ExploreTab', params: { initialTab: 'all', initialUseCase: 'all' } },
   });
+});
+
+test('whoever has paid a booking with Google Pay buys a membership with their card', async () => {
+  const { showOffer, sent } = await openShop();
+  act(() => checkoutStore.getState().setPaymentMethod(GOOGLE_PAY_SOURCE));
+  await showOffer();
+  await press(/^Join now/);
+  expect(screen.getByText(/^Pay with Visa ending/)).toBeTruthy();
+  await press('Continue Booking');
+  expect(screen.getByText(WELCOME)).toBeTruthy();
+  expect(sent('startPremium')).toMatchObject([
+    { variables: { input: { paymentSourceId: 'card_1_visa', appleGooglePay: false } } },
+  ]);
 });
 
 test('an upgrade tells what is paid once, and what each later month costs', async () => {
