@@ -29,6 +29,17 @@ async function setPrice(of: string, typed: string) {
   await press('Set price');
 }
 
+async function changeMethod(name: RegExp) {
+  const link = await screen.findByText(/change.your.pricing.method/);
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  fireEvent.press(link);
+  await settleSheets();
+  fireEvent.press(screen.getByRole('radio', { name }));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await settleSheets();
+  jest.useRealTimers();
+}
+
 const tiered: Pricing = {
   scheme: 'TIERED',
   tiers: [
@@ -130,16 +141,17 @@ test('no price is called wrong while nobody knows the right one', async () => {
   expect(await screen.findAllByRole('img', { name: /ecommended price/ })).toHaveLength(1);
 });
 
+test('whoever gives up hourly prices reads what becomes of their passes, before they save', async () => {
+  await open(tiered);
+  await changeMethod(/full day/i);
+  expect(screen.getByText(/^Monthly passes go off sale/)).toBeOnTheScreen();
+  await changeMethod(/Per-guest/);
+  expect(screen.queryByText(/passes/)).toBeNull();
+});
+
 test('a listing that never had a price for each guest begins with the usual ones, which can be changed', async () => {
   const { listing } = await open({ scheme: 'DAILY', daily: 50_000 });
-  const link = await screen.findByText(/change.your.pricing.method/);
-  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
-  fireEvent.press(link);
-  await settleSheets();
-  fireEvent.press(screen.getByRole('radio', { name: /Per-guest/ }));
-  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
-  await settleSheets();
-  jest.useRealTimers();
+  await changeMethod(/Per-guest/);
   expect(screen.getAllByText(SUGGESTED)).toHaveLength(2);
   fireEvent.press(screen.getByText('10\u00A0guests'));
   fireEvent.changeText(screen.getByPlaceholderText('0'), '12');

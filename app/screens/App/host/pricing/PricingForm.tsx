@@ -18,6 +18,7 @@ import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { getGuestStringV2 } from '@/domain/listing-pricing/guestTexts';
 import { usePriceColor } from '@/domain/listing-pricing/usePriceColor';
 import { validateDailyPricing, validatePricing } from '@/domain/listing-pricing/validatePricing';
+import { describePassSale } from './describePassSale';
 import { fillCopy } from './fillCopy';
 import { PriceCard } from './PriceCard';
 import { PricingMethodSheet } from './PricingMethodSheet';
@@ -107,7 +108,11 @@ export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingI
   return (
     <EditorFrame title={managePricing.title} saving={saving} onSave={submit}>
       <View style={styles.body}>
-        <PricingNote scheme={pricingMethod} onChange={() => methodSheet.current?.present()} />
+        <PricingNote
+          scheme={pricingMethod}
+          warning={describePassSale(stored.pricingMethod, pricingMethod)}
+          onChange={() => methodSheet.current?.present()}
+        />
         <PriceCard
           pricingMethod={pricingMethod}
           tiers={tiers}
@@ -176,8 +181,10 @@ const NOTES: Record<PricingScheme, { title: string; description: string; changeC
   },
 };
 
+type PricingNoteProps = { scheme: PricingScheme; warning?: string; onChange(): void };
+
 /** Names the current pricing scheme, and opens the others. */
-function PricingNote({ scheme, onChange }: { scheme: PricingScheme; onChange(): void }) {
+function PricingNote({ scheme, warning, onChange }: PricingNoteProps) {
   const { title, description, changeCta } = NOTES[scheme];
 
   return (
@@ -196,6 +203,7 @@ function PricingNote({ scheme, onChange }: { scheme: PricingScheme; onChange(): 
             },
           })}
         />
+        {!!warning && <SegmentedText segments={[{ text: warning, bold: true }]} />}
       </View>
     </Pressable>
   );

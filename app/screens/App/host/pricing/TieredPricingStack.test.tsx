@@ -143,7 +143,9 @@ test.each<[option: string, edit: string, saved: object]>([
   ],
 ])('charges for a full day: %s', async (option, edit, saved) => {
   const { listing } = await open();
-  await switchTo(/^Full day pricing/, 'Change to full day pricing');
+  await press(/^Full day pricing/);
+  screen.getByText(/^Monthly passes go off sale/);
+  await press('Change to full day pricing');
   await press(option, 'radio');
   expect(screen.getAllByText(SUGGESTED)).toHaveLength(2);
   await setPrice(edit, '350');

@@ -27,6 +27,7 @@ import type { PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
 import { getListingDetailsForPricing, saveListingPriceTier } from '@/domain/listing-pricing/priceDocuments';
 import { validatePricing } from '@/domain/listing-pricing/validatePricing';
 import { getPricingScheme } from '@/domain/pricing/getPricingScheme';
+import { describePassSale } from '@/screens/App/host/pricing/describePassSale';
 import { FlatPrice } from './FlatPrice';
 import { PricePerGuest } from './PricePerGuest';
 import type { PriceEditorProps, PriceRoutes } from './PriceRoutes';
@@ -129,6 +130,7 @@ export function ListingPriceScreen() {
         {target && (
           <PriceTypeChangeWarningModalContent
             toType={target}
+            warning={target === 'flat' ? describePassSale(scheme, 'DAILY') : undefined}
             onConfirm={() => confirm(target)}
             onDismiss={() => warning.current?.dismiss()}
           />

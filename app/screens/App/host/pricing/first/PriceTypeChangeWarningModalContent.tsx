@@ -25,9 +25,15 @@ const WARNINGS: Record<PricingDisplayType, Warning> = {
   },
 };
 
-type Props = { toType: PricingDisplayType; onConfirm(): void; onDismiss(): void };
+type Props = {
+  toType: PricingDisplayType;
+  /** What else changes with it. */
+  warning?: string;
+  onConfirm(): void;
+  onDismiss(): void;
+};
 
-export function PriceTypeChangeWarningModalContent({ toType, onConfirm, onDismiss }: Props) {
+export function PriceTypeChangeWarningModalContent({ toType, warning, onConfirm, onDismiss }: Props) {
   const { title, text, stress, rest, confirm } = WARNINGS[toType];
   return (
     <View style={styles.content}>
@@ -39,6 +45,7 @@ export function PriceTypeChangeWarningModalContent({ toType, onConfirm, onDismis
         <Text weight="bold">{stress}</Text>
         {rest}
       </Text>
+      {!!warning && <Text weight="bold">{warning}</Text>}
       <View style={styles.buttons}>
         <Button preset="fullWidthBlue" text={confirm} onPress={onConfirm} />
         <Button preset="fullWidthGhost" text="Nevermind" onPress={onDismiss} />
