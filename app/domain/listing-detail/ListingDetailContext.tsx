@@ -52,6 +52,8 @@ export type ListingDetail = {
   /** The choice that the prices here are of. The checkout store's may have moved on. */
   bookingConfig?: BookingConfig;
   priceBreakdownSubtotal?: number;
+  /** The subtotal is the server's answer, and not the zero that stands for none. */
+  hasPriceBreakdown: boolean;
   priceBreakdownLoading: boolean;
   isTieredPricing?: boolean;
   /** The booking has a day, a start and an end. */
@@ -76,6 +78,7 @@ export type ListingDetail = {
 /** Pieces of the page also stand elsewhere, where they are given what they draw. */
 const OUTSIDE: ListingDetail = {
   loading: false,
+  hasPriceBreakdown: false,
   priceBreakdownLoading: false,
   hasValidBookingConfig: false,
   loadingPasses: false,
@@ -169,6 +172,7 @@ function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, c
     loading,
     bookingConfig,
     priceBreakdownSubtotal: summary.subtotal,
+    hasPriceBreakdown: summary.hasAmounts,
     priceBreakdownLoading: summary.loading,
     isTieredPricing:
       !!listing.id && pricingSchemeUtils.isTieredPricing(listing.currentPoolPrice?.pricing_scheme),

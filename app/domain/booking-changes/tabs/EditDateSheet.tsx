@@ -73,7 +73,8 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
               ? (guestPass.hoursLeft ?? 0) + (booking.pass_hours_used ?? 0)
               : guestPass.hoursLeft,
           }}
-          bookingConfig={{ selectedDate, startTime, endTime }}
+          bookingConfig={{ ...pending, selectedDate, startTime, endTime }}
+          listingTimezone={booking.pool.time_zone}
           useHostLanguage={edit.currentUserIsHost}
           booking={booking}
         />

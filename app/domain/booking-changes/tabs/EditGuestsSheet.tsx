@@ -62,6 +62,7 @@ export function EditGuestsSheet({ forwardRef }: Props) {
           screen="guests"
           guestPass={guestPass}
           bookingConfig={pending}
+          listingTimezone={booking.pool.time_zone}
           useHostLanguage={edit.currentUserIsHost}
           booking={booking}
         />

@@ -10,6 +10,7 @@ import type { EditBookingContextValue } from '@/domain/booking-changes/EditBooki
 import { type Booking, BookingStatus } from '../../../../sandbox/data/Booking';
 import { listingById } from '../../../../sandbox/data/lookups';
 import type { World } from '../../../../sandbox/data/World';
+import { hourBundle } from '../../../../sandbox/passes/passKinds';
 import { EditAmenitiesTab } from './EditAmenitiesTab';
 import { EditDateTab } from './EditDateTab';
 import { EditGuestsTab } from './EditGuestsTab';
@@ -119,15 +120,18 @@ test.each([
 });
 
 test('a guest whose booking has taken the last hours of a pass has them for its change', async () => {
-  await change('guest', (booking, { guestPasses: [pass] }) => {
-    if (!pass) throw new Error('There is no pass.');
-    Object.assign(pass, { guestId: 1, hoursLeft: 0 });
+  await change('guest', (booking, { guestPasses: [pass], passes }) => {
+    const terms = passes.find(({ id }) => id === pass?.passId);
+    if (!pass || !terms) throw new Error('There is no pass.');
+    Object.assign(terms, hourBundle(8, 20), { listingId: booking.listingId });
+    const month = { start: NOW, end: new Date(booking.start.getTime() + 864e5) };
+    Object.assign(pass, { guestId: 1, hoursLeft: 0, ...month });
     Object.assign(booking, { guestPassId: pass.id, passHours: 5 });
   });
   const { startTime = 0 } = edit.bookingConfig ?? {};
   await press('Change, Date and time');
   act(() => useSelectDateTimeStore.setState({ startTime, endTime: startTime + 2 }));
-  screen.getByText('You have 3 hours left');
+  await screen.findByText('You have 3 hours left');
 });
 
 test('a host who refunds a part can only take away from the stay', async () => {

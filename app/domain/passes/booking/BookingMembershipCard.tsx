@@ -5,27 +5,30 @@ import { horizontalSpacing, LagunexSvg, moderateScale, UserAvatar } from '@/comp
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useUserStore } from '@/core/stores/userStore';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { getPoolPassSmallCardSrc } from '@/domain/passes/kinds/passKindRules';
 import type { BookingPass } from './BookingPass';
 import type { BookingMembershipScreen } from './bookingMembershipTexts';
 import { getBookingMembershipWords } from './getBookingMembershipWords';
-import type { PassVisit } from './getCoveredHours';
+import { usePassCover } from './usePassCover';
 
 type Props = {
-  bookingConfig: PassVisit;
+  bookingConfig: Partial<BookingConfig>;
   guestPass: BookingPass;
+  listingTimezone?: string | null;
   screen?: BookingMembershipScreen;
   /** Speaks to the host about the guest of `booking`. */
   useHostLanguage?: boolean;
-  booking?: { user?: { img_url?: string | null } | null };
+  booking?: { id?: string | number; user?: { img_url?: string | null } | null };
   fullWidth?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a pass means for the booking step that it stands in. */
+/** What a pass means for the booking step that it stands in: nothing for the party of a visit that it doesn't pay for. */
 export function BookingMembershipCard({
   bookingConfig,
   guestPass,
+  listingTimezone,
   screen = 'date-time',
   useHostLanguage = false,
   booking,
@@ -35,10 +38,18 @@ export function BookingMembershipCard({
   const showsPass = useFeatureFlag(FeatureFlags.POOL_PASSES_GUEST);
   const ownPhoto = useUserStore((state) => state.user?.img_url);
   const { pass, hoursLeft } = guestPass;
+  const cover = usePassCover({
+    guestPass: screen === 'premium-amenities' ? undefined : guestPass,
+    bookingConfig,
+    bookingId: booking?.id,
+    listingTimezone,
+    isForHost: useHostLanguage,
+  });
   const side = useHostLanguage ? 'host' : 'guest';
   if (side === 'guest' && screen === 'date-time' && hoursLeft === 0) return null;
+  if (screen === 'guests' && cover && !cover.hours) return null;
 
-  const { title, description } = getBookingMembershipWords(guestPass, bookingConfig, screen, side);
+  const { title, description } = getBookingMembershipWords(guestPass, cover, screen, side);
 
   return (
     <View style={[styles.card, !fullWidth && styles.sideMargins, style]}>

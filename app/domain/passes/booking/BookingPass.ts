@@ -5,6 +5,7 @@ type Terms = Pick<
   | 'type'
   | 'name'
   | 'maxGuests'
+  | 'maxActiveBookings'
   | 'maxDurationMinutes'
   | 'eligibleDays'
   | 'blackoutDays'

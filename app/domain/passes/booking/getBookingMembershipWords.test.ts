@@ -1,5 +1,6 @@
 import type { BookingPass } from './BookingPass';
 import { getBookingMembershipWords } from './getBookingMembershipWords';
+import { estimateCover } from './usePassCover';
 
 const EVERY_DAY = { enabledForWeekends: true, enabledForHolidays: true };
 const passOf = (hoursLeft: number, days: BookingPass['pass'] = EVERY_DAY): BookingPass => ({
@@ -34,7 +35,9 @@ test.each([
   [{ ...passOf(3), renewAvailable: false }, [10, 12], 'guest', 'You have 1 hour left', EXPIRES],
   [{ ...passOf(3), autoRenewState: 'DISABLED' }, [10, 12], 'guest', 'You have 1 hour left', EXPIRES],
 ] as const)('hours: %j from %j tells the %s "%s"', (pass, [startTime, endTime], side, title, description) => {
-  expect(getBookingMembershipWords(pass, { startTime, endTime }, 'date-time', side)).toEqual({
+  expect(
+    getBookingMembershipWords(pass, estimateCover(pass, { startTime, endTime }), 'date-time', side),
+  ).toEqual({
     title,
     description,
   });
@@ -42,6 +45,7 @@ test.each([
 
 const afternoons: BookingPass = {
   ...passOf(12),
+  end: '2031-07-20T10:00:00Z',
   pass: {
     enabledForWeekends: false,
     enabledForHolidays: false,
@@ -62,10 +66,12 @@ test.each([
   ['the morning', '2031-07-09', 9, 12, NOT_COVERED],
   ['a Friday', '2031-07-11', 15, 17, NOT_COVERED],
   ['a holiday', '2031-07-07', 15, 17, NOT_COVERED],
+  ['its last day', '2031-07-20', 15, 17, NOT_COVERED],
+  ['the day after its month', '2031-07-21', 15, 17, NOT_COVERED],
 ])('a pass for afternoons, and %s', (_what, selectedDate, startTime, endTime, words) => {
   const { title, description } = getBookingMembershipWords(
     afternoons,
-    { selectedDate, startTime, endTime },
+    estimateCover(afternoons, { selectedDate, startTime, endTime }),
     'date-time',
     'guest',
   );
@@ -77,12 +83,12 @@ test.each([
   [['3'], 'Some amenities come with your pass'],
 ])('a guest whose pass brings the extras %j reads "%s"', (passAmenities, title) => {
   const pass = { ...EVERY_DAY, passAmenities };
-  const words = getBookingMembershipWords(passOf(3, pass), {}, 'premium-amenities', 'guest');
+  const words = getBookingMembershipWords(passOf(3, pass), undefined, 'premium-amenities', 'guest');
   expect(words.title).toBe(title);
 });
 
 test('the party is told its limit, also by a pass that is not good every day', () => {
-  expect(getBookingMembershipWords(passOf(0.5, weekdays), {}, 'guests', 'guest')).toEqual({
+  expect(getBookingMembershipWords(passOf(0.5, weekdays), undefined, 'guests', 'guest')).toEqual({
     title: 'Up to 4 guests allowed',
     description: 'Extra guest will incur a fee',
   });

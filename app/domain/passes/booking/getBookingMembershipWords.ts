@@ -14,11 +14,11 @@ import {
   NOT_COVERED_TITLES,
   SOME_AMENITIES_COVERED,
 } from './bookingMembershipTexts';
-import { getCoveredHours, type PassVisit } from './getCoveredHours';
+import type { PassCover } from './usePassCover';
 
 // Rounded, because a pass may hold a third of an hour.
-const getRemainingHours = ({ hoursLeft, pass }: BookingPass, visit: PassVisit) =>
-  Math.max(0, Math.round(((hoursLeft ?? 0) - getCoveredHours(pass, visit)) * 100) / 100);
+const getRemainingHours = ({ hoursLeft }: BookingPass, cover: PassCover | undefined) =>
+  Math.max(0, Math.round(((hoursLeft ?? 0) - (cover?.hours ?? 0)) * 100) / 100);
 
 function validDaysOf(pass: BookingPass['pass']) {
   if (pass?.eligibleDays) return describeDaysInFull(pass.eligibleDays);
@@ -34,7 +34,8 @@ const isEnding = ({ state, autoRenewState, renewAvailable }: BookingPass) =>
 /** What a pass means for a booking, as its guest or the host reads it. */
 export function getBookingMembershipWords(
   guestPass: BookingPass,
-  visit: PassVisit,
+  /** Of the day and time; none while they are not chosen. */
+  cover: PassCover | undefined,
   screen: BookingMembershipScreen,
   side: 'guest' | 'host',
 ) {
@@ -44,11 +45,14 @@ export function getBookingMembershipWords(
     return SOME_AMENITIES_COVERED;
 
   const validDays = `${validDaysOf(pass)}${pass?.enabledForHolidays ? '' : ' except holidays'}`;
-  if (screen === 'date-time' && visit.startTime && visit.endTime && !getCoveredHours(pass, visit)) {
-    const times = [validDays, shortTextForHours(pass?.availableTimes?.[0])];
-    return { title: NOT_COVERED_TITLES[side], description: `Valid ${times.filter(Boolean).join(', ')}` };
+  if (screen === 'date-time' && cover && !cover.hours) {
+    const times = [validDays, shortTextForHours(pass?.availableTimes?.[0])].filter(Boolean).join(', ');
+    return {
+      title: NOT_COVERED_TITLES[side],
+      description: [...cover.reasons, `Valid ${times}`].join('. '),
+    };
   }
-  const remainingHours = getRemainingHours(guestPass, visit);
+  const remainingHours = getRemainingHours(guestPass, cover);
   const isUncounted = screen === 'date-time' && !countsHours(guestPass.hoursLeft);
   const runsOut = screen === 'date-time' && !isUncounted && remainingHours < 1;
   const isLimitedInDays = pass?.enabledForWeekends === false || pass?.enabledForHolidays === false;

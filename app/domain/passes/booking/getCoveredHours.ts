@@ -1,4 +1,5 @@
 import { readClockText } from '@/components/utils/time/clockTimes';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { isForDay } from '@/domain/passes/terms/passDays';
@@ -6,8 +7,11 @@ import type { BookingPass } from './BookingPass';
 
 export type PassVisit = Partial<Pick<BookingConfig, 'selectedDate' | 'startTime' | 'endTime'>>;
 
-/** How much of a visit lies within the days and hours of a pass, before the server is asked what the pass pays for. */
-export function getCoveredHours(pass: BookingPass['pass'], visit: PassVisit): number {
+/**
+ * How much of a visit lies within the days and hours of a pass: an estimate, for whoever the server does not tell what
+ * the pass pays for. It knows nothing of the pass's other visits.
+ */
+export function getCoveredHours({ pass, end }: Pick<BookingPass, 'pass' | 'end'>, visit: PassVisit): number {
   const { selectedDate, startTime, endTime } = visit;
   if (!startTime || !endTime) return 0;
 
@@ -15,6 +19,8 @@ export function getCoveredHours(pass: BookingPass['pass'], visit: PassVisit): nu
   if (selectedDate) {
     const day = writeDay(selectedDate, 'Thursday').toUpperCase();
     if (!isForDay(pass ?? {}, day) || blackoutDays?.includes(selectedDate)) return 0;
+    // What comes after the renewal is paid for by the hours of another month.
+    if (end && selectedDate > toDayInZone(end)) return 0;
   }
   const [window] = availableTimes ?? [];
   const from = window ? Math.max(startTime, readClockText(window.from)) : startTime;

@@ -50,7 +50,7 @@ test("asks by the listing's clocks, and the last answer stands in while there is
     guestPassId: '31',
     adultGuests: 3,
     petGuests: 1,
-    flatPremiumAmenityIds: ['4'],
+    flatPremiumAmenityIds: ['4', '5'],
     hourlyPremiumAmenityIds: ['6'],
   });
 

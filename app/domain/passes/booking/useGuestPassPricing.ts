@@ -39,15 +39,17 @@ export function useGuestPassPricing({
   const { selectedDate, startTime, endTime } = bookingConfig ?? {};
   const toIso = (hours?: number) =>
     selectedDate && hours ? convertDateTimeToIso(selectedDate, hours, listingTimezone) : undefined;
-  const idsOf = (type: string) => amenities.filter((each) => each.price_type === type).map(({ id }) => id);
+  const isHourly = ({ price_type }: PaidAmenity) => price_type === PriceTypeEnum.PerHour;
+  const idsOf = (chosen: readonly PaidAmenity[]) => chosen.map(({ id }) => id);
 
   const input: Omit<GetGuestPassPricingInput, 'guestPassId'> = {
     adultGuests: bookingConfig?.adults,
     childGuests: bookingConfig?.children,
     infantGuests: bookingConfig?.infants,
     petGuests: bookingConfig?.pets,
-    flatPremiumAmenityIds: idsOf(PriceTypeEnum.Flat),
-    hourlyPremiumAmenityIds: idsOf(PriceTypeEnum.PerHour),
+    // Those per guest, too: left out, they would count as paid for.
+    flatPremiumAmenityIds: idsOf(amenities.filter((each) => !isHourly(each))),
+    hourlyPremiumAmenityIds: idsOf(amenities.filter(isHourly)),
     from: toIso(startTime),
     to: toIso(endTime),
     bookingId,
@@ -63,8 +65,12 @@ export function useGuestPassPricing({
   });
 
   const data = answer?.guestPassPricing ?? stored;
-  return { loading, data, ...readCoverage(data) };
+  /** The answer is about this very booking, and not a former one that stands in. */
+  const isCurrent = !!answer;
+  return { loading, data, isCurrent, ...readCoverage(data) };
 }
+
+export type PassCoverage = ReturnType<typeof readCoverage>;
 
 const NO_IDS: string[] = [];
 

@@ -4,11 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { passToUse } from '@/domain/booking-entry/passToUse';
+import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
 import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarningCard';
 
 /** What the guest's own pass has left for this booking. */
-export function PassIfOwned({ guestPass, ...booking }: BookingFlowParams) {
+export function PassIfOwned(booking: BookingFlowParams) {
+  const guestPass = passToUse(booking);
   const startTime = useSelectDateTimeStore((state) => state.startTime) || booking.startTime;
   const endTime = useSelectDateTimeStore((state) => state.endTime) || booking.endTime;
   const selectedDate = useSelectDateTimeStore((state) => state.selectedDate) || booking.selectedDate;
@@ -34,7 +37,8 @@ export function PassIfOwned({ guestPass, ...booking }: BookingFlowParams) {
         <BookingMembershipCard
           screen="date-time"
           guestPass={guestPass}
-          bookingConfig={{ selectedDate, startTime, endTime }}
+          bookingConfig={{ ...partyOf(booking), selectedDate, startTime, endTime }}
+          listingTimezone={booking.pool?.time_zone}
         />
       )}
       <Spacer height={3} />

@@ -7,6 +7,7 @@ import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
+import { passToUse } from '@/domain/booking-entry/passToUse';
 import { GuestsSelector, type GuestsSelectorHandle } from '@/domain/bookings/guests/GuestsSelector';
 import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
@@ -14,6 +15,7 @@ import { readGuestRules } from '@/domain/bookings/guests/readGuestRules';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { childrenPolicy, petsPolicy } from '@/domain/listings/listingPolicies';
 import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
+import { usePassCover } from '@/domain/passes/booking/usePassCover';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { GuestsFooter } from './GuestsFooter';
@@ -36,8 +38,13 @@ export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGue
   const [changed, setChanged] = useState<{ version: string; counts: GuestCounts }>();
   const counts = changed?.version === version ? changed.counts : received;
 
+  const guestPass = passToUse(params);
+  const { selectedDate, startTime, endTime } = params;
+  const visit = { ...received, selectedDate, startTime, endTime };
+  const cover = usePassCover({ guestPass, bookingConfig: visit, listingTimezone: listing?.time_zone });
+
   if (!listing) return <MissingListing title={TITLE} />;
-  const { guestPass, startTime, endTime } = params;
+  const hasPass = !!guestPass && cover?.hours !== 0;
   return (
     <ScreenLayout
       title={TITLE}
@@ -60,7 +67,8 @@ export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGue
             fullWidth
             screen="guests"
             guestPass={guestPass}
-            bookingConfig={{ startTime, endTime }}
+            bookingConfig={visit}
+            listingTimezone={listing.time_zone}
           />
         )}
         <Card>
@@ -74,7 +82,7 @@ export function SelectGuestsScreen({ route: { params } }: ScreenProps<'SelectGue
             onChange={(next) => setChanged({ version, counts: next })}
           />
         </Card>
-        <PartyTerms listing={listing} isPartnership={params.isPartnershipListing} hasPass={!!guestPass} />
+        <PartyTerms listing={listing} isPartnership={params.isPartnershipListing} hasPass={hasPass} />
       </View>
       <FooterRoom />
       <ListingPoolPassPurchaseSuccessOverlay />

@@ -57,7 +57,14 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
       testID="SelectBookingOptionScreen"
     >
       <View style={styles.options}>
-        {guestPass && <BookingMembershipCard fullWidth guestPass={guestPass} bookingConfig={rest} />}
+        {guestPass && (
+          <BookingMembershipCard
+            fullWidth
+            guestPass={guestPass}
+            bookingConfig={rest}
+            listingTimezone={listing.time_zone}
+          />
+        )}
         <StandardBookingCard listing={listing} guests={sumGuests(partyOf(rest))} onPress={selectTime} />
         {!heldPass && !guestPass && (
           <>

@@ -52,7 +52,13 @@ export function CheckoutDateSheet({ forwardRef, listing }: Props) {
       {selectedPass && (
         <BookingMembershipCard
           guestPass={selectedPass}
-          bookingConfig={{ selectedDate, startTime: startTime ?? undefined, endTime: endTime ?? undefined }}
+          bookingConfig={{
+            ...bookingConfig,
+            selectedDate,
+            startTime: startTime ?? undefined,
+            endTime: endTime ?? undefined,
+          }}
+          listingTimezone={listing.time_zone}
         />
       )}
       <EditSelector listing={listing} bookingConfig={bookingConfig} />

@@ -55,7 +55,13 @@ export function CheckoutGuestsSheet({ forwardRef, listing }: Props) {
       }}
     >
       {selectedPass && (
-        <BookingMembershipCard fullWidth screen="guests" guestPass={selectedPass} bookingConfig={wanted} />
+        <BookingMembershipCard
+          fullWidth
+          screen="guests"
+          guestPass={selectedPass}
+          bookingConfig={bookingConfig}
+          listingTimezone={listing.time_zone}
+        />
       )}
       <ListingGuestsSelector
         listing={listing}

@@ -206,7 +206,7 @@ const coverage = (pricingStatus: string) => ({
 test.each<[string, GuestPass, string, boolean]>([
   ['hours that cover the booking stay', guestPass('FIXED_HOURS', 4), 'FullyCovered', true],
   ['hours that do not cover it go', guestPass('FIXED_HOURS', 4), 'NotCovered', false],
-  ['less than an hour goes', guestPass('FIXED_HOURS', 0.5), 'FullyCovered', false],
+  ['the last half hour stays', guestPass('FIXED_HOURS', 0.5), 'PartiallyCovered', true],
   ['another pass stays, and says so', guestPass('WEEKDAY', 4), 'NotCovered', true],
 ])('an applied pass: %s', async (_what, availablePass, status, isKept) => {
   checkoutStore.getState().setSelectedPass(availablePass);

@@ -36,6 +36,7 @@ export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: B
   const summary = isPricedByPage
     ? {
         loading: page.priceBreakdownLoading,
+        hasAmounts: page.hasPriceBreakdown,
         subtotal: page.priceBreakdownSubtotal,
         basePricing: page.basePricing,
       }
@@ -70,7 +71,7 @@ export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: B
       loading: !listing || summary.loading || (details.pricingLoading && !row),
       bookingConfig,
       totalGuests,
-      subtotal: summary.subtotal,
+      subtotal: summary.hasAmounts ? summary.subtotal : undefined,
       basePricingSubtotal: summary.basePricing?.amount,
       modifiedPrice: row?.modified_price ?? advertised,
       defaultPrice: isDailyPricing ? row?.daily_price : row?.hourly_price,

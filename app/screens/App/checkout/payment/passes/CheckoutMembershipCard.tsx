@@ -13,8 +13,6 @@ export type OwnPassCardProps = {
   onToggle(): void;
 };
 
-const MIN_HOURS = 1;
-
 /** The guest's own hours of the month, which may pay for the booking. */
 export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggle }: OwnPassCardProps) {
   const { loading, data, ...coverage } = useCheckoutPassPricing(availablePass.id, listingTimezone);
@@ -25,15 +23,14 @@ export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggl
   );
   const isApplied = !!selectedPass;
   const { title, note, canUse, rows } = describeMembership({
-    hoursLeft: availablePass.hoursLeft,
+    guestPass: availablePass,
     isApplied,
     hasPaidAmenities,
     coverage,
   });
 
   // While the coverage of a changed booking loads, the former answer stands in. It must not untick the pass.
-  const isUseless = (selectedPass?.hoursLeft ?? 0) < MIN_HOURS || (!loading && !canUse);
-  const mustGo = selectedPass?.pass.type === PassType.FIXED_HOURS && isUseless;
+  const mustGo = selectedPass?.pass.type === PassType.FIXED_HOURS && !loading && !canUse;
   useEffect(() => {
     if (mustGo) setSelectedPass(undefined);
   }, [mustGo, setSelectedPass]);

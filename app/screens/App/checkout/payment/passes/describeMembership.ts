@@ -1,20 +1,20 @@
 import pluralize from 'pluralize';
 import { PassPricingStatus } from '@/core/enums/passes';
-import { pickRows } from './pickRows';
-import type { PassCoverage } from './useCheckoutPassPricing';
-
-type Coverage = Pick<PassCoverage, 'status' | 'includedMinutes' | 'isUnderDurationLimit' | 'alreadyUsed'>;
+import type { PassCoverage } from '@/domain/passes/booking/useGuestPassPricing';
+import { type PassTerms, whyNotCovered } from '@/domain/passes/booking/whyNotCovered';
+import { asErrors, pickRows } from './pickRows';
 
 type Options = {
-  hoursLeft: number | null;
+  guestPass: PassTerms;
   isApplied: boolean;
   hasPaidAmenities: boolean;
-  coverage: Coverage;
+  coverage: PassCoverage;
 };
 
 /** What the card of a guest's monthly hours says, and whether they can pay for the booking. */
-export function describeMembership({ hoursLeft, isApplied, hasPaidAmenities, coverage }: Options) {
-  const { status, includedMinutes, isUnderDurationLimit, alreadyUsed } = coverage;
+export function describeMembership({ guestPass, isApplied, hasPaidAmenities, coverage }: Options) {
+  const { hoursLeft } = guestPass;
+  const { status, includedMinutes, isUnderDurationLimit } = coverage;
   const isCovered = status !== PassPricingStatus.NotCovered;
   const minutesLeft = Math.round((hoursLeft ?? 0) * 60);
   const canUse = minutesLeft > 0 && isCovered;
@@ -27,25 +27,21 @@ export function describeMembership({ hoursLeft, isApplied, hasPaidAmenities, cov
     note:
       !isApplied && minutesLeft > 0 ? `You have ${pluralize('hour', hoursLeft ?? 0, true)} left` : undefined,
     canUse,
-    rows: pickRows([
-      [
-        'success',
-        canUse && isApplied && remainingHours > 0,
-        `You'll have ${pluralize('hour', remainingHours, true)} left`,
-      ],
-      [
-        'warning',
-        canUse && status === PassPricingStatus.PartiallyCovered,
-        'Your booking is partially covered',
-      ],
-      [
-        'warning',
-        canUse && (!isUnderDurationLimit || includedMinutes === minutesLeft),
-        "You're using your remaining hours",
-      ],
-      ['warning', canUse && hasPaidAmenities, 'Does not cover premium amenities'],
-      ['error', hoursLeft === 0 && isCovered, "You're out of hours"],
-      ['error', !isCovered && alreadyUsed, 'Already made a booking with this pass'],
-    ]),
+    rows: canUse
+      ? pickRows([
+          [
+            'success',
+            isApplied && remainingHours > 0,
+            `You'll have ${pluralize('hour', remainingHours, true)} left`,
+          ],
+          ['warning', status === PassPricingStatus.PartiallyCovered, 'Your booking is partially covered'],
+          [
+            'warning',
+            !isUnderDurationLimit || includedMinutes === minutesLeft,
+            "You're using your remaining hours",
+          ],
+          ['warning', hasPaidAmenities, 'Does not cover premium amenities'],
+        ])
+      : asErrors(whyNotCovered(guestPass, coverage)),
   };
 }

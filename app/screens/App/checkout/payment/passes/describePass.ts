@@ -1,21 +1,22 @@
-import pluralize from 'pluralize';
 import { PassPricingStatus, GuestPassPricingAvailableTimeStatus as Span } from '@/core/enums/passes';
-import type { GuestPass } from '@/domain/passes/passFragments';
-import { textForExpiration } from '@/domain/passes/terms/textForExpiration';
-import { pickRows } from './pickRows';
-import type { PassCoverage } from './useCheckoutPassPricing';
+import type { PassCoverage } from '@/domain/passes/booking/useGuestPassPricing';
+import { guestLimitOf, type PassTerms, whyNotCovered } from '@/domain/passes/booking/whyNotCovered';
+import { asErrors, pickRows } from './pickRows';
 
-type Terms = Pick<GuestPass, 'end'> & { pass: Pick<GuestPass['pass'], 'maxActiveBookings' | 'maxGuests'> };
+/** The server calls a booking partially covered by a pass that only lacks the hours. */
+export const paysForSome = (
+  { hoursLeft }: Pick<PassTerms, 'hoursLeft'>,
+  { status }: Pick<PassCoverage, 'status'>,
+) => status !== PassPricingStatus.NotCovered && hoursLeft !== 0;
 
 /** How far a pass covers the booking, or each reason why it doesn't. */
-export function describePass({ end, pass }: Terms, isApplied: boolean, coverage: PassCoverage) {
+export function describePass(guestPass: PassTerms, isApplied: boolean, coverage: PassCoverage) {
   const { status, availableTimeStatus, guestPassDateStatus, isGuestsCovered } = coverage;
   if (status === PassPricingStatus.FullyCovered) {
     return pickRows([['success', true, 'This booking is fully covered']]);
   }
 
-  const guestLimit = `Max ${pluralize('guest', pass.maxGuests ?? 0, true)}`;
-  if (status === PassPricingStatus.PartiallyCovered) {
+  if (paysForSome(guestPass, coverage)) {
     const hasExtraHours =
       availableTimeStatus !== Span.FULLY_COVERED ||
       !coverage.isUnderDurationLimit ||
@@ -23,22 +24,13 @@ export function describePass({ end, pass }: Terms, isApplied: boolean, coverage:
     return pickRows([
       ['warning', hasExtraHours, 'Extra hours'],
       ['warning', coverage.excludedPaidPremiumAmenityIds.length > 0, 'Out of pocket amenities'],
-      ['warning', !isGuestsCovered, guestLimit],
+      ['warning', !isGuestsCovered, guestLimitOf(guestPass)],
     ]);
   }
 
-  const { maxActiveBookings } = pass;
-  const bookingLimit = maxActiveBookings
-    ? `Max number of ${pluralize('upcoming booking', maxActiveBookings, true)} reached`
-    : 'Max number of upcoming bookings reached';
-  return pickRows([
-    ['error', coverage.isOverMaxBookings, bookingLimit],
-    ['error', coverage.alreadyUsed, 'Already used for this date'],
-    ['error', guestPassDateStatus === Span.FULLY_OUTSIDE, `Pass expires ${textForExpiration(end)}`],
-    ['error', !coverage.isDayCovered, 'Ineligible day'],
-    ['error', availableTimeStatus === Span.FULLY_OUTSIDE, 'Ineligible time'],
-    ['error', !isGuestsCovered, guestLimit],
+  return [
+    ...asErrors(whyNotCovered(guestPass, coverage)),
     // The pass stays ticked, and must not look like a discount.
-    ['warning', isApplied, 'Not used for this booking'],
-  ]);
+    ...pickRows([['warning', isApplied, 'Not used for this booking']]),
+  ];
 }

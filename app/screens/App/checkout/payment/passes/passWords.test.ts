@@ -1,6 +1,6 @@
+import type { PassCoverage } from '@/domain/passes/booking/useGuestPassPricing';
 import { describeMembership } from './describeMembership';
 import { describePass } from './describePass';
-import type { PassCoverage } from './useCheckoutPassPricing';
 
 const covered: PassCoverage = {
   status: 'FullyCovered',
@@ -20,7 +20,9 @@ const covered: PassCoverage = {
 const partly: PassCoverage = { ...covered, status: 'PartiallyCovered' };
 const notCovered: PassCoverage = { ...covered, status: 'NotCovered', includedMinutes: 0 };
 
-type Membership = Parameters<typeof describeMembership>[0];
+const hourBundle = { end: '2031-07-04T12:00:00Z', pass: { type: 'FIXED_HOURS' as const, maxGuests: 5 } };
+
+type Membership = Omit<Parameters<typeof describeMembership>[0], 'guestPass'> & { hoursLeft: number | null };
 const membership: Membership = {
   hoursLeft: 4,
   isApplied: false,
@@ -52,14 +54,20 @@ test.each<[Partial<Membership>, string, string[]]>([
     CANNOT,
     ['You have 4 hours left', 'Already made a booking with this pass'],
   ],
+  [
+    { coverage: { ...notCovered, isDayCovered: false, guestPassDateStatus: 'FULLY_OUTSIDE' } },
+    CANNOT,
+    ['You have 4 hours left', 'Pass expires 07/04', 'Ineligible day'],
+  ],
 ])('monthly hours with %j read "%s", %j', (change, title, lines) => {
-  const words = describeMembership({ ...membership, ...change });
+  const { hoursLeft, ...booking } = { ...membership, ...change };
+  const words = describeMembership({ guestPass: { ...hourBundle, hoursLeft }, ...booking });
   expect(words.title).toBe(title);
   expect([words.note, ...words.rows.map(({ row }) => row)].filter(Boolean)).toEqual(lines);
   expect(words.canUse).toBe(title !== CANNOT);
 });
 
-const terms = { end: '2031-07-04T12:00:00Z', pass: { maxActiveBookings: 3, maxGuests: 6 } };
+const terms = { end: '2031-07-04T12:00:00Z', hoursLeft: 4, pass: { maxActiveBookings: 3, maxGuests: 6 } };
 
 test.each<[Partial<PassCoverage>, string[], { maxActiveBookings: number | null; maxGuests: number }?]>([
   [covered, ['This booking is fully covered']],

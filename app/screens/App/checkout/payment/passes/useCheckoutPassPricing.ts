@@ -15,5 +15,3 @@ export function useCheckoutPassPricing(guestPassId: string | undefined, listingT
     listingTimezone,
   });
 }
-
-export type PassCoverage = Omit<ReturnType<typeof useGuestPassPricing>, 'loading' | 'data'>;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { GuestPassPricingAvailableTimeStatus as Span } from '@/core/enums/passes';
+import type { PassCoverage } from '@/domain/passes/booking/useGuestPassPricing';
 import { CreditsCard } from '@/domain/payments/options/CreditsCard';
 import { PaymentMethodCard } from '@/domain/payments/options/PaymentMethodCard';
 import { describeMembership } from '@/screens/App/checkout/payment/passes/describeMembership';
 import { describePass } from '@/screens/App/checkout/payment/passes/describePass';
 import { OwnPassCard } from '@/screens/App/checkout/payment/passes/OwnPassCard';
 import { UpsellMembershipCheckoutCard } from '@/screens/App/checkout/payment/passes/UpsellMembershipCheckoutCard';
-import type { PassCoverage } from '@/screens/App/checkout/payment/passes/useCheckoutPassPricing';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
 import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 
@@ -81,7 +81,7 @@ export const checkoutPayment: Exhibit[] = [
 function Membership({ hoursLeft, coverage }: { hoursLeft: number; coverage: PassCoverage }) {
   const [isApplied, setIsApplied] = useState(false);
   const { canUse, ...words } = describeMembership({
-    hoursLeft,
+    guestPass: { ...PASS, hoursLeft },
     isApplied,
     hasPaidAmenities: coverage === PARTLY,
     coverage,
@@ -95,7 +95,7 @@ function Membership({ hoursLeft, coverage }: { hoursLeft: number; coverage: Pass
   );
 }
 
-const PASS = { end: '2031-07-04T12:00:00Z', pass: { maxActiveBookings: 3, maxGuests: 6 } };
+const PASS = { end: '2031-07-04T12:00:00Z', hoursLeft: 4, pass: { maxActiveBookings: 3, maxGuests: 6 } };
 
 function Pass({ coverage, loading }: { coverage: PassCoverage; loading?: boolean }) {
   const [isApplied, setIsApplied] = useState(coverage === NOT_COVERED);

@@ -1,0 +1,50 @@
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import type { BookingPass } from './BookingPass';
+import { getCoveredHours, type PassVisit } from './getCoveredHours';
+import { useGuestPassPricing } from './useGuestPassPricing';
+import { whyNotCovered } from './whyNotCovered';
+
+export type PassCover = {
+  /** 0 where the pass pays for nothing. */
+  hours: number;
+  /** Why it pays for nothing, as far as that is known. */
+  reasons: string[];
+};
+
+type Options = {
+  guestPass: BookingPass | null | undefined;
+  bookingConfig: Partial<BookingConfig>;
+  /** Of the booking that is being changed. */
+  bookingId?: string | number;
+  listingTimezone?: string | null;
+  /** The server tells only guests what their passes pay for. */
+  isForHost?: boolean;
+};
+
+export const estimateCover = (guestPass: BookingPass, visit: PassVisit): PassCover | undefined =>
+  visit.startTime && visit.endTime ? { hours: getCoveredHours(guestPass, visit), reasons: [] } : undefined;
+
+const NO_AMENITIES: never[] = [];
+
+/**
+ * What a pass pays for of a visit: an estimate, until the server has said it. Undefined without a pass, and while no
+ * time is chosen.
+ */
+export function usePassCover(options: Options): PassCover | undefined {
+  const { guestPass, bookingConfig, bookingId, listingTimezone, isForHost = false } = options;
+  const pricing = useGuestPassPricing({
+    bookingConfig: { adults: 1, ...bookingConfig },
+    amenities: NO_AMENITIES,
+    guestPassId: isForHost ? undefined : guestPass?.id,
+    fetchPolicy: 'cache-and-network',
+    // Without the extras, this is no answer for who asks with them.
+    skipStore: true,
+    bookingId,
+    listingTimezone,
+  });
+  if (!guestPass) return undefined;
+  if (!pricing.isCurrent) return estimateCover(guestPass, bookingConfig);
+
+  const hours = pricing.includedMinutes / 60;
+  return { hours, reasons: hours ? [] : whyNotCovered(guestPass, pricing) };
+}
