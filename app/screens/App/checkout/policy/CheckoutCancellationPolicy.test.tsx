@@ -1,5 +1,6 @@
 import { renderInListing } from '@testing/renderInListing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { userStore } from '@/core/stores/userStore';
 import type { CheckoutPass } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
@@ -11,12 +12,22 @@ import {
 const NOW = new Date('2027-06-21T19:00:00Z');
 const visit = { selectedDate: '2027-06-30', startTime: 13.5, endTime: 16, adults: 2 };
 
+const FREE = {
+  hasAmounts: true,
+  guestTotal: 0,
+  serviceFee: 0,
+  creditPricing: undefined,
+  klarnaCancellationFee: undefined,
+};
+const paid = { ...FREE, guestTotal: 132, serviceFee: 12 };
+
 function Policy(props: Partial<CheckoutCancellationPolicyProps>) {
   const { listing } = ListingDetailContext.useListingDetailContext();
   if (!listing?.id) return null;
   return (
     <CheckoutCancellationPolicy
       isSpecialOffer={false}
+      pricingSummary={FREE}
       {...props}
       listing={{
         ...listing,
@@ -42,7 +53,7 @@ beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'n
 afterEach(() => jest.useRealTimers());
 
 test("the deadline stands out, and the host's policy shows for a moment", async () => {
-  await show({ klarnaCancellationFee: 2.5 });
+  await show({ pricingSummary: { ...paid, klarnaCancellationFee: 2.5 } });
   expect(screen.getByText(/^Get a full refund/)).toHaveTextContent(
     'Get a full refund if you cancel before 1:30 PM on June 28, 2027.',
   );
@@ -71,4 +82,19 @@ test('a booking that a pass covers, with a pass that is bought, has its own term
     ),
   ).toBeOnTheScreen();
   expect(screen.getByText(/renew monthly at \$150\/mo/)).toBeOnTheScreen();
+});
+
+test.each([
+  ['nothing is paid', FREE, true, true],
+  ['an extra is paid that the pass does not bring', { ...FREE, guestTotal: 15 }, false, true],
+  ['credits pay', { ...FREE, creditPricing: { amount: 15 } }, false, true],
+  ['the price did not load', { ...FREE, hasAmounts: false }, false, false],
+  ['the membership is not for this space', paid, false, false],
+])('a member with a pass, when %s', async (_, pricingSummary, isAnytime, isFreeOfFees) => {
+  checkoutStore.getState().setSelectedPass({ id: '31' } as CheckoutPass);
+  await show({ pricingSummary: pricingSummary as CheckoutCancellationPolicyProps['pricingSummary'] });
+  act(() => userStore.setState(({ user }) => ({ user: user && { ...user, premium_state: 'ACTIVE' } })));
+  expect(!!screen.queryByText('Cancel and reschedule anytime')).toBe(isAnytime);
+  expect(!!screen.queryByText(/^Get a full refund/)).toBe(!isAnytime);
+  expect(!!screen.queryByText('$0 cancellation fees!')).toBe(isFreeOfFees);
 });

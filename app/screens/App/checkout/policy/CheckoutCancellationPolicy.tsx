@@ -13,6 +13,7 @@ import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellat
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { getDiscountedPrice } from '@/domain/passes/prices/getDiscountedPrice';
+import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { useCheckoutPassPricing } from '@/screens/App/checkout/payment/passes/useCheckoutPassPricing';
 import { CancellationText } from './CancellationText';
 import { CheckoutCancellationPolicyInfo } from './CheckoutCancellationPolicyInfo';
@@ -20,7 +21,11 @@ import { CheckoutCancellationPolicyInfo } from './CheckoutCancellationPolicyInfo
 export type CheckoutCancellationPolicyProps = {
   listing: BookedListing;
   isSpecialOffer: boolean;
-  klarnaCancellationFee?: number | null;
+  /** What the booking costs, as far as it is known. */
+  pricingSummary: Pick<
+    PricingSummaryResult,
+    'hasAmounts' | 'guestTotal' | 'serviceFee' | 'creditPricing' | 'klarnaCancellationFee'
+  >;
   /** The pass that is sold with the booking. */
   upsellConfig?: { isUpsell: boolean; pricing?: Pick<ListingPass, 'discount' | 'monthlyPriceWithFees'> };
   amountPaidNow?: number;
@@ -28,20 +33,24 @@ export type CheckoutCancellationPolicyProps = {
 
 /** What a guest gets back, and until when. */
 export function CheckoutCancellationPolicy(props: CheckoutCancellationPolicyProps) {
-  const { listing, isSpecialOffer, klarnaCancellationFee, upsellConfig, amountPaidNow } = props;
-  const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const { listing, isSpecialOffer, pricingSummary: price, upsellConfig, amountPaidNow } = props;
+  const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
+  // A membership is good for some spaces only. Where the fee is paid, it comes back in credits.
+  const isPremium = isMember && price.hasAmounts && price.serviceFee === 0;
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const isUsingKlarna = useCheckoutStore((state) => state.isUsingKlarna);
   const guestPassId = useCheckoutStore((state) => state.selectedPass?.id);
   const { status } = useCheckoutPassPricing(guestPassId, listing.time_zone);
-  const isCovered = !!guestPassId && status === PassPricingStatus.FullyCovered;
+  // Whoever cancels late loses what the booking took, and with it the hours of the pass.
+  const isFree = price.hasAmounts && price.guestTotal === 0 && !price.creditPricing?.amount;
+  const isCovered = !!guestPassId && status === PassPricingStatus.FullyCovered && isFree;
 
   const { selectedDate, startTime } = bookingConfig;
   const { checkoutDescription } = useCancellationPolicyDescription(
     listing.cancellation_policy,
     listing.country_code,
     { date: selectedDate, time: convertNumberToTimeString(startTime), timezone: listing.time_zone },
-    isUsingKlarna ? klarnaCancellationFee : undefined,
+    isUsingKlarna ? price.klarnaCancellationFee : undefined,
   );
 
   return (
