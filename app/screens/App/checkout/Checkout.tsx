@@ -21,6 +21,7 @@ import { CheckoutFooter } from './footer/CheckoutFooter';
 import { isStillTheOffer } from './isStillTheOffer';
 import { describeUpsellPolicy } from './pass/describeUpsellPolicy';
 import { MembershipCheckoutInfo } from './pass/MembershipCheckoutInfo';
+import { TrialLeftOut } from './pass/TrialLeftOut';
 import { usePassUpsell } from './pass/usePassUpsell';
 import { CheckoutPaymentInfo } from './payment/CheckoutPaymentInfo';
 import { takesCardsOnly } from './payment/takesCardsOnly';
@@ -76,7 +77,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
   const client = useApolloClient();
   const onLeftPress = useCheckoutBack(params.customOnBack);
 
-  const { upsellPassInfo, changePass } = usePassUpsell(params.upsellPassInfo);
+  const { upsellPassInfo, whyNot, changePass } = usePassUpsell(params.upsellPassInfo, pass.guestPass);
   const upsellPassId = upsellPassInfo?.hostPass.id;
   const price = useCheckoutPrice({ listing, upsellPassId });
   const { summary } = price;
@@ -158,6 +159,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
           isPaidPartnership={isPaidPartnership}
         />
         {!isZeroPrice && <SectionBand />}
+        {whyNot && <TrialLeftOut reason={whyNot} />}
         <CheckoutPricing
           listing={listing}
           pricingSummary={summary}

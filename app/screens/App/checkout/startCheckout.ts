@@ -26,5 +26,4 @@ export function startCheckout(checkout: OwnCheckout, listing: BookedListing, par
     withoutPass: params.withoutPass,
   });
   store.updateBookingConfig(bookingConfig);
-  store.setHasPassUpsell(!!params.upsellPassInfo);
 }

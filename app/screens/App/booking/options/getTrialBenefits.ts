@@ -1,35 +1,15 @@
 import pluralize from 'pluralize';
 import { wordForSpace } from '@/components/utils/text/wordForSpace';
-import { readClockText } from '@/components/utils/time/clockTimes';
 import { TimeType } from '@/core/enums/passes';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
-import { getDailyEnd } from '@/domain/passes/terms/getDailyEnd';
-import { getValidDays } from '@/domain/passes/upsell/getValidDays';
+import { describeTrialTimes, type TrialTimes } from '@/domain/passes/upsell/describeTrialTimes';
 import type { MembershipBenefitRowProps } from './MembershipBenefitRow';
 
-type OfferedPass = Pick<
-  HostPassV2,
-  | 'discount'
-  | 'hoursPerMonth'
-  | 'maxGuests'
-  | 'enabledForWeekends'
-  | 'enabledForHolidays'
-  | 'eligibleDays'
-  | 'availableTimes'
-  | 'listing'
->;
-
-const NOON = 12;
+type OfferedPass = TrialTimes & Pick<HostPassV2, 'discount' | 'hoursPerMonth' | 'maxGuests' | 'listing'>;
 
 function getRhythm(hours: number, isForMornings: boolean) {
   if (isForMornings) return 'Great for frequent morning swims';
   return hours <= 8 ? 'Great for a swim every week' : `Great for ${Math.floor(hours / 4)} swims a week`;
-}
-
-function getSessions({ availableTimes }: OfferedPass, isForMornings: boolean) {
-  const [window] = availableTimes ?? [];
-  if (isForMornings) return 'Morning';
-  return window && readClockText(window.from) >= NOON ? 'Afternoon' : 'All day';
 }
 
 /** Why a guest may want the pass. */
@@ -40,7 +20,7 @@ export function getTrialBenefits(
 ): MembershipBenefitRowProps[] {
   const isForMornings = timeType === TimeType.MORNINGS;
   const hours = pass.hoursPerMonth ?? 0;
-  const days = getValidDays(pass);
+  const { days, hours: sessions } = describeTrialTimes(pass, timeType);
 
   return [
     {
@@ -54,14 +34,8 @@ export function getTrialBenefits(
       text: `${hours} hours to use however you want`,
     },
     { icon: 'CalenderChecks', boldText: days.title, text: days.description },
-    ...(timeType
-      ? [
-          {
-            icon: 'GreatSunlight' as const,
-            boldText: `${getSessions(pass, isForMornings)} sessions`,
-            text: `Use your hours until ${getDailyEnd({ ...pass, timeType })}.`,
-          },
-        ]
+    ...(sessions
+      ? [{ icon: 'GreatSunlight' as const, boldText: sessions.title, text: sessions.description }]
       : []),
     {
       icon: 'UserThree',

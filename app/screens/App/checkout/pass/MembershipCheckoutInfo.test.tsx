@@ -70,6 +70,11 @@ test('the plan is changed by saving it, and the figures are those of the checkou
   await press('button', 'Save trial plan');
   expect(onChange).toHaveBeenCalledWith(expect.objectContaining({ name: 'VIP' }));
   expect(screen.queryByRole('button', { name: 'Save trial plan' })).toBeNull();
+
+  act(() => checkoutStore.getState().updateBookingConfig({ ...visit, startTime: 9, endTime: 17 }));
+  await press('button', /Edit plan/);
+  // The others have no more hours than that.
+  expect(screen.getAllByRole('radio', { name: /hours/ })).toHaveLength(1);
 });
 
 test('the sums of the trial are those that are charged and held, also where credits pay for some of it', async () => {

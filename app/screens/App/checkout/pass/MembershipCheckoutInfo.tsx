@@ -16,9 +16,12 @@ import { CloseCorner } from '@/components/sheet/parts/SheetCross';
 import { WaveCrest } from '@/components/sheet/wave/WaveCrest';
 import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { Localization } from '@/core/localization/Localization';
+import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
+import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { describeTrialTimes } from '@/domain/passes/upsell/describeTrialTimes';
 import { getPassUpsellInfo } from '@/domain/passes/upsell/getPassUpsellInfo';
 import { getTrialTerms } from '@/domain/passes/upsell/getTrialTerms';
 import { MembershipBenefit } from '@/domain/passes/upsell/MembershipBenefit';
@@ -49,12 +52,14 @@ export function MembershipCheckoutInfo({
   onChange,
 }: Props) {
   const { hostPass, hostPasses, passPricing, allPassesPricing } = upsellPassInfo;
+  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const sheet = useRef<SheetHandle>(null);
   const { benefits } = getPassUpsellInfo(passPricing, summary, checkoutDate, {
     forCheckout: true,
     countryCode: listing.country_code,
     space: listing.listingType.name,
   });
+  const { days, hours } = describeTrialTimes(hostPass, passPricing?.timeType);
   const { maxActiveBookings, hoursPerMonth } = hostPass;
   // Some passes limit the hours alone.
   const plan = maxActiveBookings
@@ -84,12 +89,18 @@ export function MembershipCheckoutInfo({
         {benefits.map((benefit) => (
           <MembershipBenefit key={benefit.title} {...benefit} loading={!summary.isPriced} />
         ))}
+        <MembershipBenefit
+          icon="🗓️"
+          title={days.title}
+          description={hours ? `${hours.title}. ${hours.description}` : days.description}
+        />
       </View>
       <SectionBand />
       <SelectMembershipSheet
         sheetRef={sheet}
         selectedMembership={hostPass}
-        availablePasses={hostPasses}
+        // A longer visit than before can't begin each of them.
+        availablePasses={getAvailableMemberships(hostPasses, undefined, bookingConfig)}
         currentPassesPricing={allPassesPricing}
         onSave={save}
         checkoutDate={checkoutDate}

@@ -1,0 +1,96 @@
+import {
+  chooseGooglePay,
+  findButton,
+  findCommit,
+  ONE_CHARGE,
+  renderCheckout,
+  visit,
+} from '@testing/renderCheckout';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import {
+  availableListingPassesFromQuery,
+  availableListingPassesFromQueryV2,
+  passesForListing,
+  passesForListingVariables,
+  passesForListingVariablesV2,
+  passesForListingWithV2AvailablePasses,
+} from '@/domain/passes/listingPassesQueries';
+import type { CheckoutParams } from '@/screens/App/checkout/CheckoutParams';
+
+const NOW = new Date('2027-06-21T19:00:00Z');
+const soon = { ...visit, selectedDate: '2027-06-24' };
+
+beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+/** The checkout of a visit with which a pass for the mornings begins. */
+async function renderTrial() {
+  const app = await renderCheckout(soon);
+  const { data } = await app.client.query({
+    query: passesForListing,
+    variables: passesForListingVariables(1),
+  });
+  const prices = await app.client.query({
+    query: passesForListingWithV2AvailablePasses,
+    variables: passesForListingVariablesV2(1, 3),
+  });
+  const hostPasses = availableListingPassesFromQuery(data);
+  const allPassesPricing = availableListingPassesFromQueryV2(prices.data, hostPasses);
+  const hostPass = hostPasses.find(({ name }) => name === 'Early Bird');
+  if (!hostPass) throw new Error('The pool sells no pass for the mornings');
+  const passPricing = allPassesPricing.find(({ id }) => id === hostPass.id);
+  const upsellPassInfo = { hostPass, hostPasses, passPricing, allPassesPricing };
+  await act(async () => app.navigation.goBack());
+  await act(async () => app.navigation.navigate('BookingDetailsScreen', { ...soon, upsellPassInfo }));
+  return app;
+}
+
+const change = (choice: object) =>
+  act(() => {
+    const { bookingConfig, updateBookingConfig } = checkoutStore.getState();
+    updateBookingConfig({ ...bookingConfig, ...choice });
+  });
+
+const TOTAL = / • (.*)/;
+const readTotal = async () => TOTAL.exec((await findCommit()).props.accessibilityLabel)?.[1];
+const isWithPass = () => !!screen.queryByText('Your Pass') && !!screen.queryByText('Pass Applied!');
+
+test('while no trial can begin with the booking, only a sentence knows of it', async () => {
+  const app = await renderTrial();
+  // No large party comes without one.
+  act(() => checkoutStore.getState().setMessageForHost('We would love to swim.'));
+  expect(await readTotal()).toBe('$82.50');
+  expect(isWithPass()).toBe(true);
+  expect(screen.getByText('Morning sessions. Use your hours until 11am.')).toBeOnTheScreen();
+
+  for (const [choice, reason, total] of [
+    [{ adults: 10 }, 'it is for up to 10 guests', '$247.50'],
+    [{ selectedDate: '2027-06-28' }, 'it has to begin within 5 days', '$165.00'],
+    [{ startTime: 10, endTime: 18 }, 'it is for visits of less than 8 hours', '$528.00'],
+  ] as const) {
+    change(choice);
+    // The price with the trial is still there, and nobody can book at it.
+    expect(screen.queryByRole('button', { name: TOTAL, disabled: false })).toBeNull();
+    expect(screen.getByText(`Your pass trial isn't part of this price, as ${reason}.`)).toBeOnTheScreen();
+    expect(isWithPass()).toBe(false);
+    expect(screen.queryByText(/Cancel your Pass/)).toBeNull();
+    expect(await readTotal()).toBe(total);
+
+    change(soon);
+    expect(isWithPass()).toBe(true);
+    expect(await readTotal()).toBe('$82.50');
+    expect(screen.queryByText(/Your pass trial isn't/)).toBeNull();
+  }
+
+  change({ selectedDate: '2027-06-28' });
+  await act(async () => app.navigation.goBack());
+  const params = app.navigation.getCurrentRoute()?.params as CheckoutParams;
+  expect(params).toMatchObject({ selectedDate: '2027-06-28', upsellPassInfo: undefined });
+  await act(async () => app.navigation.navigate('BookingDetailsScreen', params));
+  // No wallet can begin a pass.
+  await chooseGooglePay();
+  fireEvent.press(await findButton(/^Pay with Google Pay/));
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(app.ledger()).toEqual(ONE_CHARGE);
+});
