@@ -47,6 +47,22 @@ test.each<[string, Options, string[]]>([
     ['Bring up to 3 guests: Completed'],
   ],
   [
+    'a host whose pass is good at any time is asked for none',
+    {
+      ...inSetup,
+      isEdit: true,
+      currentStep: PassSetupStep.None,
+      pass: { ...pass, eligibleDays: null, availableTimes: null, enabledForHolidays: false },
+    },
+    [
+      'Valid for one month: Completed',
+      'All days, except holidays: Completed',
+      'Covers up to 1.5 hours: Completed',
+      'Max 1 guest: Completed',
+      '1 amenity: Completed',
+    ],
+  ],
+  [
     'a host who sets the pass up sees what is said, asked and still to come',
     { ...inSetup, currentStep: PassSetupStep.Guests, pass },
     [

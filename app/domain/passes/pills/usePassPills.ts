@@ -6,8 +6,8 @@ import type { HostPassV2 } from '@/domain/passes/passFragments';
 import {
   amenityTextForOwnedPass,
   shortTextForHours,
-  textForDays,
   textForHours,
+  textForPassDays,
   textForVisit,
 } from '@/domain/passes/terms/passTexts';
 
@@ -33,6 +33,8 @@ type PassTerm =
   | 'totalHours'
   | 'type'
   | 'eligibleDays'
+  | 'enabledForWeekends'
+  | 'enabledForHolidays'
   | 'availableTimes'
   | 'maxDurationMinutes'
   | 'maxGuests'
@@ -98,6 +100,14 @@ function describe(pass: PassTerms, isGuest: boolean, amenities?: readonly string
   const { eligibleDays, availableTimes, maxDurationMinutes, maxGuests } = pass;
   const [window] = availableTimes ?? [];
   const visit = textForVisit(maxDurationMinutes);
+  // Null is any day, or any time. A pass that is still to be set up has none, or an empty choice.
+  const hasDays = eligibleDays === null || !!eligibleDays?.length;
+  const times: Description = {
+    step: PassSetupStep.DayAndTime,
+    icon: 'ClockThin',
+    unset: 'Set days and times',
+    value: isGuest ? textForHours(window) : shortTextForHours(window),
+  };
   const guests = maxGuests != null && pluralize('guest', maxGuests, true);
 
   return [
@@ -105,14 +115,9 @@ function describe(pass: PassTerms, isGuest: boolean, amenities?: readonly string
       step: PassSetupStep.DayAndTime,
       icon: 'CalendarWithDots',
       unset: 'Set days and times',
-      value: eligibleDays?.length ? textForDays(eligibleDays) : undefined,
+      value: hasDays ? textForPassDays(pass) : undefined,
     },
-    {
-      step: PassSetupStep.DayAndTime,
-      icon: 'ClockThin',
-      unset: 'Set days and times',
-      value: isGuest ? textForHours(window) : shortTextForHours(window),
-    },
+    ...(availableTimes === null ? [] : [times]),
     {
       step: PassSetupStep.Hours,
       icon: 'Timer',

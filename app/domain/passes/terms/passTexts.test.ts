@@ -1,5 +1,11 @@
 import { AllDays } from './AllDays';
-import { amenityTextForOwnedPass, shortTextForHours, textForDays, textForHours } from './passTexts';
+import {
+  amenityTextForOwnedPass,
+  shortTextForHours,
+  textForDays,
+  textForHours,
+  textForPassDays,
+} from './passTexts';
 
 const [SUN, MON, TUE, WED, THU, FRI, SAT] = AllDays as [
   'SUNDAY',
@@ -19,6 +25,18 @@ test.each([
   [[MON, WED, FRI], 'All days (except Sun, Tue, Thu, Sat)'],
 ])('%p: %s', (days, text) => {
   expect(textForDays(days)).toBe(text);
+});
+
+test.each([
+  [{ eligibleDays: [SAT, SUN], enabledForHolidays: true }, 'All days (except Mon, Tue, Wed, Thu, Fri)'],
+  [
+    { eligibleDays: [MON, TUE, WED, THU], enabledForHolidays: false },
+    'Weekdays (except Fri), except holidays',
+  ],
+  [{ eligibleDays: null, enabledForHolidays: null }, 'All days'],
+  [{ eligibleDays: null, enabledForWeekends: false, enabledForHolidays: false }, 'Weekdays, except holidays'],
+])('%j: %s', (pass, text) => {
+  expect(textForPassDays(pass)).toBe(text);
 });
 
 test.each([

@@ -10,9 +10,11 @@ const HOUR = 60;
 
 const MON_TO_THU = [Days.MONDAY, Days.TUESDAY, Days.WEDNESDAY, Days.THURSDAY];
 
+const WEEKDAYS = [...MON_TO_THU, Days.FRIDAY];
+
 const DAYS_WITH_A_NAME = [
   { days: AllDays, name: 'All days' },
-  { days: [...MON_TO_THU, Days.FRIDAY], name: 'Weekdays' },
+  { days: WEEKDAYS, name: 'Weekdays' },
   { days: MON_TO_THU, name: 'Weekdays (except Fri)' },
 ];
 
@@ -25,6 +27,18 @@ export function textForDays(days: readonly Days[] | null) {
   if (named) return named.name;
   const missing = AllDays.filter((day) => !chosen.has(day));
   return `All days (except ${missing.map(shortDayName).join(', ')})`;
+}
+
+type PassDays = {
+  eligibleDays?: readonly Days[] | null;
+  enabledForWeekends?: boolean | null;
+  enabledForHolidays?: boolean | null;
+};
+
+/** "Weekdays, except holidays" */
+export function textForPassDays({ eligibleDays, enabledForWeekends, enabledForHolidays }: PassDays) {
+  const days = textForDays(eligibleDays ?? (enabledForWeekends === false ? WEEKDAYS : null));
+  return enabledForHolidays === false ? `${days}, except holidays` : days;
 }
 
 /** "Between 6:00 AM - 11:30 AM" */

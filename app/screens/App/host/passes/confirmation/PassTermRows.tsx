@@ -8,7 +8,7 @@ import { formatPassMoney } from '@/domain/passes/prices/passFigures';
 import {
   amenityTextForOwnedPass,
   shortTextForHours,
-  textForDays,
+  textForPassDays,
   textForVisit,
 } from '@/domain/passes/terms/passTexts';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
@@ -58,8 +58,8 @@ type Row = {
 const NOTHING = 'Not set yet';
 
 function describe(pass: HostPassV2): Row[] {
-  const { eligibleDays, availableTimes, maxDurationMinutes, maxGuests, passAmenities, price } = pass;
-  const times = [textForDays(eligibleDays), shortTextForHours(availableTimes?.[0])];
+  const { availableTimes, maxDurationMinutes, maxGuests, passAmenities, price } = pass;
+  const times = [textForPassDays(pass), shortTextForHours(availableTimes?.[0])];
   const amenities = passAmenities?.length && pluralize('amenity', passAmenities.length, true);
 
   return [
