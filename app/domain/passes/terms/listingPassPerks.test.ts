@@ -37,7 +37,7 @@ test.each([
   ],
 ])('a pass for %j from %s to %s', (days, from, to, browsed, valid) => {
   const pass = onSale(days, from, to);
-  expect(checkoutListingPassPerksBrowse(pass)).toContain(`Access ${browsed}`);
+  expect(checkoutListingPassPerksBrowse(pass)).toContain(`Access ${browsed}, except holidays`);
   expect(checkoutListingPassPerksCheckout(pass)).toContain(`Valid ${valid}, except holidays`);
 });
 
@@ -46,7 +46,7 @@ test.each<[Partial<ListingPass>, string, string]>([
   [{ enabledForWeekends: false, timeType: 'MORNINGS' }, 'weekdays before 11am', 'any weekday'],
 ])('a pass that names no days or hours, with %j', (terms, browsed, valid) => {
   const pass = onSale(WEEK, '', '', { ...terms, eligibleDays: null, availableTimes: null });
-  expect(checkoutListingPassPerksBrowse(pass)).toContain(`Access ${browsed}`);
+  expect(checkoutListingPassPerksBrowse(pass)).toContain(`Access ${browsed}, except holidays`);
   expect(checkoutListingPassPerksCheckout(pass)).toContain(`Valid ${valid}, except holidays`);
 });
 
@@ -92,6 +92,7 @@ test('a pass without a limit of guests names none', () => {
 
 test('the checkout names the rules', () => {
   const pass = onSale(WEEK, '10:00', '18:00', { enabledForHolidays: true });
+  expect(checkoutListingPassPerksBrowse(pass)).toContain('Access weekdays & weekends from 10am to 6pm');
   expect(checkoutListingPassPerksCheckout(pass)).toEqual([
     'Get 8 hours free every month',
     'Bring up to 5 guests free',

@@ -23,12 +23,14 @@ const guestsOf = ({ maxGuestCount }: ListingPass, limit = '') =>
 const hoursPerk = ({ hoursPerMonth }: ListingPass) =>
   hoursPerMonth ? [`Get ${hoursPerMonth} hours free every month`] : [];
 
+const exceptionOf = ({ enabledForHolidays }: ListingPass) => (enabledForHolidays ? '' : ', except holidays');
+
 /** For the cards among which a guest chooses. */
 export function checkoutListingPassPerksBrowse(pass: ListingPass, space?: ListingTypeName): string[] {
   const tagline = getPassTagline(pass.type);
   return [
     ...hoursPerk(pass),
-    `Access ${describeDays(pass)} ${timesText(pass, ['from', 'to'])}`,
+    `Access ${describeDays(pass)} ${timesText(pass, ['from', 'to'])}${exceptionOf(pass)}`,
     `Bring ${guestsOf(pass)} free every visit`,
     ...(tagline ? [wordForSpace(tagline, space)] : []),
   ];
@@ -36,12 +38,11 @@ export function checkoutListingPassPerksBrowse(pass: ListingPass, space?: Listin
 
 /** For the checkout, beside the price. */
 export function checkoutListingPassPerksCheckout(pass: ListingPass): string[] {
-  const days = `Valid ${describeValidDays(pass)}`;
   return [
     ...hoursPerk(pass),
     `Bring ${guestsOf(pass, 'up to ')} free`,
     'Hours roll over up to 3 months as long as pass is active',
-    pass.enabledForHolidays ? days : `${days}, except holidays`,
+    `Valid ${describeValidDays(pass)}${exceptionOf(pass)}`,
     `Reserve any available times ${timesText(pass, ['between', 'and'])}`,
   ];
 }
