@@ -2,6 +2,7 @@ import { toClockText } from '@/components/utils/time/clockTimes';
 import type { BookPoolInput } from '@/core/graphql/generated';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { isWallet } from '@/domain/payments/pseudoSources';
+import { passSentAlong } from './passSentAlong';
 import type { Submission } from './Submission';
 
 const toNumber = (id?: string | number | null) => (id ? Number(id) : undefined);
@@ -10,8 +11,6 @@ export function buildBookPoolInput(submission: Submission, searchAddress: string
   const { listing, choices, bookingId, upsellPassId, surveyResponse, lfl } = submission;
   const { bookingConfig, promoCode, paymentMethod } = choices;
   const { passDiscountAmount, rent } = choices.pricing ?? {};
-  // The guest cannot always take off a pass that no longer covers the booking, and the server refuses it.
-  const isPassOfUse = passDiscountAmount !== 0;
   // A promo code is good for one booking and reduces the rent alone. Where a pass pays all of that, it would be wasted.
   const isPaidByPass = rent === 0 && !!passDiscountAmount;
   const isCodeOfUse = !!promoCode?.id && !isPaidByPass;
@@ -31,7 +30,7 @@ export function buildBookPoolInput(submission: Submission, searchAddress: string
     use_premium_amenities: chosenIdsOf(choices.amenities),
     apple_google_pay: submission.isWallet,
     payment_source_id: paysByCard ? paymentMethod?.id : undefined,
-    guest_pass_id: isPassOfUse ? toNumber(choices.selectedPass?.id) : undefined,
+    guest_pass_id: toNumber(passSentAlong(choices)?.id),
     upsell_pass_id: upsellPassId ?? null,
     promo_code: (isCodeOfUse && promoCode.name) || undefined,
     booking_reason_id: toNumber(choices.reasonForBooking?.id),

@@ -1,4 +1,4 @@
-import type { PassType } from '@/core/enums/passes';
+import type { GuestPassState, PassType } from '@/core/enums/passes';
 import type { PremiumAmenitiesFragment } from '@/core/graphql/generated';
 import type { PaymentSource } from '@/core/stores/userStore';
 
@@ -48,10 +48,17 @@ export type CheckoutPass = {
   id: string;
   passId: string;
   userId: string;
+  state: GuestPassState;
   hoursLeft: number | null;
   /** When the current period ends, as ISO text. */
   end: string;
-  pass: { type: PassType; name: string | null; maxGuests: number | null; maxActiveBookings?: number | null };
+  pass: {
+    type: PassType;
+    name: string | null;
+    price: { amount: number; currencyCode: string };
+    maxGuests: number | null;
+    maxActiveBookings?: number | null;
+  };
 };
 
 /** A saved card, or a wallet, which has nothing but its id. */

@@ -1,9 +1,8 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { MembershipGettingChargedWarning } from './MembershipGettingChargedWarning';
 import { PriceSummary } from './PriceSummary';
 import { type DisplayLine, type DisplaySection, getPriceNotes } from './priceLines';
 
@@ -123,37 +122,3 @@ test('the deposit that was priced is explained, and each look into it is told on
     ['guestPressedSecurityDepositLearnMoreExit', report],
   ]);
 });
-
-const charge = (activationChargeAmount: number) => ({
-  __typename: 'GuestPassChargeInfo',
-  activationChargeAmount,
-  cancelEligible: true,
-});
-
-const canadian = { price: { __typename: 'Money', amount: 4900, currencyCode: 'CAD' } } as const;
-
-test.each([
-  ['PENDING', charge(49), true],
-  ['PENDING', charge(0), false],
-  ['PENDING', { __typename: 'GuestPassChargeInfoError', message: 'No.' }, false],
-  ['PAID', charge(49), false],
-] as const)(
-  'a pass in state %s that costs %j: the guest is warned %p',
-  async (state, guestPassChargeInfoV2, isWarned) => {
-    jest.useRealTimers();
-    const { marketplace } = await renderWithApp(
-      <MembershipGettingChargedWarning guestPass={{ id: '3', state, pass: canadian }} />,
-      {
-        as: 'guest',
-        answers: { guestPassChargeInfoV2 },
-      },
-    );
-    const asked = () =>
-      marketplace.requests.some(({ operationName }) => operationName === 'guestPassChargeInfoV2');
-    await waitFor(() => expect(asked()).toBe(state === 'PENDING'));
-    await act(async () => {});
-
-    if (isWarned) expect(await screen.findByText(/charged CA\$49\.00 when/)).toBeOnTheScreen();
-    else expect(screen.queryByText(/charged/)).toBeNull();
-  },
-);

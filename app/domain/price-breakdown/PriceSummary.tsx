@@ -1,5 +1,5 @@
 import { colors, presets, radius } from 'korvane';
-import { type ComponentProps, type Ref, useRef } from 'react';
+import { type Ref, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomSheet, DotsLoader, horizontalSpacing, type SheetHandle } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
@@ -7,7 +7,6 @@ import { haptics } from '@/platform/haptics';
 import { type DepositListing, SecurityDepositBreakdown } from './deposit/SecurityDepositBreakdown';
 import type { KlarnaListing } from './klarna/klarnaReport';
 import { PayWithKlarnaBreakdown } from './klarna/PayWithKlarnaBreakdown';
-import { MembershipGettingChargedWarning } from './MembershipGettingChargedWarning';
 import { PriceLink } from './PriceLink';
 import { PriceNotes } from './PriceNotes';
 import { PriceSections } from './PriceSections';
@@ -33,7 +32,6 @@ type Props = {
   listing?: DepositListing & KlarnaListing;
   /** Above 0, the deposit has its notice. */
   securityDepositAmount?: number;
-  guestPass?: ComponentProps<typeof MembershipGettingChargedWarning>['guestPass'];
   /** Draws no more than a link to the whole breakdown. */
   justTheLink?: boolean;
   linkTitle?: string;
@@ -98,7 +96,6 @@ function Block({ sections, onOpenSheet, ...props }: BlockProps) {
       <PriceSections sections={sections} look={look} />
       {hasOpener && (
         <View style={look === 'condensed' ? styles.centred : styles.leading}>
-          <MembershipGettingChargedWarning guestPass={props.guestPass} />
           <PriceLink text="See full price breakdown" onPress={onOpenSheet} />
         </View>
       )}

@@ -49,6 +49,7 @@ export function StaticTextAreaInput({ overrideContainerStyle, ...props }: Static
       {control && <ControlHeading control={control} />}
       {isSecondGeneration && !isBottomSheet ? (
         <KorvaneTextInput
+          ref={props.extraProps?.ref}
           variant={multiline ? 'textarea' : 'basic'}
           accessibilityLabel={control?.label || props.extraProps?.accessibilityLabel}
           numberOfLines={multiline ? LINES : undefined}

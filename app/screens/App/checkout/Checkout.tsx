@@ -28,6 +28,7 @@ import { takesCardsOnly } from './payment/takesCardsOnly';
 import { CheckoutCancellationPolicy } from './policy/CheckoutCancellationPolicy';
 import { SectionBand } from './SectionBand';
 import { startCheckout } from './startCheckout';
+import { useCheckoutNeeds } from './useCheckoutNeeds';
 import { useCheckoutPrice } from './useCheckoutPrice';
 import { useCheckoutReport } from './useCheckoutReport';
 import { useHandBackChanges } from './useHandBackChanges';
@@ -66,12 +67,6 @@ type BodyProps = Props & { pass: ReturnType<typeof usePassThere> };
 function CheckoutBody({ listing, params, pass }: BodyProps) {
   const { bookingId, lfl, surveyResponse, isPartnershipListing, isPaidPartnership = false } = params;
   const isSpecialOffer = params.mode === 'special_offer_checkout';
-  // A request has its message from the step before.
-  const mayWriteToHost =
-    !isSpecialOffer &&
-    !isPaidPartnership &&
-    !isPartnershipListing &&
-    params.fromScreen !== 'SendMessageToHost';
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const storeListingId = useCheckoutStore((state) => state.listingId);
   const client = useApolloClient();
@@ -81,6 +76,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
   const upsellPassId = upsellPassInfo?.hostPass.id;
   const price = useCheckoutPrice({ listing, upsellPassId });
   const { summary } = price;
+  const needs = useCheckoutNeeds({ listing, params, price });
   const isZeroPrice = summary.hasAmounts && summary.guestTotal === 0 && !summary.basePricing?.amount;
   const { longBookingPricing } = useCheckoutSmartPricing({
     listing,
@@ -101,7 +97,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
     upsellPassId,
     surveyResponse,
     takesCardsOnly: takesCardsOnly(!!upsellPassInfo, summary),
-    isReadyToBook: async () => (await price.isStillThePrice()) && isStillTheOffer(client, params),
+    isReadyToBook: async () => (await needs.isStillMet()) && isStillTheOffer(client, params),
   });
   useCheckoutReport({
     listing,
@@ -120,10 +116,10 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
           listing={listing}
           booking={booking}
           price={price}
+          needs={needs}
           isSpecialOffer={isSpecialOffer}
           isPaidPartnership={isPaidPartnership}
           submitCaption={params.submitCaption}
-          instantOverride={params.instantOverride}
           bookingId={bookingId}
           specialOfferId={params.specialOfferId}
           mayDecline={() => isStillTheOffer(client, params)}
@@ -164,9 +160,16 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
           listing={listing}
           pricingSummary={summary}
           isZeroPrice={isZeroPrice}
-          guestPass={pass.guestPass ?? undefined}
+          passCharge={needs.passCharge}
         />
-        {mayWriteToHost && <BookingReason listingId={listing.id} bookingConfig={bookingConfig} />}
+        {needs.note.isAsked && (
+          <BookingReason
+            listingId={listing.id}
+            bookingConfig={bookingConfig}
+            isMessageNeeded={needs.note.isNeeded}
+            messageRef={needs.note.field}
+          />
+        )}
         {!isSpecialOffer && !isPaidPartnership && (
           <LagunexPremiumUpsellCard
             loading={summary.loading}
@@ -178,7 +181,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
         <CheckoutCancellationPolicy
           listing={listing}
           isSpecialOffer={isSpecialOffer}
-          klarnaCancellationFee={summary.klarnaCancellationFee}
+          pricingSummary={summary}
           {...describeUpsellPolicy(upsellPassInfo, summary.upsellDiscountAmount)}
         />
       </HeldWhilePaying>

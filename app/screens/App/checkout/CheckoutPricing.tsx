@@ -7,7 +7,7 @@ import { Localization } from '@/core/localization/Localization';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import type { GuestPass } from '@/domain/passes/passFragments';
+import { MembershipGettingChargedWarning } from '@/domain/price-breakdown/MembershipGettingChargedWarning';
 import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
@@ -18,14 +18,23 @@ type Props = {
   pricingSummary: PricingSummaryResult;
   /** The booking costs nothing, and so has no prices to show. */
   isZeroPrice: boolean;
-  guestPass?: GuestPass;
+  /** What the booking charges for its pass, as text. */
+  passCharge?: string;
 };
 
 /** What the booking costs. */
-export function CheckoutPricing({ listing, pricingSummary, isZeroPrice, guestPass }: Props) {
+export function CheckoutPricing({ listing, pricingSummary, isZeroPrice, passCharge }: Props) {
   const { searchId } = useSearchAnalytics();
   const hasCustomPrice = useCheckoutStore((state) => !!state.customPrice);
-  if (isZeroPrice) return <SectionBand />;
+  const warning = !!passCharge && <MembershipGettingChargedWarning charge={passCharge} />;
+  if (isZeroPrice) {
+    return (
+      <>
+        {warning && <View style={styles.section}>{warning}</View>}
+        <SectionBand />
+      </>
+    );
+  }
 
   const { guestTotal, sections, securityDepositAmount, hasAmounts, loading } = pricingSummary;
   // The footer tells why there is no price.
@@ -73,9 +82,9 @@ export function CheckoutPricing({ listing, pricingSummary, isZeroPrice, guestPas
           showInfo={hasCustomPrice}
           listing={listing}
           securityDepositAmount={securityDepositAmount}
-          guestPass={guestPass}
           customOpenPriceBreakdownSheet={() => void reportBreakdown()}
         />
+        {warning}
       </View>
       <SectionBand />
     </>

@@ -1,5 +1,6 @@
 import { colors, presets, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { horizontalSpacing, StaticTextAreaInput, UserAvatar } from '@/components';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import type {
@@ -22,6 +23,9 @@ type Props = {
   /** Without headings and the host's card. */
   onlyReasons?: boolean;
   placeholder?: string;
+  /** The booking can't go out without a message. */
+  isMessageNeeded?: boolean;
+  messageRef?: Ref<TextInput>;
 };
 
 /** Why the guest is coming, and a message to the host. Both go out with the booking. */
@@ -30,6 +34,8 @@ export function BookingReason({
   bookingConfig,
   onlyReasons = false,
   placeholder = "Let the host know why you're coming!",
+  isMessageNeeded = false,
+  messageRef,
 }: Props) {
   return (
     <ListingDetailContext.Provider
@@ -58,9 +64,9 @@ export function BookingReason({
               <Text role="heading" preset="title-4" weight="bold" style={styles.title}>
                 Message the Host
               </Text>
-              <Text color="secondary">(Optional)</Text>
+              {!isMessageNeeded && <Text color="secondary">(Optional)</Text>}
             </View>
-            <MessageBox placeholder={placeholder} />
+            <MessageBox placeholder={placeholder} inputRef={messageRef} />
             <HostCard listingId={listingId} />
           </View>
         </>
@@ -69,7 +75,9 @@ export function BookingReason({
   );
 }
 
-function MessageBox({ placeholder }: { placeholder: string }) {
+type MessageBoxProps = { placeholder: string; inputRef?: Ref<TextInput> };
+
+function MessageBox({ placeholder, inputRef }: MessageBoxProps) {
   const message = useCheckoutStore((state) => state.messageForHost);
   const setMessage = useCheckoutStore((state) => state.setMessageForHost);
   return (
@@ -78,7 +86,7 @@ function MessageBox({ placeholder }: { placeholder: string }) {
       hideRemainingChars
       value={message}
       handleOnChange={setMessage}
-      extraProps={{ accessibilityLabel: 'Message to the host' }}
+      extraProps={{ ref: inputRef, accessibilityLabel: 'Message to the host' }}
     />
   );
 }

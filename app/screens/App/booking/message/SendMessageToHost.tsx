@@ -2,12 +2,11 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout, UserAvatar, useAppNavigation } from '@/components';
 import { PageTitle } from '@/components/text/PageTitle';
-import { sumGuests } from '@/components/utils/sumGuests';
 import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
-import { LARGEST_SILENT_PARTY } from '@/domain/booking-entry/resolveCheckoutScreenName';
+import { askForNote, isTooLargeToBeSilent } from '@/domain/booking-entry/noteToHost';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
@@ -28,7 +27,7 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
   const listing = params.pool ?? params.listing;
   if (!listing) return <MissingListing title="Say hi to your host" />;
 
-  const isMessageMissing = !hasMessage && sumGuests(params) > LARGEST_SILENT_PARTY;
+  const isMessageMissing = !hasMessage && isTooLargeToBeSilent(params);
   const { user: host, listingType } = listing;
   const place = arenaForListingType(listingType.name);
   const greeting = wordForSpace(
@@ -44,7 +43,7 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
         <StepButton
           text="Continue"
           disabled={isMessageMissing}
-          hint={isMessageMissing ? `Tell ${host.firstname} a little about such a large group` : undefined}
+          hint={isMessageMissing ? askForNote(host.firstname) : undefined}
           onPress={() =>
             navigation.navigate(
               'BookingDetailsScreen',

@@ -11,13 +11,14 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { showError } from '@/core/toast/showError';
 import type { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/wallets/usePayments';
 import { haptics } from '@/platform/haptics';
 import { systemAlert } from '@/platform/systemAlert';
+import type { Obstacle } from '@/screens/App/checkout/Obstacle';
+import type { CheckoutNeeds } from '@/screens/App/checkout/useCheckoutNeeds';
 import type { CheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
 import { getFooterLabel } from './getFooterLabel';
 import { sendDecline } from './sendDecline';
@@ -26,11 +27,10 @@ type Props = {
   listing: BookedListing;
   booking: ReturnType<typeof useBookListing>;
   price: CheckoutPrice;
+  needs: CheckoutNeeds;
   isSpecialOffer: boolean;
   isPaidPartnership: boolean;
   submitCaption?: string | null;
-  /** The host has said yes already. */
-  instantOverride?: boolean;
   bookingId?: string | number;
   specialOfferId?: string;
   /** Whether the offer can still be declined. If not, it tells the guest why. */
@@ -39,22 +39,13 @@ type Props = {
 };
 
 /** The one place where a guest commits to a booking. */
-export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
-  const { isSpecialOffer, isPaidPartnership, submitCaption, instantOverride, bookingId } = props;
-  const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+export function CheckoutFooter({ listing, booking, price, needs, ...props }: Props) {
+  const { isSpecialOffer, isPaidPartnership, submitCaption, bookingId } = props;
   const paymentMethod = useCheckoutStore((state) => state.paymentMethod);
   const isUsingKlarna = useCheckoutStore((state) => state.isUsingKlarna);
   const isPaying = usePaymentLock((state) => state.isPaying);
-  const isSettled = isSpecialOffer || isPaidPartnership || instantOverride;
-  const check = usePreBookingChecks({
-    ...bookingConfig,
-    poolId: listing.id,
-    timeZone: listing.time_zone,
-    skip: isSettled,
-  });
-  const isInstant = instantOverride || isSpecialOffer || check.isInstant;
-
   const { hasToPay, isReady } = price;
+  const { isInstant, obstacle, isMet } = needs;
   const { renderPaymentButtons, renderPayWithKlarna } = usePayments({
     selectedPaymentMethod: paymentMethod,
     fetchPaymentIntentClientSecret: booking.submitBooking,
@@ -62,18 +53,14 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
     onGooglePayCancelled: booking.onWalletFailed,
     itemDetails: { label: listing.title ?? '', country_code: listing.country_code },
     amount: price.summary.guestTotal,
-    disabled: !isReady,
+    disabled: !isMet,
+    disabledReason: obstacle?.words,
   });
 
   function commit() {
     haptics.trigger('impactLight', TIC_OPTIONS);
     if (hasToPay && !paymentMethod) void booking.changePaymentMethod();
     else void booking.submitBooking();
-  }
-
-  function retry() {
-    price.summary.retry();
-    check.retry();
   }
 
   function renderControl() {
@@ -91,8 +78,8 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
             isInstant,
             price: isReady ? formatCurrency(price.summary.guestTotal, { showZeroCents: true }) : undefined,
           })}
-          loading={isPaying || check.loading || price.summary.loading}
-          disabled={!isReady}
+          loading={isPaying || needs.isBusy}
+          disabled={!isMet}
           onPress={commit}
           style={styles.button}
         />
@@ -102,7 +89,8 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
 
   return (
     <WaveFooter>
-      <FooterTotal listing={listing} price={price} onRetry={retry} />
+      <FooterTotal listing={listing} price={price} passCharge={needs.passCharge} />
+      {obstacle && <ObstacleLine {...obstacle} />}
       {renderControl()}
       {isReady && hasToPay && (isPaidPartnership || isInstant === false) && (
         <Text preset="caption" color="secondary" style={styles.note}>
@@ -124,27 +112,15 @@ export function CheckoutFooter({ listing, booking, price, ...props }: Props) {
   );
 }
 
-type FooterTotalProps = { listing: BookedListing; price: CheckoutPrice; onRetry(): void };
+type FooterTotalProps = { listing: BookedListing; price: CheckoutPrice; passCharge?: string };
 
 /** What is about to be paid, always in sight above the button that pays. */
-function FooterTotal({ listing, price, onRetry }: FooterTotalProps) {
+function FooterTotal({ listing, price, passCharge }: FooterTotalProps) {
   const { summary, isReady } = price;
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const { formatCurrency } = Localization(listing.country_code);
-  if (summary.hasFailed && !summary.loading) {
-    return (
-      <View role="alert" style={styles.row}>
-        <Text preset="subheadline" color="red" style={styles.words}>
-          {summary.refusal || "We couldn't load the price."}
-        </Text>
-        <Touchable onPress={onRetry} style={styles.retry}>
-          <Text preset="subheadline" weight="bold" color="blue">
-            Try again
-          </Text>
-        </Touchable>
-      </View>
-    );
-  }
+  // In its place stands why there is none.
+  if (summary.hasFailed && !summary.loading) return null;
 
   const { selectedDate, startTime, endTime } = bookingConfig;
   const hasTime = selectedDate && startTime && endTime;
@@ -168,6 +144,7 @@ function FooterTotal({ listing, price, onRetry }: FooterTotalProps) {
             {`+ ${formatCurrency(deposit)} deposit, which you get back`}
           </Text>
         )}
+        {isReady && passCharge && <Text preset="caption" color="red">{`+ ${passCharge} for your Pass`}</Text>}
       </View>
       {isReady ? (
         <Text preset="title-3" weight="bold" maxFontSizeMultiplier={1.2}>
@@ -179,6 +156,19 @@ function FooterTotal({ listing, price, onRetry }: FooterTotalProps) {
     </View>
   );
 }
+
+const ObstacleLine = ({ words, way, onPress }: Obstacle) => (
+  <View role="alert" style={styles.row}>
+    <Text preset="subheadline" color="red" style={styles.words}>
+      {words}
+    </Text>
+    <Touchable onPress={onPress} style={styles.way}>
+      <Text preset="subheadline" weight="bold" color="blue">
+        {way}
+      </Text>
+    </Touchable>
+  </View>
+);
 
 type DeclineOfferProps = {
   bookingId: string | number;
@@ -232,7 +222,7 @@ const styles = StyleSheet.create({
   note: { textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: presets[3], minHeight: 44 },
   words: { flex: 1 },
-  retry: { minHeight: 44, justifyContent: 'center' },
+  way: { minHeight: 44, justifyContent: 'center' },
   skeleton: { borderRadius: 6, backgroundColor: colors['background-secondary'] },
   link: { minHeight: 44, justifyContent: 'center' },
   text: { textAlign: 'center' },

@@ -242,7 +242,7 @@ describe('cancelling', () => {
     const visit = marketplace.world.bookings.find(
       (each) => each.guestId === held.guestId && each.guestPassId,
     );
-    if (visit) Object.assign(visit, { guestPassId: held.id, passHours: 2, createdAt: NOW });
+    if (visit) Object.assign(visit, { guestPassId: held.id, passHours: 2, createdAt: NOW, end: held.end });
     await press('Confirm cancellation');
     expect(sent('cancelPass')).toHaveLength(0);
     expect(screen.queryByRole('button', { name: 'Confirm cancellation' })).toBeNull();
