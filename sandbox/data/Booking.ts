@@ -160,7 +160,7 @@ export interface Booking extends BookingTerms {
   reason: Readonly<BookingReason> | null;
   /** A saved card, or "google_pay" or "klarna". */
   cardId: string | null;
-  /** The guest's pass that pays for it. */
+  /** The guest's pass that pays for it, or did before a change: `passHours` say whether it does. */
   guestPassId?: number;
   /** Confirmed without asking the host. */
   isInstant?: boolean;
@@ -212,7 +212,7 @@ export const holdsItsTime = hasStatus(
 );
 
 /** A change that waits for its payment or its answer holds the hours that it is to have, too. */
-export function heldTimes(booking: Booking): Pick<BookingTerms, 'end' | 'price' | 'start'>[] {
+export function heldTimes(booking: Booking): Pick<BookingTerms, 'end' | 'passHours' | 'price' | 'start'>[] {
   if (!holdsItsTime(booking)) return [];
   return booking.change ? [booking, booking.change.terms] : [booking];
 }

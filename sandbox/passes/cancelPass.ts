@@ -10,7 +10,7 @@ import type { World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { readNote } from '../messages/readText';
 import { tellOfPass } from '../messages/systemMessages';
-import { hostPassById, usesOf } from './heldPasses';
+import { hostPassById, isPaidWith, usesOf } from './heldPasses';
 import { endTrial, restOfTrial, savedByTrial } from './trialPass';
 
 export interface CancelInput {
@@ -34,7 +34,7 @@ interface Charges {
 
 /** Since it was bought. A visit that was cancelled too late counts, as its hours are gone. */
 function isUsed({ bookings }: World, guestPass: GuestPass): boolean {
-  const { id, createdAt, trialBookingId, pastMonths, hasTakenOver } = guestPass;
+  const { createdAt, trialBookingId, pastMonths, hasTakenOver } = guestPass;
   const isTrial = pastMonths.some((month) => month.trialBookingId && month.end > createdAt);
   return (
     !!hasTakenOver ||
@@ -42,8 +42,10 @@ function isUsed({ bookings }: World, guestPass: GuestPass): boolean {
     isTrial ||
     bookings.some(
       (booking) =>
-        booking.guestPassId === id &&
-        booking.createdAt >= createdAt &&
+        isPaidWith(guestPass, booking) &&
+        booking.end > createdAt &&
+        // A change of an older booking may have taken the hours, or be about to.
+        (booking.change?.at ?? booking.former?.until ?? booking.createdAt) >= createdAt &&
         (holdsItsTime(booking) || booking.cancellation?.isForfeited),
     )
   );

@@ -70,7 +70,9 @@ test.each<[string, Partial<HostPass>, Partial<PassVisit>, string, number]>([
     30,
   ],
   ['a visit beyond its length', {}, at('06-10T16:00', '06-10T20:00'), 'PartiallyCovered', 180],
-  ['a visit after its month', {}, at('07-01T12:01', '07-01T13:00'), 'NotCovered', 0],
+  // It ends at noon.
+  ['the evening of its last day', {}, at('07-01T18:00', '07-01T20:00'), 'FullyCovered', 120],
+  ['the day after', { days: [5] }, at('07-02T08:00', '07-02T09:00'), 'NotCovered', 0],
   ['one guest too many', {}, adults(5), 'PartiallyCovered', 120],
   ['its extra and a free one', {}, { amenityIds: [901, 903] }, 'FullyCovered', 120],
   ['another extra', {}, { amenityIds: [901, 902] }, 'PartiallyCovered', 120],

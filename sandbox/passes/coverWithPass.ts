@@ -3,7 +3,7 @@ import type { Listing } from '../data/Listing';
 import type { GuestPass, HostPass } from '../data/Pass';
 import { dayIn, instantIn, MINUTE } from '../data/time';
 import type { PassUses } from './heldPasses';
-import { holdsOn, windowOf } from './passTimes';
+import { holdsOn, monthsAt, windowOf } from './passTimes';
 
 export interface PassVisit {
   start: Date;
@@ -60,12 +60,13 @@ export function coverWithPass(
   const allowance = Math.round(Math.max(0, Math.min(pass.maxVisitHours, hoursLeft)) * HOUR_MINUTES);
 
   const limits: PassCover['limits'] = {
-    isOutsidePeriod: start < guestPass.start || start >= guestPass.end,
+    isOutsidePeriod: monthsAt(guestPass, listing, start).length === 0,
     isOutsideDays: !holdsOn(pass, listing, day),
     hours: minutesInside === 0 ? 'outside' : minutesInside < bookedMinutes ? 'partly inside' : 'inside',
     isTooLong: bookedMinutes > allowance,
     isUsedThatDay: uses.days.includes(day),
-    isOverUpcoming: pass.maxUpcoming !== null && uses.upcoming >= pass.maxUpcoming,
+    // A visit that the pass pays for already has its place.
+    isOverUpcoming: !uses.hoursBack && pass.maxUpcoming !== null && uses.upcoming >= pass.maxUpcoming,
   };
   // A pass without hours left is no reason here: the guest is told so in words of their own.
   const isRefused =

@@ -2,7 +2,7 @@ import type { Context } from '../context';
 import { findVisibleListing } from '../data/access';
 import type { GuestPass } from '../data/Pass';
 import { coverWithPass } from './coverWithPass';
-import { hostPassById, usesOf } from './heldPasses';
+import { hostPassById, termsFor, usesOf } from './heldPasses';
 
 export interface PricingInput {
   guestPassId: string;
@@ -22,8 +22,7 @@ const coveredIf = (isCovered: boolean) => (isCovered ? 'FULLY_COVERED' : 'FULLY_
 /** How far a guest's pass covers the booking that they put together, and why no further. */
 export function explainCover(guestPass: GuestPass, input: PricingInput, context: Context) {
   const { world } = context;
-  const pass = hostPassById(world, guestPass.passId);
-  const listing = findVisibleListing(context, pass.listingId);
+  const listing = findVisibleListing(context, hostPassById(world, guestPass.passId).listingId);
   if (!listing) return { __typename: 'ListingNotFoundError', message: 'Listing not found.' };
 
   const [start, end] = [new Date(input.from ?? ''), new Date(input.to ?? '')];
@@ -31,6 +30,8 @@ export function explainCover(guestPass: GuestPass, input: PricingInput, context:
     const message = 'Choose a day, a start and an end first.';
     return { __typename: 'InvalidPassError', message, userMessages: [message] };
   }
+  const booking = world.bookings.find(({ id }) => id === Number(input.bookingId));
+  const pass = termsFor(world, guestPass, { start, bookedAt: booking?.createdAt ?? context.now() });
   const cover = coverWithPass(
     pass,
     guestPass,
@@ -46,7 +47,7 @@ export function explainCover(guestPass: GuestPass, input: PricingInput, context:
       amenityIds: [...(input.flatPremiumAmenityIds ?? []), ...(input.hourlyPremiumAmenityIds ?? [])].map(
         Number,
       ),
-      uses: usesOf(world, guestPass, context.now(), Number(input.bookingId)),
+      uses: usesOf(world, guestPass, context.now(), booking?.id),
     },
     listing,
   );

@@ -278,7 +278,9 @@ test('a visit that was cancelled too late counts as a use: the pass is not refun
   if (!visit) throw new Error('The guest has booked nothing.');
   Object.assign(visit, {
     guestPassId: Number(id),
+    passHours: 2,
     createdAt: new Date('2027-06-16T19:00:00Z'),
+    end: new Date('2027-06-17T19:00:00Z'),
     status: BookingStatus.Cancelled,
     cancellation: { by: 'guest', at: visit.start, reason: '', isForfeited: true },
   } satisfies Partial<Booking>);

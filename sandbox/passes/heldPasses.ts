@@ -1,8 +1,9 @@
-import { type Booking, heldTimes, holdsItsTime } from '../data/Booking';
+import { type Booking, type BookingTerms, heldTimes, holdsItsTime } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import { type GuestPass, type HostPass, isRunning } from '../data/Pass';
 import { dayIn } from '../data/time';
 import type { World } from '../data/World';
+import { monthsAt } from './passTimes';
 
 /** For the `passId` of a guest's pass, which always exists. */
 export function hostPassById(world: World, id: number): HostPass {
@@ -29,9 +30,32 @@ export function guestPassFor(
   return passesHeldFor(world, listingId, guestId, now).find((held) => isRunning(held, now));
 }
 
+/**
+ * Its terms for a visit. Whoever has booked before a renewal goes on with those of then, also on the day that belongs to
+ * both months.
+ */
+export function termsFor(
+  world: World,
+  guestPass: GuestPass,
+  { start, bookedAt }: { start: Date; bookedAt: Date },
+): HostPass {
+  const listing = listingById(world, hostPassById(world, guestPass.passId).listingId);
+  const month = monthsAt(guestPass, listing, start).find((each) => each.start <= bookedAt);
+  return hostPassById(world, (month ?? guestPass).passId);
+}
+
+const takesHours = ({ passHours = 0 }: Pick<BookingTerms, 'passHours'>) => passHours > 0;
+
+/**
+ * Whether its hours pay for any of a booking, or would by a change that waits for an answer. One that was moved to a day
+ * without the pass keeps its id, as it may come back.
+ */
+export const isPaidWith = ({ id }: GuestPass, booking: Booking): boolean =>
+  booking.guestPassId === id && (takesHours(booking) || takesHours(booking.change?.terms ?? {}));
+
 /** The bookings that it pays for, past and future. */
-export const bookingsWith = ({ bookings }: World, { id }: GuestPass): Booking[] =>
-  bookings.filter((booking) => booking.guestPassId === id && holdsItsTime(booking));
+export const bookingsWith = ({ bookings }: World, guestPass: GuestPass): Booking[] =>
+  bookings.filter((booking) => isPaidWith(guestPass, booking) && holdsItsTime(booking));
 
 export interface PassUses {
   /** As `dayIn` counts, on the listing's clock. */
@@ -52,7 +76,10 @@ export function usesOf(world: World, guestPass: GuestPass, now: Date, exceptBook
   const all = bookingsWith(world, guestPass);
   const bookings = all.filter(({ id }) => id !== exceptBookingId);
   return {
-    days: bookings.flatMap(heldTimes).map(({ start }) => dayIn(timeZone, start)),
+    days: bookings
+      .flatMap(heldTimes)
+      .filter(takesHours)
+      .map(({ start }) => dayIn(timeZone, start)),
     upcoming: bookings.filter(({ end }) => end > now).length,
     hoursBack: all.find(({ id }) => id === exceptBookingId)?.passHours,
     hoursHeld: bookings.reduce((sum, booking) => sum + hoursHeldBy(booking), 0),

@@ -1,6 +1,6 @@
 import { isOpenOn, type Span } from '../data/availability';
 import type { Listing } from '../data/Listing';
-import type { HostPass } from '../data/Pass';
+import type { GuestPass, HostPass, PaidMonth } from '../data/Pass';
 import { dayIn, weekdayOf } from '../data/time';
 import { monthFrom } from './addGuestPass';
 import { isHoliday } from './holidays';
@@ -35,6 +35,17 @@ export const holdsOnWeekends = ({ days }: Pick<HostPass, 'days'>): boolean => da
 /** Days are counted as `dayIn` does. */
 export function holdsOn(pass: HostPass, { address }: Listing, day: number): boolean {
   return pass.days.includes(weekdayOf(day)) && (pass.holidays || !isHoliday(address.country, day));
+}
+
+/**
+ * The months of a guest's pass that a visit falls in, latest first. They count in days, as guests read "until July 18",
+ * so the day of a renewal belongs to two.
+ */
+export function monthsAt(guestPass: GuestPass, { timeZone }: Listing, start: Date): PaidMonth[] {
+  const day = dayIn(timeZone, start);
+  return [guestPass, ...guestPass.pastMonths].filter(
+    (month) => dayIn(timeZone, month.start) <= day && day <= dayIn(timeZone, month.end),
+  );
 }
 
 /** Whether a month of the pass that begins then has a day for a visit. The place may be closed for the season. */

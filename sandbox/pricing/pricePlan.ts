@@ -9,7 +9,7 @@ import type { User } from '../data/User';
 import { codesOf } from '../marketing/promoCodes';
 import { endsBefore } from '../membership/Premium';
 import { coverWithPass, type PassVisit } from '../passes/coverWithPass';
-import { hostPassById, usesOf } from '../passes/heldPasses';
+import { termsFor, usesOf } from '../passes/heldPasses';
 import { isFreeOfFees } from './fees';
 import { openingPercentOf } from './openingOffer';
 import { priceBooking } from './priceBooking';
@@ -66,7 +66,8 @@ function findPromo(id: Id, { listing, guest, booking }: Plan, { world, now }: Co
 export function findCover(id: Id, visit: Visit, { listing, guest, booking }: Plan, { world, now }: Context) {
   if (!id) return undefined;
   const held = world.guestPasses.find((pass) => pass.id === id && pass.guestId === guest?.id);
-  const pass = held && hostPassById(world, held.passId);
+  const bookedAt = booking?.createdAt ?? now();
+  const pass = held && termsFor(world, held, { start: visit.start, bookedAt });
   if (pass?.listingId !== listing.id) refuse("We couldn't find this pass.");
   // What it already covers stays covered, though its month may end during the visit.
   const isUsed = id === booking?.guestPassId;
