@@ -10,7 +10,7 @@ import { isDaily } from '../pricing/rates';
 import { monthFrom } from './addGuestPass';
 import { currentOf, isSameKind } from './currentPass';
 import { hostPassById } from './heldPasses';
-import { isLastOfSeason } from './passSeason';
+import { isCutShort, isLastOfSeason } from './passSeason';
 import { hasDaysFrom, hasItsTime } from './passTimes';
 import { pricePass } from './pricePass';
 import { activatePass } from './trialPass';
@@ -108,6 +108,7 @@ export function endsWithSeason(world: World, guestPass: GuestPass): boolean {
   const listing = listingById(world, next.listingId);
   return (
     (!!next.endsWithSeason && isLastOfSeason(listing, guestPass)) ||
+    isCutShort(listing, guestPass) ||
     !hasDaysFrom(next, listing, guestPass.end)
   );
 }

@@ -13,6 +13,7 @@ import { chargesOf, findCancelProblem } from '../passes/cancelPass';
 import { isCurrent } from '../passes/currentPass';
 import { bookingsWith, hostPassById, usesOf } from '../passes/heldPasses';
 import { holidaysFrom } from '../passes/holidays';
+import { goodUntil } from '../passes/passSeason';
 import { holdsOnWeekends, isForMornings, windowOf } from '../passes/passTimes';
 import { pricePass } from '../passes/pricePass';
 import { endsWithSeason, renewalFor } from '../passes/renewPass';
@@ -76,7 +77,7 @@ const timesOf = ({ from, to }: Span) => [
 ];
 
 /** A pass as a row of its listing, in currency units. */
-export function toListingPass(pass: HostPass, now: Date) {
+export function toListingPass(pass: HostPass, listing: Listing, now: Date) {
   const { month, fee, offer, total } = pricePass(pass, now);
   // Less the discount, these are a month's price. The list can't say it: no whole percentage leads to a host's own
   // price.
@@ -98,7 +99,7 @@ export function toListingPass(pass: HostPass, now: Date) {
     type: pass.type,
     timeType: isForMornings(pass) ? 'MORNINGS' : 'ALL_DAY',
     maxGuestCount: pass.maxGuests,
-    passExpiration: new Date(now.getTime() + 30 * 24 * HOUR),
+    passExpiration: goodUntil(listing, now),
   };
 }
 

@@ -1,6 +1,6 @@
 import { ledgerOf } from '../booking/ledger';
 import { BookingStatus } from '../data/Booking';
-import { demoUser } from '../data/lookups';
+import { demoUser, listingById } from '../data/lookups';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { describePassPrice } from '../passes/describePassPrice';
@@ -61,7 +61,11 @@ test('a card, the checkout and the lines of every pass name the same price, to t
   const { context } = marketplace.authenticate({ region: 'us', headers: {} });
   for (const pass of world.passes) {
     const { totalPrice, displaySections } = describePassPrice(pass, false, context);
-    const { discountedMonthlyPriceWithFees, monthlyPriceWithFees } = toListingPass(pass, now);
+    const { discountedMonthlyPriceWithFees, monthlyPriceWithFees } = toListingPass(
+      pass,
+      listingById(world, pass.listingId),
+      now,
+    );
     expect(Math.round((discountedMonthlyPriceWithFees ?? monthlyPriceWithFees) * 100)).toBe(
       totalPrice.amount,
     );

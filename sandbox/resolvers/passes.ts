@@ -91,7 +91,7 @@ export const resolvers: Resolvers = {
       const listing = findVisibleListing(context, input.listingId);
       if (!listing) return [];
       return fitting(passesOf(listing, input, context), input.totalGuests ?? 0).map((pass) =>
-        toListingPass(pass, context.now()),
+        toListingPass(pass, listing, context.now()),
       );
     },
 

@@ -6,6 +6,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { demoUser } from '../../../../../sandbox/data/lookups';
@@ -17,14 +18,14 @@ afterEach(() => jest.useRealTimers());
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Empty = () => null;
 
-function Road() {
+function Road({ changes }: { changes?: Partial<ListingPass> }) {
   const { listing, availablePasses, availablePassesV2 } = ListingDetailContext.useListingDetailContext();
   const offer = availablePasses?.find(({ upsellDiscount }) => upsellDiscount);
   const pass = availablePassesV2?.find(({ id }) => id === offer?.id);
   const [params, setParams] = useState<RootRoutes['ListingPoolPassCheckout']>();
   // As it was when the guest pressed: the page beneath goes on.
   if (!params && listing?.id && pass)
-    setParams({ listing, pass: { ...pass, maxGuestCount: null }, lfl: 'low-fee' });
+    setParams({ listing, pass: { ...pass, maxGuestCount: null, ...changes }, lfl: 'low-fee' });
   if (!params) return null;
   return (
     <Stack.Navigator {...stackDefaults}>
@@ -41,8 +42,9 @@ function Road() {
 const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
 const front = () => RootNavigation.openRoutes().at(-1);
 
-async function open() {
-  const sandbox = await renderInListing(<Road />, { as: 'guest', bookingConfig: { adults: 8 } });
+async function open(changes?: Partial<ListingPass>) {
+  const road = <Road changes={changes} />;
+  const sandbox = await renderInListing(road, { as: 'guest', bookingConfig: { adults: 8 } });
   await settle();
   return sandbox;
 }
@@ -91,4 +93,14 @@ test('a guest who has got a pass there meanwhile buys no second one', async () =
   await pay();
   expect(screen.getAllByText('You already have a pass for this space.')).not.toHaveLength(0);
   expect(requests.filter(({ operationName }) => operationName === 'purchaseFullPass')).toEqual([]);
+});
+
+test.each([
+  [6, /^Your pass ends on Sep 16, and doesn't renew\.$/, /renews|first month|for a month/],
+  [30, /^Your pass renews every month for \$/, /doesn't renew/],
+])('a pass that is good for %i days renews only after a whole month', async (days, promise, other) => {
+  jest.setSystemTime(new Date('2031-09-10T12:00-07:00'));
+  await open({ passExpiration: new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString() });
+  expect(screen.getByText(promise)).toBeOnTheScreen();
+  expect(screen.queryByText(other)).toBeNull();
 });

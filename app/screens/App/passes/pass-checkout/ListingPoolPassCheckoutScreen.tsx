@@ -45,6 +45,7 @@ declare module '@/core/navigation/routes' {
 }
 
 const CAPTION = 'Confirm and pay';
+const FOUR_WEEKS = 28 * 24 * 60 * 60 * 1000;
 
 /** A month of one of the host's passes, on the way into a booking with it. */
 export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoolPassCheckout'>) {
@@ -61,6 +62,7 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   const { scrollViewRef, scrollToPayment, onPaymentLayout } = useScrollToPayment();
 
   const lastDay = writeInstant(pass.passExpiration, 'Jul 4', listing.time_zone);
+  const isLastMonth = !!lastDay && Date.parse(pass.passExpiration ?? '') < Date.now() + FOUR_WEEKS;
   const perks = checkoutListingPassPerksCheckout(pass);
 
   return (
@@ -117,10 +119,11 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
           {fullPass && <BookingsAtOnce pass={fullPass} />}
         </View>
       </PassCheckoutSectionWrapper>
-      <PassCheckoutSectionWrapper title="Your first month" showDivider>
+      <PassCheckoutSectionWrapper title={isLastMonth ? 'Your pass' : 'Your first month'} showDivider>
         {!!lastDay && <Text color="secondary">{`From today until ${lastDay}`}</Text>}
         <PassPriceRows
-          hoursPerMonth={pass.hoursPerMonth}
+          hours={pass.hoursPerMonth}
+          span={isLastMonth ? `until ${lastDay}` : 'for a month'}
           listPrice={getListingPassDiscountDetails(pass).compareToPriceAmount}
           total={total}
           countryCode={listing.country_code}
@@ -137,7 +140,9 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
         <View style={styles.perks}>
           {/* Some passes end with the season, which only the host is told. */}
           <BulletLine>
-            {`Your pass renews every month${renewalPrice ? ` for ${renewalPrice}` : ''}, as long as its host offers it. Cancel anytime.`}
+            {isLastMonth
+              ? `Your pass ends on ${lastDay}, and doesn't renew.`
+              : `Your pass renews every month${renewalPrice ? ` for ${renewalPrice}` : ''}, as long as its host offers it. Cancel anytime.`}
           </BulletLine>
           <BulletLine>Get a full refund if you cancel your pass before your first booking.</BulletLine>
         </View>
@@ -159,7 +164,8 @@ function useFullPass({ id }: BookedListing, pass: ListingPass) {
 }
 
 type PassPriceRowsProps = {
-  hoursPerMonth?: number | null;
+  hours?: number | null;
+  span: string;
   /** Before what is taken off. In currency units, like the total. */
   listPrice: number;
   total: number;
@@ -167,7 +173,7 @@ type PassPriceRowsProps = {
 };
 
 /** What a month costs, down to what is charged. */
-function PassPriceRows({ hoursPerMonth, listPrice, total, countryCode }: PassPriceRowsProps) {
+function PassPriceRows({ hours, span, listPrice, total, countryCode }: PassPriceRowsProps) {
   const format = (amount: number) =>
     Localization(countryCode).formatCurrency(amount, { showZeroCents: true });
   const saved = listPrice - total;
@@ -175,7 +181,7 @@ function PassPriceRows({ hoursPerMonth, listPrice, total, countryCode }: PassPri
   return (
     <View style={styles.rows}>
       <View style={styles.row}>
-        <Text style={styles.label}>{hoursPerMonth ? `${hoursPerMonth} hours for a month` : 'One month'}</Text>
+        <Text style={styles.label}>{hours ? `${hours} hours ${span}` : 'One month'}</Text>
         <Text>{format(saved > 0 ? listPrice : total)}</Text>
       </View>
       {saved > 0 && (
