@@ -1,5 +1,6 @@
 import type { PassType } from '../data/Pass';
 import { ask } from '../engine/ask';
+import { listGuests } from '../hosting/listGuests';
 import { createMarketplace } from '../marketplace';
 import { addGuestPass } from './addGuestPass';
 import type { PassFormInput } from './passForms';
@@ -59,13 +60,17 @@ test('a pass on sale keeps its price while its host changes its guests, and come
   expect(await save(change)).toMatchObject(answer(today));
 });
 
-test('a pass that is to end with the season keeps to it, and counts who holds it today', async () => {
+test('a pass that is to end with the season keeps to it, and counts whom the guest list names', async () => {
   const { world, pass, save } = await openForm();
   world.guestPasses = [];
   addGuestPass(world, { ...bought, passId: pass.id });
   const former = addGuestPass(world, { ...bought, passId: pass.id, start: new Date('2027-04-01T19:00:00Z') });
   former.autoRenew = false;
+  // They have yet to pay.
+  addGuestPass(world, { ...bought, guestId: 3, passId: pass.id, state: 'PENDING' });
+  addGuestPass(world, { ...bought, guestId: 4, passId: pass.id, state: 'ACTIVATION_FAILED' });
   expect(await save({ state: 'ACTIVE', expirationType: 'END_OF_SEASON' })).toMatchObject({
     data: { savePassV3: { expirationType: 'END_OF_SEASON', passHolderCount: 1 } },
   });
+  expect(listGuests(world, 2, NOW).filter((guest) => guest.pass)).toHaveLength(1);
 });

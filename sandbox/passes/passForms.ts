@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import type { Listing } from '../data/Listing';
-import type { HostPass, PassType } from '../data/Pass';
+import { type HostPass, isRunning, type PassType } from '../data/Pass';
 import { addHostPass, hourlyFor, hourlyToSell } from './addHostPass';
 import { changePass } from './changePass';
 import { findSaleProblems } from './findSaleProblems';
@@ -54,7 +54,7 @@ function describeForm(context: Context, listing: Listing, terms: PassTerms) {
   const { days } = shown;
   const holders = world.guestPasses.filter((held) => {
     const { listingId, type } = hostPassById(world, held.passId);
-    return held.end > now && listingId === listing.id && type === terms.type;
+    return isRunning(held, now) && listingId === listing.id && type === terms.type;
   });
   return {
     __typename: 'PassFormV3',
