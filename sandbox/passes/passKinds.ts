@@ -51,7 +51,7 @@ const earlyBird: PassTerms = {
   ...starter,
   type: 'EARLY_BIRD_V2',
   name: 'Early Bird',
-  description: 'The water is still and the light is low. Come before the day begins.',
+  description: 'All is quiet and the light is low. Come before the day begins.',
   discountPercent: 50,
   days: ANY_DAY,
   hours: MORNINGS,
@@ -60,7 +60,7 @@ const family: PassTerms = {
   ...regular,
   type: 'FAMILY_AND_FRIENDS',
   name: 'Family & Friends',
-  description: 'Bring the cousins, the neighbors and the big float. There is room for all of you.',
+  description: 'Bring the cousins, the neighbors and their friends. There is room for all of you.',
   hoursPerMonth: 8,
   maxGuests: 10,
 };
