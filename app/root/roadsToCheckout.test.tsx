@@ -135,6 +135,39 @@ test.each([
   }
 });
 
+test('on every road, an extra that the pass brings is free from the first step on', async () => {
+  const { marketplace, navigation, roads, courtId } = await openApp();
+  const { world, faults } = marketplace;
+  const court = listingById(world, Number(courtId));
+  court.amenities = listingById(world, 1)
+    .amenities.filter(({ price }) => price > 0)
+    .slice(0, 1);
+  for (const pass of world.passes)
+    if (pass.listingId === court.id) pass.amenityIds = court.amenities.map(({ id }) => id);
+
+  for (const [road, take] of Object.entries(roads)) {
+    // What did not load is asked for again by the press.
+    if (road !== 'after a pre-approval') {
+      faults.fail({ operation: 'listingPassesForGuest', times: 1 });
+      faults.fail({ operation: 'listingPassesForGuestWithV2AvailablePasses', times: 1 });
+    }
+    await take();
+    await screen.findByRole('heading', { name: 'Add amenities' });
+    await waitFor(() =>
+      expect({ road, isFree: !!screen.queryByText(/with Pass$/) }).toEqual({ road, isFree: true }),
+    );
+    faults.clear();
+  }
+
+  faults.stall({ operation: 'listingPassesForGuest', times: 1 });
+  await roads['after a pre-approval']();
+  expect(screen.getByRole('button', { name: 'Finalize booking', busy: true })).toBeOnTheScreen();
+  await act(async () => navigation.goBack());
+  faults.clear();
+  await pause();
+  expect(routes()).toEqual(['GuestView']);
+});
+
 test('a pass that the guest takes off a booking stays off, a step back and on again', async () => {
   const { navigation, roads } = await openApp();
   await roads['by "Book again"']();

@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
-import { use, useLayoutEffect, useRef } from 'react';
+import { use, useLayoutEffect, useRef, useState } from 'react';
 import {
   ContentType,
   Type,
@@ -10,6 +10,7 @@ import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PassType } from '@/core/enums/passes';
 import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { countryCodeToCountryName } from '@/core/localization/countryCodeToCountryName';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -26,6 +27,7 @@ import type { EmptyListing } from '@/domain/listing-detail/ListingRecord';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { admitGuest, type UnderAgeSheetRef } from './admitGuest';
+import { askForGuestPass } from './askForGuestPass';
 import { type BookingEntry, offersMembership, planBookingEntry } from './planBookingEntry';
 import type { EntryOptions } from './resolveCheckoutScreenName';
 import { toNextStep } from './toNextStep';
@@ -58,7 +60,9 @@ export function useCheckoutNavigation(options: Options) {
   const screen = use(NavigationContext);
   const route = use(NavigationRouteContext);
   const checkout = useOwnCheckout();
+  const client = useApolloClient();
   const presses = useLatestRequest();
+  const [isOpening, setIsOpening] = useState(false);
 
   const { bookingConfig, ignoreLog, checkoutType = Type.StandardBooking, distance = 0 } = options;
   const found = options.listing?.id ? options.listing : page.listing;
@@ -117,6 +121,12 @@ export function useCheckoutNavigation(options: Options) {
     };
   }
 
+  /** For a press that came before the page's passes, or where they did not load. */
+  async function findOwnPass({ id }: BookedListing) {
+    const guestPass = await askForGuestPass(client, id);
+    return guestPass !== undefined && { guestPass };
+  }
+
   const isInFront = () => screen?.isFocused() !== false;
 
   function handleBookingOnPress(entryOptions?: EntryOptions) {
@@ -129,13 +139,17 @@ export function useCheckoutNavigation(options: Options) {
     onNeedsAuthOrCompletion(async (user) => {
       const { entry: current, page: shown } = latest.current;
       if (!current || !admitGuest(user, current.listing, options.underAgeSheetRef)) return;
-      if (wasSignedIn && !shown.askIsPartnership) return enter(current, entryOptions);
+      const isPassKnown = current.guestPass !== undefined || current.isPartnershipListing;
+      if (wasSignedIn && isPassKnown && !shown.askIsPartnership) return enter(current, entryOptions);
 
+      setIsOpening(true);
       const [own, isPartnershipListing] = await Promise.all([
-        wasSignedIn ? undefined : loadOwnPasses(),
+        wasSignedIn ? !isPassKnown && findOwnPass(current.listing) : loadOwnPasses(),
         shown.askIsPartnership?.() ?? current.isPartnershipListing,
       ]);
-      if (isLate() || !isInFront() || !latest.current.entry) return;
+      if (isLate()) return;
+      setIsOpening(false);
+      if (!isInFront() || !latest.current.entry) return;
       enter({ ...latest.current.entry, ...own, isPartnershipListing }, entryOptions);
     });
   }
@@ -160,7 +174,7 @@ export function useCheckoutNavigation(options: Options) {
     }));
   }
 
-  return { handleBookingOnPress, navigateToCheckoutAfterPassPurchase, logData: () => logData() };
+  return { handleBookingOnPress, isOpening, navigateToCheckoutAfterPassPurchase, logData: () => logData() };
 }
 
 type Entry = {

@@ -1,6 +1,6 @@
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { passPatience } from '@/domain/booking-entry/askForGuestPass';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import {
@@ -9,9 +9,6 @@ import {
   passesForListingVariables,
 } from '@/domain/passes/listingPassesQueries';
 import type { CheckoutParams } from './CheckoutParams';
-
-/** The whole checkout waits for the answer, and does without it before a guest gives up. */
-const PATIENCE_MS = 5000;
 
 /**
  * The guest's pass for the listing, which the server is asked for where no earlier step knows it. Neither an offer nor
@@ -23,7 +20,7 @@ export function usePassThere(listing: BookedListing, params: CheckoutParams) {
   const { data, loading, refetch } = useQuery(passesForListing, {
     variables: passesForListingVariables(Number(listing.id)),
     fetchPolicy: 'network-only',
-    context: { ...ownErrors.context, timeoutMs: PATIENCE_MS },
+    context: passPatience,
     skip: !isAsked,
   });
   const checkout = useOwnCheckout();

@@ -20,6 +20,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingPassesForGuestQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { askForGuestPass } from '@/domain/booking-entry/askForGuestPass';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { earlierChoices } from '@/domain/booking-entry/earlierChoices';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
@@ -82,10 +83,13 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
   }
 
   const [book, isBusy] = useSubmit(async (isInFront) => {
-    // The id only ties events together: the guest goes on without one.
-    await Promise.resolve()
-      .then(Helpers.setCheckoutId)
-      .catch(() => {});
+    const [guestPass] = await Promise.all([
+      passes ? (passes.guestPass ?? null) : askForGuestPass(client, listing.id),
+      // The id only ties events together: the guest goes on without one.
+      Promise.resolve()
+        .then(Helpers.setCheckoutId)
+        .catch(() => {}),
+    ]);
     if (!isInFront()) return;
 
     noteStepTap();
@@ -94,9 +98,9 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
       pool: toBookedListing(listing),
       selectedDate: undefined,
       promoInfo: promoCodeStateForFeaturedPromo(listing),
-      guestPass: passes?.guestPass,
+      guestPass,
       fromScreen: 'Reviews',
-      availablePasses: getAvailableMemberships(passes?.availablePasses, passes?.guestPass),
+      availablePasses: getAvailableMemberships(passes?.availablePasses, guestPass),
       ...earlier,
     };
     navigation.dispatch(toNextStep('SelectDateTimeScreen', params));

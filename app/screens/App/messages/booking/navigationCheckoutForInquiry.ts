@@ -1,11 +1,13 @@
 import { Helpers } from '@/components/utils/Helpers';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
+import { clientRef } from '@/core/graphql/clientRef';
 import type { SpecialOfferFragment } from '@/core/graphql/generated';
 import type { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { showError } from '@/core/toast/showError';
 import { PoolAvailability } from '@/domain/availability/PoolAvailability';
+import { askForGuestPass } from '@/domain/booking-entry/askForGuestPass';
 import { earlierChoices } from '@/domain/booking-entry/earlierChoices';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
@@ -23,11 +25,13 @@ type Navigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'goBack
 /**
  * Leads from an inquiry to the first step of its booking that still needs an answer. The message with this action may
  * be old, and the server takes no booking for an inquiry that is over. Its host, who can't book it, sees its page.
+ * Resolves once it has opened something, or never will: the steps wait for the guest's pass.
  */
 export async function navigationCheckoutForInquiry(
   booking: InquiredBooking & { booking_special_offer?: SpecialOfferFragment | null },
   navigation: Navigation,
   isHost: boolean,
+  isLate = () => false,
 ) {
   const { status } = booking;
   if (status === BookingStatuses.InquiryExpired) return showError('Inquiry is no longer available');
@@ -63,22 +67,23 @@ export async function navigationCheckoutForInquiry(
     ...earlier,
   };
   const hasDayPassed = dayOf(Date.now()) > (params.selectedDate ?? '');
+  const step = findStep();
 
-  // The id only ties events together: the guest goes on without one.
   const hasGone = whereabouts.watch();
-  await Promise.resolve()
-    .then(Helpers.setCheckoutId)
-    .catch(() => {});
-  if (hasGone()) return;
+  const [guestPass] = await Promise.all([
+    // The checkout asks by itself.
+    step && askForGuestPass(clientRef.client, listing.id),
+    // The id only ties events together: the guest goes on without one.
+    Promise.resolve()
+      .then(Helpers.setCheckoutId)
+      .catch(() => {}),
+  ]);
+  if (hasGone() || isLate()) return;
 
   noteStepTap();
   const onTop = { pop: false };
-  if (!params.startTime || !params.endTime || hasDayPassed)
-    navigation.navigate('SelectDateTimeScreen', params, onTop);
-  else if (isOneAdult(partyOf(params))) navigation.navigate('SelectGuestsScreen', params, onTop);
-  else if (PoolAvailability.isExistPremiumAmenities(listing)) {
-    navigation.navigate('SelectPremiumAmenitiesScreen', params, onTop);
-  } else navigation.navigate('BookingDetailsScreen', { ...params, customOnBack: navigation.goBack }, onTop);
+  if (step) navigation.navigate(step, { ...params, guestPass }, onTop);
+  else navigation.navigate('BookingDetailsScreen', { ...params, customOnBack: navigation.goBack }, onTop);
   // Only now, this is the store of the booking.
   const { resetReason, beginBooking } = checkoutStore.getState();
   if (earlier) resetReason();
@@ -89,5 +94,11 @@ export async function navigationCheckoutForInquiry(
       'Initial Booking Date Has Passed',
       'It looks like your initial inquiry was for a date that has passed. You will need to select a new date.',
     );
+  }
+
+  function findStep() {
+    if (!params.startTime || !params.endTime || hasDayPassed) return 'SelectDateTimeScreen';
+    if (isOneAdult(partyOf(params))) return 'SelectGuestsScreen';
+    return PoolAvailability.isExistPremiumAmenities(listing) ? 'SelectPremiumAmenitiesScreen' : undefined;
   }
 }

@@ -56,14 +56,14 @@ export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }:
       .catch((error: unknown) => ({ data: undefined, error }));
     if (isLate()) return;
 
-    setLoadingMessageId(undefined);
     const reservation = answer.data?.reservationDetails;
-    if (reservation) return open(reservation, cta, messageId);
     const reason = answer.error ? getErrorMessage(answer.error) : '';
-    showError(reason || 'Failed to fetch booking details');
+    if (reservation) await open(reservation, cta, messageId, isLate);
+    else showError(reason || 'Failed to fetch booking details');
+    if (!isLate()) setLoadingMessageId(undefined);
   }
 
-  function open(reservation: Reservation, cta: MessageCTA, messageId: string) {
+  function open(reservation: Reservation, cta: MessageCTA, messageId: string, isLate: () => boolean) {
     const bookingId = Number(reservation.id);
     const isHost = isHostOf(reservation, userStore.getState().user?.id);
     const openReservation = (requests?: { scrollToAcceptRequest?: true; goToEditRequest?: true }) =>
@@ -71,8 +71,7 @@ export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }:
 
     switch (cta.navigateTo) {
       case MessageNavigationType.booking:
-        void conversationBookingUtils.navigationCheckoutForInquiry(reservation, navigation, isHost);
-        return;
+        return conversationBookingUtils.navigationCheckoutForInquiry(reservation, navigation, isHost, isLate);
 
       case MessageNavigationType.inquiry:
         if (isOneOf(reservation, BookingStatuses.Empty, BookingStatuses.PreApproved)) {

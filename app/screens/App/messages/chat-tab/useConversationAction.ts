@@ -59,11 +59,14 @@ export function useConversationAction(list: Pick<ConversationList, 'change' | 'r
           })
           .catch((error: unknown) => ({ data: undefined, error }));
         if (isLate()) return;
+        const found = hasLeft() ? undefined : answer?.data?.getBookingForChat.booking;
+        if (found) {
+          await conversationBookingUtils.navigationCheckoutForInquiry(found, RootNavigation, byHost, isLate);
+        }
+        if (isLate()) return;
         setIsLookingUp(false);
-        if (hasLeft()) return;
-        const found = answer?.data?.getBookingForChat.booking;
-        if (found) await conversationBookingUtils.navigationCheckoutForInquiry(found, RootNavigation, byHost);
-        else if (answer?.error) showError(getErrorMessage(answer.error));
+        if (found || hasLeft()) return;
+        if (answer?.error) showError(getErrorMessage(answer.error));
         else void latest.current.resync();
       }
     },

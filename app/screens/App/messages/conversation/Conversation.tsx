@@ -70,7 +70,7 @@ export function Conversation(params: ConversationParams) {
   const markConversationUnread = useMarkUnread(otherParticipantId, params.onUnread);
   const isUnknownPerson = useConversation(otherParticipantId, (known) => known.isUnknownPerson);
   const blockNotice = useBlockNotice(otherParticipantId, person?.firstName) ?? blockedMessage;
-  const { handleConversationAction, handleDetailsCtaPress, showSpecialOffer } = useBookingActions({
+  const bookingActions = useBookingActions({
     chat,
     isHost,
     otherParticipant: person,
@@ -123,7 +123,8 @@ export function Conversation(params: ConversationParams) {
             facts={[chat.bookingDateAsString, bookingDisplayData.stateLabel]}
             action={bookingDisplayData.action}
             onPress={() => details.current?.present()}
-            onActionPress={handleConversationAction}
+            isActing={bookingActions.isOpeningBooking}
+            onActionPress={bookingActions.handleConversationAction}
           />
         )}
       </View>
@@ -170,9 +171,9 @@ export function Conversation(params: ConversationParams) {
           canCreateSpecialOffer={chat.canCreateSpecialOffer}
           onCreateSpecialOffer={() => {
             closeDetails();
-            showSpecialOffer();
+            bookingActions.showSpecialOffer();
           }}
-          onCTAPress={handleDetailsCtaPress}
+          onCTAPress={bookingActions.handleDetailsCtaPress}
           onReport={() => {
             closeDetails();
             report.current?.present();

@@ -1,3 +1,4 @@
+import { useSubmit } from '@/components/form/useSubmit';
 import { HostPressedSendSpecialOfferFromMessagesEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -33,6 +34,9 @@ export function useBookingActions({
   openInquiry,
 }: Options) {
   const navigation = useAppNavigation();
+  const [openBooking, isOpeningBooking] = useSubmit((isInFront, inquiry: NonNullable<typeof booking>) =>
+    conversationBookingUtils.navigationCheckoutForInquiry(inquiry, navigation, isHost, () => !isInFront()),
+  );
 
   const aboutBooking = () => ({
     bookingId: Number(booking?.id ?? 0),
@@ -64,8 +68,7 @@ export function useBookingActions({
     switch (action) {
       case ConversationActionType.requestToBook:
       case ConversationActionType.finalizeBooking:
-        void conversationBookingUtils.navigationCheckoutForInquiry(booking, navigation, isHost);
-        return;
+        return openBooking(booking);
       case ConversationActionType.leaveReview:
         return openReview(booking.id, isHost);
       case ConversationActionType.bookingRespondToEdit:
@@ -99,5 +102,5 @@ export function useBookingActions({
     }
   }
 
-  return { handleConversationAction, handleDetailsCtaPress, showSpecialOffer };
+  return { handleConversationAction, isOpeningBooking, handleDetailsCtaPress, showSpecialOffer };
 }

@@ -1,5 +1,5 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, ResponsiveImage, SkeletonLoader } from '@/components';
 import {
   buttonToConversationActionMap,
@@ -20,12 +20,22 @@ type Props = {
   /** The day and the state. */
   facts: (string | undefined)[];
   action?: ConversationActionType;
+  /** What the action opens is on its way. */
+  isActing: boolean;
   onPress(): void;
   onActionPress(action: ConversationActionType): void;
 };
 
 /** The booking between the two, with the one thing to do about it. */
-export function ConversationBookingBar({ title, thumbnail, facts, action, onPress, onActionPress }: Props) {
+export function ConversationBookingBar({
+  title,
+  thumbnail,
+  facts,
+  action,
+  isActing,
+  onPress,
+  onActionPress,
+}: Props) {
   const line = facts.filter(Boolean).join(' • ');
   const { width, fontScale } = useWindowDimensions();
   const hasAction = action !== undefined;
@@ -58,10 +68,21 @@ export function ConversationBookingBar({ title, thumbnail, facts, action, onPres
         </View>
       </Touchable>
       {hasAction && (
-        <Touchable drawnHeight={36} onPress={() => onActionPress(action)} style={styles.action}>
-          <Text preset="subheadline-small" weight="bold" color="white">
+        <Touchable
+          drawnHeight={36}
+          disabled={isActing}
+          aria-busy={isActing}
+          aria-label={buttonToConversationActionMap[action]}
+          onPress={() => onActionPress(action)}
+          style={styles.action}
+        >
+          {/* Keeps the width of the button. */}
+          <Text preset="subheadline-small" weight="bold" color="white" style={isActing && styles.hidden}>
             {buttonToConversationActionMap[action]}
           </Text>
+          {isActing && (
+            <ActivityIndicator size="small" color={colors.white} style={StyleSheet.absoluteFill} />
+          )}
         </Touchable>
       )}
     </View>
@@ -96,6 +117,7 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   loadingWords: { gap: presets[2] },
   line: { borderRadius: radius.sm },
+  hidden: { opacity: 0 },
   action: {
     minHeight: 36,
     alignItems: 'center',
