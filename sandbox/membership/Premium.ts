@@ -1,6 +1,8 @@
 import { areaState } from '../data/areaState';
 import type { Cents } from '../data/countries';
+import type { Listing } from '../data/Listing';
 import { userById } from '../data/lookups';
+import { dayIn } from '../data/time';
 import type { World } from '../data/World';
 import type { MembershipKind } from './terms';
 
@@ -38,10 +40,17 @@ export function runningOf(world: World, userId: number): Premium | undefined {
   return membership?.active ? latestOf(world, userId) : undefined;
 }
 
+/** Its benefits last until a day, as members read it: all of that day, wherever they go. */
+export const isOnLaterDay = (
+  { timeZone }: Pick<Listing, 'timeZone'>,
+  start: Date,
+  { endDatetimeUtc }: Pick<Premium, 'endDatetimeUtc'>,
+): boolean => dayIn(timeZone, start) > dayIn(timeZone, endDatetimeUtc);
+
 /** Whether a membership that runs will be over by then, as things stand. Later visits pay the service fee. */
-export function endsBefore(world: World, userId: number | undefined, at: Date): boolean {
+export function endsBefore(world: World, userId: number | undefined, listing: Listing, start: Date): boolean {
   const running = userId && runningOf(world, userId);
-  return !!running && running.autoRenewState === 'DISABLED' && running.endDatetimeUtc < at;
+  return !!running && running.autoRenewState === 'DISABLED' && isOnLaterDay(listing, start, running);
 }
 
 /** The account follows the record. */

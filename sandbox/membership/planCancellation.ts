@@ -1,20 +1,20 @@
 import { type Booking, BookingStatus, isPaid } from '../data/Booking';
 import type { Cents } from '../data/countries';
-import { bookingsOfGuest, userById } from '../data/lookups';
+import { bookingsOfGuest, listingById, userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { creditsEarnedBy } from '../pricing/fees';
-import { isOver, type Premium } from './Premium';
+import { isOnLaterDay, isOver, type Premium } from './Premium';
 
 const sum = (amounts: Cents[]): Cents => amounts.reduce((total, amount) => total + amount, 0);
 
 /** Bookings without a service fee for after the end of what is paid. */
-export function visitsAfterEnd(world: World, { userId, endDatetimeUtc, status }: Premium): Booking[] {
+export function visitsAfterEnd(world: World, premium: Premium): Booking[] {
   // Who could not pay for the membership could not pay for these either, and is to get out of it.
-  if (status === 'PAYMENT_FAILED') return [];
-  return bookingsOfGuest(world, userId).filter(
-    ({ status: state, start, price }) =>
-      (state === BookingStatus.Confirmed || state === BookingStatus.Pending) &&
-      start > endDatetimeUtc &&
+  if (premium.status === 'PAYMENT_FAILED') return [];
+  return bookingsOfGuest(world, premium.userId).filter(
+    ({ status, start, price, listingId }) =>
+      (status === BookingStatus.Confirmed || status === BookingStatus.Pending) &&
+      isOnLaterDay(listingById(world, listingId), start, premium) &&
       price.waivedFee > 0,
   );
 }

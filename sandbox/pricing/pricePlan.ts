@@ -144,7 +144,7 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
     freeOfFees:
       !booking?.price.serviceFee &&
       isFreeOfFees(guest, listing) &&
-      !endsBefore(context.world, guest?.id, visit.start),
+      !endsBefore(context.world, guest?.id, listing, visit.start),
   });
   return booking ? keepDeposit(price, booking, context.now()) : price;
 }

@@ -208,9 +208,10 @@ describe('no way round', () => {
 
   test('the fee of a visit after the end of a cancelled membership', async () => {
     const { findPass, cancel, book, read } = await openPool();
-    const { id } = await findPass();
+    // It ends in the early morning.
+    const { id, endDatetimeUtc } = await findPass();
     await cancel(id);
-    const [before, after] = [await book('2027-04-20'), await book('2027-05-20')];
+    const [before, after] = [await book(endDatetimeUtc.slice(0, 10)), await book('2027-05-20')];
     expect([before, after].map(({ price }) => price.serviceFee > 0)).toEqual([false, true]);
 
     const data = {
