@@ -7,6 +7,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { guestPassFragment } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { pressBackButton } from '@/platform/backButton';
@@ -161,6 +162,16 @@ describe('repairing', () => {
     expect(screen.queryAllByRole('button', { name: 'Reactivate my Pass' })).toHaveLength(
       isBoughtAnew ? 0 : 1,
     );
+  });
+
+  test('a cancelled pass can be had again, also where the server names no renewal of it', async () => {
+    const answers: SandboxOptions['answers'] = {};
+    const { client, held } = await open('CANCELED', answers);
+    const fragment = { fragment: guestPassFragment, fragmentName: 'GuestPass' };
+    const shown = client.cache.readFragment({ ...fragment, id: `GuestPass:${held.id}` });
+    answers.guestPass = { ...shown, renewPass: null };
+    await press('Reactivate Pass');
+    expect(screen.getByRole('button', { name: 'Reactivate my Pass' })).toBeOnTheScreen();
   });
 
   test('a pass that was paid for elsewhere can be booked with, and asks for no card', async () => {

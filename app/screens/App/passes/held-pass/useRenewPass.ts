@@ -24,18 +24,21 @@ export function useRenewPass({ id, pass }: GuestPass, onUnchanged?: () => void) 
     if (!isInFront()) return;
     // Paid for elsewhere: by now its card says so.
     if (guestPass?.isActive && isPaid(guestPass)) return;
-    if (onUnchanged && guestPass && guestPass.renewPass?.id === guestPass.pass.id) {
+    // Where nothing renews by itself, a server may leave out what a renewal buys, and still sell the pass.
+    const isOnSale = guestPass?.renewAvailable !== false;
+    const next = guestPass?.renewPass ?? (isOnSale ? guestPass?.pass : undefined);
+    if (onUnchanged && next && next.id === guestPass?.pass.id) {
       onUnchanged();
     } else if (!guestPass || !listing) {
       showError('We couldn’t open the renewal. Please check your connection and try again.');
-    } else if (!guestPass.renewPass || !listing.poolPublic) {
+    } else if (!next || !listing.poolPublic) {
       showError('This Pass is no longer sold.');
     } else {
       navigation.navigate(
         'PassCheckout',
         {
           listing: listing.poolPublic,
-          pass: guestPass.renewPass,
+          pass: next,
           fromRenewPass: true,
         },
         ON_TOP,

@@ -176,14 +176,12 @@ type PassFutureProps = {
 
 /** What becomes of a pass once its month is over. */
 function PassFuture({ guestPass, renewal, onReview, onRenew }: PassFutureProps) {
-  const { state, end, pass, renewPass } = guestPass;
+  const { state, end, pass, renewPass, renewAvailable } = guestPass;
   const hasNewTerms = Object.values(usePassUpdates(pass, renewPass ?? pass)).some(Boolean);
 
   if (getPassPhase(guestPass) !== 'running') {
     const renewCta = getRenewCta(state);
-    return (
-      renewPass && onRenew && renewCta && <Button preset="fullWidthBlue" text={renewCta} onPress={onRenew} />
-    );
+    return onRenew && renewCta && <Button preset="fullWidthBlue" text={renewCta} onPress={onRenew} />;
   }
 
   const date = formatPassDay(end);
@@ -191,7 +189,7 @@ function PassFuture({ guestPass, renewal, onReview, onRenew }: PassFutureProps) 
     const text = `It won’t renew, and you can book with it until ${date}.`;
     return <MembershipWarningCard mode="warning" title="This Pass is cancelled" strings={[text]} />;
   }
-  if (!renewPass) {
+  if (!renewPass && !renewAvailable) {
     const text = `Your host no longer sells this Pass. You can book with it until ${date}.`;
     return <MembershipWarningCard mode="warning" title="Pass discontinued" strings={[text]} />;
   }
