@@ -1,0 +1,208 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { convertDateTimeToIso } from '@/components/utils/time/convertDateTimeToIso';
+import { askServer } from '@/core/graphql/askServer';
+import { PlaceLayout } from '@/core/navigation/places';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { whereabouts } from '@/core/navigation/whereabouts';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { guestPassPricing } from '@/domain/passes/booking/guestPassPricingQuery';
+import {
+  guestPassFromListingPassesQuery,
+  passesForListing,
+  passesForListingVariables,
+} from '@/domain/passes/listingPassesQueries';
+import { pricingSummary } from '@/domain/pricing/pricingSummaryQueries';
+import { renderScreens } from '@/screens/App/navigation/renderScreens';
+import { type Booking, BookingStatus } from '../../sandbox/data/Booking';
+import { demoUser, listingById } from '../../sandbox/data/lookups';
+import type { GuestPass } from '../../sandbox/data/Pass';
+import type { World } from '../../sandbox/data/World';
+import { hourBundle } from '../../sandbox/passes/passKinds';
+import { guestScreens } from './guestScreens';
+
+const NOW = new Date('2031-07-02T19:00Z');
+const POOL = 1;
+const PAGE = 'PoolDetailsLong';
+const CHECKOUT = 'BookingDetailsScreen';
+const STEPS: RouteName[] = ['SelectDateTimeScreen', 'SelectGuestsScreen', CHECKOUT];
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+/** A month of eight hours at the demo pool, for five people from 8 to 6, where towels cost extra. */
+function sellBundle(world: World): GuestPass {
+  const pool = listingById(world, POOL);
+  pool.instantUpTo = pool.maxGuests;
+  pool.amenities = pool.amenities.filter(({ priceType }) => priceType === 'PerGuest');
+  const [other] = world.passes;
+  const [held] = world.guestPasses;
+  if (!other || !held) throw new Error('There is no pass.');
+  const terms = { maxGuests: 5, maxVisitHours: 4, hours: { from: 8, to: 18 }, state: 'ACTIVE' } as const;
+  const hostPass = { ...other, ...hourBundle(8, 20), ...terms, id: 901, listingId: POOL };
+  const month = { start: new Date('2031-06-25T19:00Z'), end: new Date('2031-07-25T19:00Z') };
+  const guestId = demoUser(world, 'guest').id;
+  const bought = { ...held, ...month, id: 902, guestId, passId: hostPass.id, hoursLeft: 8, pastMonths: [] };
+  world.passes.push(hostPass);
+  world.guestPasses.push({ ...bought, state: 'PAID' });
+  return world.guestPasses.at(-1) as GuestPass;
+}
+
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+const front = () => RootNavigation.openRoutes().at(-1)?.name;
+
+/** With the page and each step beneath the checkout. */
+async function walkToCheckout() {
+  const { client, marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="GuestView">{() => null}</Stack.Screen>
+      {renderScreens(Stack, guestScreens)}
+    </Stack.Navigator>,
+    { as: 'guest', now: () => NOW },
+  );
+  const bundle = sellBundle(marketplace.world);
+  await act(async () => navigation.navigate(PAGE, { poolId: `${POOL}` }));
+  while (front() !== CHECKOUT) {
+    const buttons = await screen.findAllByRole('button', { name: 'Continue', disabled: false });
+    await act(async () => void fireEvent.press(buttons.at(-1) as ReactTestInstance));
+    await pause();
+    if (front() === 'SelectDateTimeScreen')
+      act(() => useSelectDateTimeStore.setState({ selectedDate: '2031-07-09', startTime: 10, endTime: 12 }));
+  }
+  return { client, world: marketplace.world, bundle };
+}
+
+const read = (node: ReactTestInstance | string): string =>
+  typeof node === 'string' ? node : node.children.map(read).join('|');
+
+const textOf = (name: string) =>
+  read(screen.UNSAFE_root.find(({ type, props }) => type === PlaceLayout && props.route.name === name));
+
+type Visit = {
+  day: number;
+  hours?: [from: number, to: number];
+  adults?: number;
+  withTowels?: boolean;
+  withoutPass?: boolean;
+  prepare?(bundle: GuestPass, world: World): void;
+};
+
+/** Another visit of theirs with the pass, on the 17th. */
+function visitOn17th({ id, guestId }: GuestPass, { bookings }: World) {
+  const [some] = bookings;
+  const time = { start: new Date('2031-07-17T15:00Z'), end: new Date('2031-07-17T17:00Z') };
+  const paid = { guestId, listingId: POOL, guestPassId: id, passHours: 2, status: BookingStatus.Confirmed };
+  bookings.push({ ...some, ...time, ...paid, id: 903, change: undefined } as Booking);
+}
+
+const VISITS: Record<string, Visit> = {
+  'fully covered': { day: 9 },
+  'with an extra per guest': { day: 10, withTowels: true },
+  'too long': { day: 11, hours: [10, 16] },
+  'one guest too many': { day: 15, adults: 6 },
+  'on a holiday': { day: 4 },
+  'outside the hours of the pass': { day: 16, hours: [18, 20] },
+  'after its month': { day: 28 },
+  'the second on its day': { day: 17, prepare: visitOn17th },
+  'with the pass taken off': { day: 18, withoutPass: true },
+  'with half an hour left': {
+    day: 21,
+    hours: [10, 12.5],
+    prepare: (bundle) => void Object.assign(bundle, { hoursLeft: 0.5 }),
+  },
+};
+
+const REASONS =
+  /Ineligible (day|time)|Pass expires 07\/25|Already made a booking with this pass|You're out of hours/;
+
+test('on every step, a guest reads of their pass what the marketplace does with it', async () => {
+  const { client, world, bundle } = await walkToCheckout();
+  const zone = listingById(world, POOL).timeZone;
+
+  for (const [what, visit] of Object.entries(VISITS)) {
+    const { day, hours: [startTime, endTime] = [10, 12], adults = 2, withoutPass = false } = visit;
+    visit.prepare?.(bundle, world);
+    const selectedDate = `2031-07-${`${day}`.padStart(2, '0')}`;
+    const [from, to] = [startTime, endTime].map((time) => convertDateTimeToIso(selectedDate, time, zone));
+    const extras = visit.withTowels ? listingById(world, POOL).amenities.map(({ id }) => `${id}`) : [];
+
+    const passes = await askServer(client, passesForListing, passesForListingVariables(POOL));
+    const guestPass = guestPassFromListingPassesQuery(passes);
+    const cover = await askServer(
+      client,
+      guestPassPricing,
+      { input: { guestPassId: bundle.id, adultGuests: adults, flatPremiumAmenityIds: extras, from, to } },
+      'no-cache',
+    );
+    const price = await askServer(
+      client,
+      pricingSummary,
+      {
+        data: {
+          pool_id: POOL,
+          adult_guests: adults,
+          pool_premium_amenity_ids: extras,
+          guest_pass_id: withoutPass ? undefined : bundle.id,
+          start_datetime: from,
+          end_datetime: to,
+        },
+      },
+      'no-cache',
+    );
+    if (cover?.guestPassPricing.__typename !== 'GetGuestPassPricingResponse' || !price || !guestPass)
+      throw new Error(`The marketplace says nothing of a visit ${what}.`);
+
+    const choice = { selectedDate, startTime, endTime, adults };
+    const premiumAmenities = checkoutStore
+      .getState()
+      .amenities.map((each) => ({ ...each, active: extras.includes(each.id) }));
+    const params = { ...choice, premiumAmenities, guestPass, withoutPass };
+    // The checkout begins anew, and hands what it had back to the steps before it.
+    await act(async () => whereabouts.updateParams([CHECKOUT], params, () => true));
+    await act(async () => {
+      whereabouts.updateParams(STEPS, params, () => true);
+      useSelectDateTimeStore.setState({ selectedDate, startTime, endTime });
+    });
+
+    const total = price.pricingSummary.guest_price;
+    const minutes = cover.guestPassPricing.includedMinutes ?? 0;
+    const left = guestPass.hoursLeft && guestPass.hoursLeft - minutes / 60;
+    const isUsed = minutes > 0 && !withoutPass;
+    const saysLeft = (text: string, who: string) =>
+      text.includes(`${who} ${left} hours left`) ||
+      (left === 0 && text.includes("You're using your remaining hours"));
+
+    await waitFor(
+      () => {
+        const [page, time, party, checkout] = [PAGE, ...STEPS].map(textOf) as [
+          string,
+          string,
+          string,
+          string,
+        ];
+        expect({
+          what,
+          total: / • \$([\d.]+)/.exec(checkout)?.[1],
+          isAnytime: checkout.includes('Cancel and reschedule anytime'),
+          isByTheHour: total === 0 && page.includes('/hr'),
+          hoursLeft: [saysLeft(time, 'You have'), saysLeft(checkout, "You'll have")],
+          reasons: [REASONS.test(time), REASONS.test(checkout)],
+          tellsLimit: party.includes('guests allowed|Extra guest'),
+        }).toEqual({
+          what,
+          total: total.toFixed(2),
+          isAnytime: total === 0 && isUsed,
+          isByTheHour: false,
+          hoursLeft: [isUsed, isUsed],
+          reasons: [minutes === 0, minutes === 0],
+          tellsLimit: isUsed,
+        });
+      },
+      { timeout: 4000 },
+    );
+  }
+});
