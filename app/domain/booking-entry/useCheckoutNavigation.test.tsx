@@ -135,18 +135,23 @@ const OWN = /^This is your own space/;
 const HELD = 'You already have a pass for this space.';
 
 test.each([
-  ['to book their own space', 'Continue', 'host', undefined, OWN],
-  ['for a pass of their own space', 'Unlock pass', 'host', undefined, OWN],
-  ['for a pass, and has one on trial', 'Unlock pass', 'guest', 'PENDING', HELD],
-  ['for a pass, and has cancelled theirs', 'Unlock pass', 'guest', 'CANCELED', undefined],
-] as const)('who signs in %s', async (_, name, as, state, words) => {
-  const { marketplace } = await open({ listingId: as === 'guest' ? findOwnPassListing() : '1' });
+  ['signs in to book their own space', false, 'Continue', 'host', undefined, OWN],
+  ['signs in for a pass of their own space', false, 'Unlock pass', 'host', undefined, OWN],
+  ['signs in for a pass, and has one on trial', false, 'Unlock pass', 'guest', 'PENDING', HELD],
+  ['signs in for a pass, and has cancelled theirs', false, 'Unlock pass', 'guest', 'CANCELED', undefined],
+  ['is signed in, and has a pass on trial', true, 'Unlock pass', 'guest', 'PENDING', HELD],
+  ['is signed in, and has cancelled their pass', true, 'Unlock pass', 'guest', 'CANCELED', undefined],
+] as const)('who %s', async (_, isSignedIn, name, as, state, words) => {
+  const listingId = as === 'guest' ? findOwnPassListing() : '1';
+  const { marketplace } = await open({ as: isSignedIn ? 'guest' : undefined, listingId });
   const guest = demoUser(marketplace.world, 'guest');
   for (const held of marketplace.world.guestPasses)
     if (state && held.guestId === guest.id) held.state = state;
   fireEvent.press(screen.getByText(name));
-  setAuthData({ access_token: marketplace.signIn(as) });
-  await act(endFlow);
+  if (!isSignedIn) {
+    setAuthData({ access_token: marketplace.signIn(as) });
+    await act(endFlow);
+  }
   if (words) expect(await screen.findByText(words)).toBeOnTheScreen();
   const expected = words ? ['PoolDetailsLong'] : ['PoolDetailsLong', 'ListingPoolPassCheckout'];
   await waitFor(() => expect(routes()).toEqual(expected));

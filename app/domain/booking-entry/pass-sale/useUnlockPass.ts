@@ -28,20 +28,28 @@ export function useUnlockPass(onUnlock: (pass: ListingPass) => void) {
     profileCompletionEnteredFrom: UserAccountProfileDetailsFormViewedEnteredFrom.PassCheckout,
   });
 
-  function unlockPass(pass: ListingPass, listing: BookedListing) {
+  /** Resolves once the guest has gone on, has been told why not, or has to sign in first. */
+  async function unlockPass(pass: ListingPass, listing: BookedListing, isInFront = () => true) {
     const { user: earlier } = userStore.getState();
     // Nobody completes a profile only to be sent away.
     if (earlier && !admitGuest(earlier, listing, underAgeSheet)) return;
 
-    onNeedsAuthOrCompletion(async (user) => {
-      if (!admitGuest(user, listing, underAgeSheet)) return;
-      // The page already knows the passes of whoever was signed in.
-      if (earlier) return onUnlock(pass);
-      const problem = await findHeldPassProblem(client, listing.id);
-      if (screen?.isFocused() === false) return;
-      if (problem) showToast({ type: ToastTypes.INFO, text1: problem });
-      else onUnlock(pass);
+    let question: Promise<void> | undefined;
+    let isWaitedFor = true;
+    onNeedsAuthOrCompletion((user) => {
+      if (admitGuest(user, listing, underAgeSheet))
+        question = goOn(pass, listing, isWaitedFor ? isInFront : undefined);
     });
+    isWaitedFor = false;
+    await question;
+  }
+
+  async function goOn(pass: ListingPass, listing: BookedListing, isInFront?: () => boolean) {
+    // The page knows no pass on trial.
+    const problem = await findHeldPassProblem(client, listing.id);
+    if (screen?.isFocused() === false || isInFront?.() === false) return;
+    if (problem) showToast({ type: ToastTypes.INFO, text1: problem });
+    else onUnlock(pass);
   }
 
   return { unlockPass, underAgeSheet };

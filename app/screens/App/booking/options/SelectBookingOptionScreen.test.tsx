@@ -35,11 +35,9 @@ test.each([
   const { navigation, client, marketplace } = await renderInListing(<Road />, { as: 'guest' });
   const [unlock] = await screen.findAllByRole('button', { name: 'Unlock pass' });
   if (unlock) fireEvent.press(unlock, { nativeEvent: {} });
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('ListingPoolPassCheckout'));
   const purchase = navigation.getCurrentRoute();
-  expect(purchase).toMatchObject({
-    name: 'ListingPoolPassCheckout',
-    params: { pass: { title: 'Early Bird' }, lfl: 'low-fee' },
-  });
+  expect(purchase?.params).toMatchObject({ pass: { title: 'Early Bird' }, lfl: 'low-fee' });
 
   const { pass } = (purchase?.params ?? {}) as { pass: { id: string } };
   const [card] = demoUser(marketplace.world, 'guest').cards;
