@@ -116,6 +116,8 @@ export function AmenitiesSelector({
           screen="premium-amenities"
           bookingConfig={bookingConfig}
           guestPass={guestPass}
+          listingTimezone={listingTimezone}
+          booking={bookingId === undefined ? undefined : { id: bookingId }}
         />
       )}
       {(preserveOrder ? listingAmenities : sortByPriceType(listingAmenities)).map((amenity) => (

@@ -39,7 +39,7 @@ export function BookingMembershipCard({
   const ownPhoto = useUserStore((state) => state.user?.img_url);
   const { pass, hoursLeft } = guestPass;
   const cover = usePassCover({
-    guestPass: screen === 'premium-amenities' ? undefined : guestPass,
+    guestPass,
     bookingConfig,
     bookingId: booking?.id,
     listingTimezone,

@@ -24,6 +24,7 @@ test.each([
   [passOf(3), [10, 12], 'guest', 'You have 1 hour left', RENEWS],
   [passOf(5), [10, 12.5], 'host', 'This guest will have 2.5 hours left', RENEWS],
   [passOf(2), [10, 12.5], 'guest', LAST, RENEWS],
+  [passOf(2.5), [10, 12], 'guest', 'You have 0.5 hours left', RENEWS],
   [passOf(0), [10, 12], 'host', 'This guest will run out of hours', RENEWS],
   [passOf(-1), [10, 12], 'guest', '', RENEWS],
   [passOf(6), [0, 12], 'guest', 'You have 6 hours left', RENEWS],

@@ -41,11 +41,12 @@ export function getBookingMembershipWords(
 ) {
   const { pass, maxGuestCount, end } = guestPass;
   const { title, description, validDaysDescription } = BOOKING_MEMBERSHIP_TEXTS[screen][side];
-  if (screen === 'premium-amenities' && side === 'guest' && pass?.passAmenities?.length)
+  const isUsed = cover?.hours !== 0;
+  if (screen === 'premium-amenities' && side === 'guest' && isUsed && pass?.passAmenities?.length)
     return SOME_AMENITIES_COVERED;
 
   const validDays = `${validDaysOf(pass)}${pass?.enabledForHolidays ? '' : ' except holidays'}`;
-  if (screen === 'date-time' && cover && !cover.hours) {
+  if (screen === 'date-time' && !isUsed) {
     const times = [validDays, shortTextForHours(pass?.availableTimes?.[0])].filter(Boolean).join(', ');
     return {
       title: NOT_COVERED_TITLES[side],
@@ -54,7 +55,7 @@ export function getBookingMembershipWords(
   }
   const remainingHours = getRemainingHours(guestPass, cover);
   const isUncounted = screen === 'date-time' && !countsHours(guestPass.hoursLeft);
-  const runsOut = screen === 'date-time' && !isUncounted && remainingHours < 1;
+  const runsOut = screen === 'date-time' && !isUncounted && remainingHours === 0;
   const isLimitedInDays = pass?.enabledForWeekends === false || pass?.enabledForHolidays === false;
 
   const fill = (text: string) =>

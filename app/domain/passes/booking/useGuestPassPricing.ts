@@ -97,8 +97,10 @@ function readCoverage(pricing: GuestPassPricing | undefined) {
   if (pricing.__typename !== 'GetGuestPassPricingResponse') {
     return { ...COVERED, status: PassPricingStatus.NotCovered };
   }
+  // The server speaks of a part where a pass only lacks the hours.
+  const isUnused = pricing.includedMinutes === 0;
   return {
-    status: pricing.pricingStatus,
+    status: isUnused ? PassPricingStatus.NotCovered : pricing.pricingStatus,
     alreadyUsed: pricing.alreadyUsedThatDay ?? false,
     availableTimeStatus: pricing.availableTimeStatus,
     guestPassDateStatus: pricing.guestPassDateRangeStatus,

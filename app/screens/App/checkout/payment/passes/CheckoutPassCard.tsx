@@ -1,6 +1,7 @@
+import { PassPricingStatus } from '@/core/enums/passes';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { OwnPassCardProps } from './CheckoutMembershipCard';
-import { describePass, paysForSome } from './describePass';
+import { describePass } from './describePass';
 import { OwnPassCard } from './OwnPassCard';
 import { useCheckoutPassPricing } from './useCheckoutPassPricing';
 
@@ -8,7 +9,7 @@ import { useCheckoutPassPricing } from './useCheckoutPassPricing';
 export function CheckoutPassCard({ availablePass, listingTimezone, onToggle }: OwnPassCardProps) {
   const { loading, data, ...coverage } = useCheckoutPassPricing(availablePass.id, listingTimezone);
   const isApplied = useCheckoutStore((state) => !!state.selectedPass);
-  const isCovered = paysForSome(availablePass, coverage);
+  const isCovered = coverage.status !== PassPricingStatus.NotCovered;
 
   return (
     <OwnPassCard

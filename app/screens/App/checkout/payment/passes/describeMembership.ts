@@ -14,7 +14,7 @@ type Options = {
 /** What the card of a guest's monthly hours says, and whether they can pay for the booking. */
 export function describeMembership({ guestPass, isApplied, hasPaidAmenities, coverage }: Options) {
   const { hoursLeft } = guestPass;
-  const { status, includedMinutes, isUnderDurationLimit } = coverage;
+  const { status, includedMinutes } = coverage;
   const isCovered = status !== PassPricingStatus.NotCovered;
   const minutesLeft = Math.round((hoursLeft ?? 0) * 60);
   const canUse = minutesLeft > 0 && isCovered;
@@ -35,11 +35,7 @@ export function describeMembership({ guestPass, isApplied, hasPaidAmenities, cov
             `You'll have ${pluralize('hour', remainingHours, true)} left`,
           ],
           ['warning', status === PassPricingStatus.PartiallyCovered, 'Your booking is partially covered'],
-          [
-            'warning',
-            !isUnderDurationLimit || includedMinutes === minutesLeft,
-            "You're using your remaining hours",
-          ],
+          ['warning', includedMinutes === minutesLeft, "You're using your remaining hours"],
           ['warning', hasPaidAmenities, 'Does not cover premium amenities'],
         ])
       : asErrors(whyNotCovered(guestPass, coverage)),

@@ -3,12 +3,6 @@ import type { PassCoverage } from '@/domain/passes/booking/useGuestPassPricing';
 import { guestLimitOf, type PassTerms, whyNotCovered } from '@/domain/passes/booking/whyNotCovered';
 import { asErrors, pickRows } from './pickRows';
 
-/** The server calls a booking partially covered by a pass that only lacks the hours. */
-export const paysForSome = (
-  { hoursLeft }: Pick<PassTerms, 'hoursLeft'>,
-  { status }: Pick<PassCoverage, 'status'>,
-) => status !== PassPricingStatus.NotCovered && hoursLeft !== 0;
-
 /** How far a pass covers the booking, or each reason why it doesn't. */
 export function describePass(guestPass: PassTerms, isApplied: boolean, coverage: PassCoverage) {
   const { status, availableTimeStatus, guestPassDateStatus, isGuestsCovered } = coverage;
@@ -16,7 +10,7 @@ export function describePass(guestPass: PassTerms, isApplied: boolean, coverage:
     return pickRows([['success', true, 'This booking is fully covered']]);
   }
 
-  if (paysForSome(guestPass, coverage)) {
+  if (status === PassPricingStatus.PartiallyCovered) {
     const hasExtraHours =
       availableTimeStatus !== Span.FULLY_COVERED ||
       !coverage.isUnderDurationLimit ||
