@@ -5,6 +5,7 @@ import { addHours } from 'date-fns/addHours';
 import type { ReactNode } from 'react';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { ledgerOf } from '../../../sandbox/booking/ledger';
 import { type Booking, BookingStatus } from '../../../sandbox/data/Booking';
 import { listingById } from '../../../sandbox/data/lookups';
@@ -218,4 +219,24 @@ test('with a lifeguard and a monitor, a host reads what they still earn, and giv
   await act(() => sandbox.client.mutate({ mutation: sendEditBookingRequest, variables: { data } }));
   const refund = { kind: 'refund', amount: Math.round(-100 * (result.current.price.newCharges ?? 0)) };
   expect(ledgerOf(world)).toMatchObject([refund]);
+});
+
+test('whoever changes a booking again reads what its pass has left by now', async () => {
+  const sandbox = await connectToSandbox({ as: 'guest', now: NOW });
+  const { client, marketplace } = sandbox;
+  const booking = findBooking(sandbox, () => true);
+  const pass = marketplace.world.guestPasses.find(({ guestId }) => guestId === 1);
+  if (!pass) throw new Error('The demo guest has no pass.');
+  Object.assign(booking, { guestPassId: pass.id, passHours: 2 });
+  const first = draw(sandbox, booking);
+  await waitFor(() => expect(first.result.current.guestPass?.hoursLeft).toBe(pass.hoursLeft));
+
+  pass.hoursLeft -= 1;
+  await act(() => refetchBookings(client));
+  expect(first.result.current.guestPass?.hoursLeft).toBe(pass.hoursLeft);
+  first.unmount();
+
+  pass.hoursLeft -= 1;
+  const { result } = draw(sandbox, booking);
+  await waitFor(() => expect(result.current.guestPass?.hoursLeft).toBe(pass.hoursLeft));
 });

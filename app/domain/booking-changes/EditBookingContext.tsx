@@ -79,6 +79,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
   const pass = useQuery(guestPassQuery, {
     variables: { guestPassId: Number(booking?.guest_pass_id) },
     skip: !booking?.guest_pass_id,
+    // An earlier change, or another booking, has taken hours since.
+    fetchPolicy: 'cache-and-network',
     context: ownErrors.context,
   });
 

@@ -10,6 +10,8 @@ const QUERIES = [
   'getBookingForChat',
   'pricingSummary',
   'originalPricingSummary',
+  // It pays with its hours, or gets them back.
+  'guestPass',
 ];
 
 /**
