@@ -72,6 +72,7 @@ const InShort = () => <MoneyInShort change={useGetGuestPriceDifference()} />;
 
 const asHost = { currentUserIsHost: true };
 const pass = { hoursLeft: 2 } as Edit['guestPass'];
+const untilOne = { hoursLeft: 2, pass: { availableTimes: [{ from: '08:00', to: '13:00' }] } };
 const SAME = 'Your price stays the same.';
 const MORE = 'You pay $10.00 more.';
 const HOST_MORE = 'You earn $97.50 instead of $90.00.';
@@ -119,6 +120,21 @@ test.each<[string, Edit, ReturnType<typeof priced>, string[]]>([
       '$97.50',
       'This will use 4.5 hours',
       "They'll have 0.5 hours left",
+      HOST_MORE,
+    ],
+  ],
+  [
+    'a host’s view of a pass that is good for a part of the visit',
+    { ...asHost, guestPass: untilOne as Edit['guestPass'] },
+    priced(150, 97.5),
+    [
+      'Earnings',
+      'Already paid',
+      '$90.00',
+      'New charges',
+      '$97.50',
+      'This will use 3 hours',
+      "They'll have 2 hours left",
       HOST_MORE,
     ],
   ],

@@ -1,6 +1,10 @@
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { getCoveredHours } from '@/domain/passes/booking/getCoveredHours';
 import { countsHours } from '@/domain/passes/guest-pass/countsHours';
+import type { GuestPass } from '@/domain/passes/passFragments';
 import { priceBand } from '@/screens/App/edit-booking/priceBand';
 import { GuestPricing } from './GuestPricing';
 import { HostMembershipRemainingHours } from './HostMembershipRemainingHours';
@@ -17,14 +21,19 @@ export function EditPricing() {
   if (!booking || !config || !edit.hasEdits) return null;
   if (!edit.currentUserIsHost) return <GuestPricing change={change} style={priceBand} />;
 
-  const hours = toHundredths((config.endTime ?? 0) - (config.startTime ?? 0));
-  // Hours that the pass has paid for the booking as it is come back to it first.
-  const passHours = (guestPass?.hoursLeft ?? 0) + (booking.pass_hours_used ?? 0);
   return (
     <HostPricing change={change} style={priceBand}>
       {guestPass && countsHours(guestPass.hoursLeft) && (
-        <HostMembershipRemainingHours newHours={hours} hoursLeft={toHundredths(passHours - hours)} />
+        <HostMembershipRemainingHours {...countPassHours(guestPass, booking, config)} />
       )}
     </HostPricing>
   );
+}
+
+/** What the changed booking takes of the pass, as the sheet that changed it has told. */
+function countPassHours(guestPass: GuestPass, booking: BookingInfo, config: BookingConfig) {
+  // Hours that the pass has paid for the booking as it is come back to it first.
+  const available = (guestPass.hoursLeft ?? 0) + (booking.pass_hours_used ?? 0);
+  const newHours = Math.min(available, getCoveredHours(guestPass, config));
+  return { newHours: toHundredths(newHours), hoursLeft: toHundredths(available - newHours) };
 }

@@ -6,7 +6,7 @@ import { LagunexSvg, moderateScale } from '@/components';
 const ICON_SIZE = moderateScale(16);
 
 type Props = {
-  /** How long the changed booking lasts. */
+  /** What the pass pays for of the changed booking. */
   newHours: number;
   /** What the guest's pass has left after the change. */
   hoursLeft: number;
