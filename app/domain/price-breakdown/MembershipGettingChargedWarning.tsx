@@ -19,6 +19,6 @@ export const MembershipGettingChargedWarning = ({ charge }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: presets[2] },
+  row: { flexDirection: 'row', gap: presets[2], marginTop: presets[2] },
   words: { flexShrink: 1 },
 });
