@@ -9,17 +9,22 @@ export type PassTerms = Pick<BookingPass, 'end' | 'hoursLeft' | 'pass'>;
 export const guestLimitOf = ({ pass }: Pick<PassTerms, 'pass'>) =>
   `Max ${pluralize('guest', pass?.maxGuests ?? 0, true)}`;
 
+function bookingLimitOf({ pass }: PassTerms) {
+  const limit = pass?.maxActiveBookings;
+  return limit
+    ? `Max number of ${pluralize('upcoming booking', limit, true)} reached`
+    : 'Max number of upcoming bookings reached';
+}
+
 const usedTexts = (type?: string | null) =>
   type === PassType.FIXED_HOURS ? 'Already made a booking with this pass' : 'Already used for this date';
 
 /** Each reason why a pass pays for nothing of a booking, as far as the server names it. */
 export function whyNotCovered(guestPass: PassTerms, coverage: PassCoverage): string[] {
   const { end, hoursLeft, pass } = guestPass;
-  const limit = pass?.maxActiveBookings;
-  const bookings = limit ? pluralize('upcoming booking', limit, true) : 'upcoming bookings';
   const reasons: [boolean, string][] = [
     [hoursLeft === 0, "You're out of hours"],
-    [coverage.isOverMaxBookings, `Max number of ${bookings} reached`],
+    [coverage.isOverMaxBookings, bookingLimitOf(guestPass)],
     [coverage.alreadyUsed, usedTexts(pass?.type)],
     [coverage.guestPassDateStatus === Span.FULLY_OUTSIDE, `Pass expires ${textForExpiration(end)}`],
     [!coverage.isDayCovered, 'Ineligible day'],
