@@ -6,6 +6,7 @@ import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { startingAmenities } from '@/domain/bookings/chosenAmenities';
+import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { tellFailure } from '@/domain/payments/tellFailure';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
@@ -99,6 +100,8 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
       isPartnershipListing,
     );
     tellOtherPrice(submission, booking, isFound);
+    // The listing's page, which lies beneath, tells of the hours that are left.
+    if (choices.selectedPass) void refetchPasses(client);
   }
 
   /** Only a booking of the hours on the screen is the one that the guest asks for now. */

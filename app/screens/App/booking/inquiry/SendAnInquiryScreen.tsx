@@ -70,7 +70,7 @@ function Inquiry({ listing, params }: { listing: BookedListing; params: InquiryP
       testID="SendAnInquiryScreen"
     >
       <InquiryListing listing={listing} price={price} />
-      <InquiryVisit listing={listing} visit={visit} />
+      <InquiryVisit listing={listing} visit={visit} guestPass={price.guestPass} />
       <View style={styles.message}>
         <Text role="heading" preset="headline">
           Your message
@@ -130,16 +130,17 @@ const PriceItem = ({ icon, children }: { icon: LagunexSvgProps['icon']; children
   </View>
 );
 
-type InquiryVisitProps = { listing: BookedListing; visit: BookingConfig };
+type InquiryVisitProps = { listing: BookedListing; visit: BookingConfig } & Pick<InquiryPrice, 'guestPass'>;
 
 /**
  * When the guest thinks of coming, and with whom. The steps of a booking serve to change it, each on top of the message:
  * one that lies beneath it is of a booking.
  */
-function InquiryVisit({ listing, visit }: InquiryVisitProps) {
+function InquiryVisit({ listing, visit, guestPass }: InquiryVisitProps) {
   const navigation = useAppNavigation();
   const { selectedDate, startTime, endTime } = visit;
-  const edit = { ...visit, pool: listing, poolDetails: listing, fromScreen: 'ContactHost', isEdit: true };
+  const space = { pool: listing, poolDetails: listing, guestPass };
+  const edit = { ...visit, ...space, fromScreen: 'ContactHost', isEdit: true };
   const times = startTime && endTime ? writeTimeSpan(startTime, endTime) : 'Any time';
 
   return (

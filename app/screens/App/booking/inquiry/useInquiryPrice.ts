@@ -39,6 +39,7 @@ export function useInquiryPrice(listing: BookedListing, visit: BookingConfig) {
   });
   const row = findPriceRow(pricing, sumGuests(visit));
   return {
+    guestPass,
     unitPrice: row?.modified_price ?? pricingSchemeUtils.defaultPriceToDisplay(listing.currentPoolPrice),
     subtotal: hasTimes && summary.isPriced ? summary.subtotal : undefined,
   };

@@ -25,11 +25,13 @@ type Props = {
   isReady: boolean;
   /** The bar stands in the sheet of passes, whose own buttons come first. */
   isInSheet: boolean;
+  /** The booking is about to open. */
+  isBusy: boolean;
   /** Without it there is no button. */
   onBook?(): void;
 };
 
-export function BookingBar({ price, buttonText, isReady, isInSheet, onBook }: Props) {
+export function BookingBar({ price, buttonText, isReady, isInSheet, isBusy, onBook }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const isStacked = useWindowDimensions().fontScale > LARGE_FONT;
   const { display, discounts, booking, details } = price;
@@ -58,6 +60,7 @@ export function BookingBar({ price, buttonText, isReady, isInSheet, onBook }: Pr
             variant={isInSheet ? 'outline' : 'accent'}
             buttonStyle="capsule"
             disabled={!isReady}
+            isBusy={isBusy}
             onPress={onBook}
             typographyProps={{ weight: 'bold' }}
             style={[styles.button, !isReady && styles.waiting]}

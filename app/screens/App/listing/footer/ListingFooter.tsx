@@ -70,7 +70,7 @@ export function ListingFooter(props: ListingFooterProps) {
   });
 
   const underAgeSheet = useRef<SheetHandle>(null);
-  const { handleBookingOnPress } = useCheckoutNavigation({
+  const { handleBookingOnPress, isOpening } = useCheckoutNavigation({
     bookingConfig: props.bookingConfig,
     listing,
     distance,
@@ -111,6 +111,7 @@ export function ListingFooter(props: ListingFooterProps) {
           buttonText={props.buttonText}
           isReady={!!listing?.id && !page.loadingIsPartnership}
           isInSheet={isInSheet}
+          isBusy={isOpening}
           onBook={isOwn ? undefined : book}
         />
       )}
