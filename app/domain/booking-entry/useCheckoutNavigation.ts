@@ -131,7 +131,7 @@ export function useCheckoutNavigation(options: Options) {
 
   function handleBookingOnPress(entryOptions?: EntryOptions) {
     // The second half of a double press comes when the next screen is open.
-    if (!isInFront()) return;
+    if (isOpening || !isInFront()) return;
     noteStepTap();
     const isLate = presses.begin();
     const wasSignedIn = !!userStore.getState().user;
@@ -147,9 +147,8 @@ export function useCheckoutNavigation(options: Options) {
         wasSignedIn ? !isPassKnown && findOwnPass(current.listing) : loadOwnPasses(),
         shown.askIsPartnership?.() ?? current.isPartnershipListing,
       ]);
-      if (isLate()) return;
       setIsOpening(false);
-      if (!isInFront() || !latest.current.entry) return;
+      if (isLate() || !isInFront() || !latest.current.entry) return;
       enter({ ...latest.current.entry, ...own, isPartnershipListing }, entryOptions);
     });
   }

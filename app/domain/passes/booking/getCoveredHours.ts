@@ -13,7 +13,7 @@ export type PassVisit = Partial<Pick<BookingConfig, 'selectedDate' | 'startTime'
  */
 export function getCoveredHours({ pass, end }: Pick<BookingPass, 'pass' | 'end'>, visit: PassVisit): number {
   const { selectedDate, startTime, endTime } = visit;
-  if (!startTime || !endTime) return 0;
+  if (startTime === undefined || !endTime) return 0;
 
   const { blackoutDays, availableTimes, maxDurationMinutes } = pass ?? {};
   if (selectedDate) {

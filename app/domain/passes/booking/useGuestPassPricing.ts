@@ -37,8 +37,11 @@ export function useGuestPassPricing({
   const store = useGuestPassPricingStore((state) => state.setGuestPassPricing);
 
   const { selectedDate, startTime, endTime } = bookingConfig ?? {};
+  // Without an end, a start of 0 stands for none, and else for midnight.
   const toIso = (hours?: number) =>
-    selectedDate && hours ? convertDateTimeToIso(selectedDate, hours, listingTimezone) : undefined;
+    selectedDate && endTime && hours !== undefined
+      ? convertDateTimeToIso(selectedDate, hours, listingTimezone)
+      : undefined;
   const isHourly = ({ price_type }: PaidAmenity) => price_type === PriceTypeEnum.PerHour;
   const idsOf = (chosen: readonly PaidAmenity[]) => chosen.map(({ id }) => id);
 

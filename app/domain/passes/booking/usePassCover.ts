@@ -1,3 +1,4 @@
+import { PassPricingStatus } from '@/core/enums/passes';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookingPass } from './BookingPass';
 import { getCoveredHours, type PassVisit } from './getCoveredHours';
@@ -22,7 +23,9 @@ type Options = {
 };
 
 export const estimateCover = (guestPass: BookingPass, visit: PassVisit): PassCover | undefined =>
-  visit.startTime && visit.endTime ? { hours: getCoveredHours(guestPass, visit), reasons: [] } : undefined;
+  visit.startTime !== undefined && visit.endTime
+    ? { hours: getCoveredHours(guestPass, visit), reasons: [] }
+    : undefined;
 
 const NO_AMENITIES: never[] = [];
 
@@ -43,8 +46,10 @@ export function usePassCover(options: Options): PassCover | undefined {
     listingTimezone,
   });
   if (!guestPass) return undefined;
-  if (!pricing.isCurrent) return estimateCover(guestPass, bookingConfig);
-
-  const hours = pricing.includedMinutes / 60;
-  return { hours, reasons: hours ? [] : whyNotCovered(guestPass, pricing) };
+  const { isCurrent, status, includedMinutes } = pricing;
+  if (isCurrent && status === PassPricingStatus.NotCovered)
+    return { hours: 0, reasons: whyNotCovered(guestPass, pricing) };
+  // A server may leave the minutes out.
+  if (isCurrent && includedMinutes) return { hours: includedMinutes / 60, reasons: [] };
+  return estimateCover(guestPass, bookingConfig);
 }

@@ -29,7 +29,10 @@ export function whyNotCovered(guestPass: PassTerms, coverage: PassCoverage): str
     [coverage.guestPassDateStatus === Span.FULLY_OUTSIDE, `Pass expires ${textForExpiration(end)}`],
     [!coverage.isDayCovered, 'Ineligible day'],
     [coverage.availableTimeStatus === Span.FULLY_OUTSIDE, 'Ineligible time'],
-    [!coverage.isGuestsCovered, guestLimitOf(guestPass)],
   ];
-  return reasons.filter(([holds]) => holds).map(([, text]) => text);
+  const texts = reasons.filter(([holds]) => holds).map(([, text]) => text);
+  if (texts.length > 0) return texts;
+  // A smaller party would not help where something else stands in the way.
+  if (!coverage.isGuestsCovered) return [guestLimitOf(guestPass)];
+  return coverage.isUnderDurationLimit ? [] : ['Your remaining hours are held for another booking'];
 }

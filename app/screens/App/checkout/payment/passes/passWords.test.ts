@@ -92,14 +92,15 @@ test.each<[Partial<PassCoverage>, string[], { maxActiveBookings: number | null; 
       'Pass expires 07/04',
       'Ineligible day',
       'Ineligible time',
-      'Max 6 guests',
     ],
   ],
   [
     { ...notCovered, isOverMaxBookings: true, isGuestsCovered: false },
-    ['Max number of 1 upcoming booking reached', 'Max 1 guest'],
+    ['Max number of 1 upcoming booking reached'],
     { maxActiveBookings: 1, maxGuests: 1 },
   ],
+  [{ ...notCovered, isGuestsCovered: false }, ['Max 6 guests']],
+  [{ ...notCovered, isUnderDurationLimit: false }, ['Your remaining hours are held for another booking']],
   [
     { ...notCovered, isOverMaxBookings: true },
     ['Max number of upcoming bookings reached'],
