@@ -9,7 +9,7 @@ import { isMoved } from './isMoved';
 import { findRefundProblem } from './refundStay';
 
 /** What a booking is to be, before it is priced. */
-export type Wish = Omit<BookingTerms, 'passHours' | 'price'>;
+export type Wish = Omit<BookingTerms, 'passHours' | 'passId' | 'price'>;
 
 type Side = BookingChange['by'];
 

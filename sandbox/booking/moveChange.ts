@@ -14,6 +14,7 @@ import { changeCredits, openHoldsOf, release } from './ledger';
 import { confirmBooking } from './moveBooking';
 import { refund } from './refund';
 import { dismissLifeguard, lostLifeguard } from './services';
+import { takePassHours } from './spendings';
 
 // A change of a booking moves by these rules, whoever asks for it. Whether they may ask is the caller's question.
 
@@ -26,13 +27,14 @@ export function dueFor(booking: Booking, change: BookingChange, at: Date): Cents
   return Math.max(0, differenceOf(booking, change) - spared);
 }
 
-const termsOf = ({ start, end, party, amenityIds, price, passHours }: Booking): BookingTerms => ({
+const termsOf = ({ start, end, party, amenityIds, price, passHours, passId }: Booking): BookingTerms => ({
   start,
   end,
   party,
   amenityIds,
   price,
   passHours,
+  passId,
 });
 
 /** A paid booking's guest pays the difference or gets it back. */
@@ -70,11 +72,9 @@ function applyChange(world: World, booking: Booking, change: BookingChange, at: 
     bookingId: booking.id,
     at,
   });
-  const guestPass = world.guestPasses.find(({ id }) => id === booking.guestPassId);
-  if (guestPass) guestPass.hoursLeft += (booking.passHours ?? 0) - (terms.passHours ?? 0);
-
   if (booking.end <= at) booking.leftAt ??= booking.end;
   booking.former = { terms: termsOf(booking), until: at };
+  takePassHours(world, booking, terms.passHours);
   Object.assign(booking, terms);
   delete booking.change;
   takeBackCredits(world, booking, at);

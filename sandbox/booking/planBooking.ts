@@ -3,12 +3,10 @@ import { type Booking, type BookingPrice, BookingStatus, partySize } from '../da
 import type { Listing } from '../data/Listing';
 import { isKept } from '../data/Pass';
 import { bookingReasons } from '../data/tables/bookingReasons';
-import { DAY, shifted } from '../data/time';
 import type { User } from '../data/User';
 import type { PassCover } from '../passes/coverWithPass';
 import { passesHeldFor } from '../passes/heldPasses';
-import { hasDaysFrom } from '../passes/passTimes';
-import { refuseDearTrial } from '../passes/trialPass';
+import { refuseDearTrial, refuseLateTrial } from '../passes/trialPass';
 import { hoursBetween } from '../pricing/Occasion';
 import { findCover, findUpsell, pricePlan, toQuestion } from '../pricing/pricePlan';
 import { readPromoCode } from '../pricing/readPromoCode';
@@ -80,8 +78,7 @@ function findNewPass(
     refuse('You already have a pass for this space.');
   if (pass.hoursPerMonth <= hoursBetween(start, end))
     refuse('This booking is too long to start a pass with.');
-  if (!hasDaysFrom(pass, listing, shifted(start, DAY)))
-    refuse('The season is over after this visit, so a pass cannot begin with it.');
+  refuseLateTrial(pass, listing, start);
   return pass;
 }
 

@@ -7,7 +7,7 @@ import { readInstant } from '../data/readInstant';
 import { DAY, shifted } from '../data/time';
 import { nextId } from '../data/World';
 import { hostPassById } from '../passes/heldPasses';
-import { refuseDearTrial, trialOf } from '../passes/trialPass';
+import { refuseDearTrial, refuseLateTrial, trialOf } from '../passes/trialPass';
 import { findCover, pricePlan, toQuestion } from '../pricing/pricePlan';
 import type { Nullable } from '../search/Visit';
 import { asBooked } from './asBooked';
@@ -130,7 +130,11 @@ export function planChange(
   };
   const price = pricePlan(question, plan, context);
   const trial = trialOf(world, booking);
-  if (trial) refuseDearTrial(hostPassById(world, trial.passId), price, now);
+  if (trial) {
+    const pass = hostPassById(world, trial.passId);
+    refuseDearTrial(pass, price, now);
+    if (wish.start > booking.start) refuseLateTrial(pass, listing, wish.start);
+  }
   // Asked again, after an answer that got lost, it is done already.
   const isDone = price === booking.price && booking.leftAt !== undefined;
   if (isRefund && !isDone && paidFor({ price }) >= paidFor(booking))
@@ -144,6 +148,7 @@ export function planChange(
       ...wish,
       price,
       passHours: cover && cover.coveredMinutes / 60,
+      passId: cover?.passId,
     },
     by,
     at: now,

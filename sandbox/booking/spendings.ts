@@ -21,8 +21,18 @@ export function giveBack(world: World, booking: Booking, at: Date): void {
 /** The hours of a pass, and the use of a code. */
 export function giveBackUses(world: World, booking: Booking): void {
   countPromo(world, booking, -1);
+  takePassHours(world, booking, 0);
+}
+
+/** From now on it takes so many of its guest's pass. */
+export function takePassHours(world: World, booking: Booking, hours = 0): void {
   const guestPass = world.guestPasses.find(({ id }) => id === booking.guestPassId);
-  if (guestPass) guestPass.hoursLeft += booking.passHours ?? 0;
+  if (!guestPass) return;
+  const { createdAt, hasTakenOver } = guestPass;
+  // What is left of a month that was over when the guest bought the pass again is gone.
+  const isLost = booking.end <= createdAt && !hasTakenOver;
+  if (!isLost) guestPass.hoursLeft += (booking.passHours ?? 0) - hours;
+  booking.passHours = hours;
 }
 
 export function moveCredits(world: World, booking: Booking, amount: Cents, at: Date): void {

@@ -124,6 +124,8 @@ export interface BookingTerms {
   price: BookingPrice;
   /** How many hours of the guest's pass it takes. */
   passHours?: number;
+  /** By the terms of which pass it takes them. The guest may hold another by now. */
+  passId?: number;
 }
 
 /** A change that waits for a payment on the phone, for the other side's answer, or for both in turn. */

@@ -65,6 +65,8 @@ export interface PaidMonth {
   start: Date;
   end: Date;
   paid: Cents;
+  /** What has paid for it, and gets its refund. */
+  paidWith: string | null;
   creditsUsed: Cents;
   /** The visit that it began with. What that has cost went towards the month, and is no part of `paid`. */
   trialBookingId?: number;
@@ -83,8 +85,6 @@ export interface GuestPass extends PaidMonth {
   hoursLeft: number;
   /** The saved card, or a wallet's name, that pays from now on. */
   paymentSourceId: string | null;
-  /** What has paid for the present month, and gets its refund. */
-  paidWith: string | null;
   autoRenew: boolean;
   /** When it was bought, or bought again. */
   createdAt: Date;

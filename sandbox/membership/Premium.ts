@@ -3,6 +3,7 @@ import type { Cents } from '../data/countries';
 import type { Listing } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { dayIn } from '../data/time';
+import type { User } from '../data/User';
 import type { World } from '../data/World';
 import type { MembershipKind } from './terms';
 
@@ -47,10 +48,11 @@ export const isOnLaterDay = (
   { endDatetimeUtc }: Pick<Premium, 'endDatetimeUtc'>,
 ): boolean => dayIn(timeZone, start) > dayIn(timeZone, endDatetimeUtc);
 
-/** Whether a membership that runs will be over by then, as things stand. Later visits pay the service fee. */
-export function endsBefore(world: World, userId: number | undefined, listing: Listing, start: Date): boolean {
-  const running = userId && runningOf(world, userId);
-  return !!running && running.autoRenewState === 'DISABLED' && isOnLaterDay(listing, start, running);
+/** Whether its owner is a member on the day of a visit, as things stand. */
+export function isMemberOn(world: World, { id, membership }: User, listing: Listing, start: Date): boolean {
+  const latest = latestOf(world, id);
+  if (!latest || (membership?.active && latest.autoRenewState === 'ENABLED')) return !!membership?.active;
+  return !isOnLaterDay(listing, start, latest);
 }
 
 /** The account follows the record. */

@@ -1,11 +1,7 @@
 import type { GuestPass } from '../data/Pass';
-import { DAY, shifted } from '../data/time';
 import { nextId, type World } from '../data/World';
-
-/** The app promises 30 days, and a renewal on the day after them. */
-const MONTH_DAYS = 31;
-
-export const monthFrom = (start: Date) => shifted(start, MONTH_DAYS * DAY);
+import { listingOfPass } from './heldPasses';
+import { monthEnd } from './passSeason';
 
 type Purchase = Pick<GuestPass, 'guestId' | 'hoursLeft' | 'paid' | 'passId' | 'paymentSourceId' | 'start'> &
   Partial<GuestPass>;
@@ -13,7 +9,7 @@ type Purchase = Pick<GuestPass, 'guestId' | 'hoursLeft' | 'paid' | 'passId' | 'p
 export function addGuestPass(world: World, purchase: Purchase): GuestPass {
   const guestPass: GuestPass = {
     state: 'PAID',
-    end: monthFrom(purchase.start),
+    end: monthEnd(listingOfPass(world, purchase), purchase.start),
     creditsUsed: 0,
     autoRenew: true,
     cancellation: null,

@@ -4,13 +4,13 @@ import { changeCredits, enter } from '../booking/ledger';
 import { type Context, requireUser } from '../context';
 import { holdsItsTime } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
-import { listingById, userById } from '../data/lookups';
-import { type GuestPass, isKept } from '../data/Pass';
+import { userById } from '../data/lookups';
+import { type GuestPass, isKept, type PaidMonth } from '../data/Pass';
 import type { World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { readNote } from '../messages/readText';
 import { tellOfPass } from '../messages/systemMessages';
-import { hostPassById, isPaidWith, usesOf } from './heldPasses';
+import { isPaidWith, listingOfPass, usesOf } from './heldPasses';
 import { endTrial, restOfTrial, savedByTrial } from './trialPass';
 
 export interface CancelInput {
@@ -28,7 +28,7 @@ interface Charges {
   cancellation: Cents;
   /** They can be spent until the month ends. */
   hoursForfeited: number;
-  /** Everything comes back, and the pass ends at once. */
+  /** Every month since its purchase comes back, and the pass ends at once. */
   isRefundable: boolean;
 }
 
@@ -44,8 +44,6 @@ function isUsed({ bookings }: World, guestPass: GuestPass): boolean {
       (booking) =>
         isPaidWith(guestPass, booking) &&
         booking.end > createdAt &&
-        // A change of an older booking may have taken the hours, or be about to.
-        (booking.change?.at ?? booking.former?.until ?? booking.createdAt) >= createdAt &&
         (holdsItsTime(booking) || booking.cancellation?.isForfeited),
     )
   );
@@ -97,19 +95,31 @@ function turnDownTrial(world: World, trial: GuestPass, { isRefunded, paidWith, .
   });
 }
 
+/** The unspent hours of earlier months end with the pass, so what they have cost comes back, too. */
+function refundMonths(world: World, guestPass: GuestPass, cancellation: PaidMonth['cancellation'], at: Date) {
+  const { guestId, pastMonths, createdAt } = guestPass;
+  const { country } = listingOfPass(world, guestPass).address;
+  const entry = { purpose: 'pass', currency: countries[country].currency, bookingId: null, at } as const;
+  const earlier = isUsed(world, guestPass) ? [] : pastMonths.filter(({ start }) => start >= createdAt);
+  for (const month of [...earlier, guestPass]) {
+    const { paid, creditsUsed, paidWith } = month;
+    changeCredits(world, userById(world, guestId), { ...entry, amount: creditsUsed });
+    enter(world, { ...entry, kind: 'refund', amount: paid, userId: guestId, paidWith: paidWith ?? '' });
+    month.cancellation = cancellation;
+  }
+}
+
 function cancelMonth(world: World, guestPass: GuestPass, { at, reason, isRefunded }: Ending): void {
+  const cancellation = { at, reason, isRefunded };
+  if (isRefunded) {
+    refundMonths(world, guestPass, cancellation, at);
+    Object.assign(guestPass, { end: at, hoursLeft: 0 });
+  }
   Object.assign(guestPass, {
     state: 'CANCELED',
     autoRenew: false,
-    cancellation: { at, reason, isRefunded },
+    cancellation,
   } satisfies Partial<GuestPass>);
-  if (!isRefunded) return;
-  const { guestId, paid, creditsUsed, paidWith } = guestPass;
-  const { country } = listingById(world, hostPassById(world, guestPass.passId).listingId).address;
-  const entry = { purpose: 'pass', currency: countries[country].currency, bookingId: null, at } as const;
-  changeCredits(world, userById(world, guestId), { ...entry, amount: creditsUsed });
-  enter(world, { ...entry, kind: 'refund', amount: paid, userId: guestId, paidWith: paidWith ?? '' });
-  Object.assign(guestPass, { end: at, hoursLeft: 0 });
 }
 
 function endPass(world: World, guestPass: GuestPass, ending: Ending): void {
@@ -117,8 +127,7 @@ function endPass(world: World, guestPass: GuestPass, ending: Ending): void {
   end(world, guestPass, ending);
 }
 
-const hostIdOf = (world: World, { passId }: GuestPass) =>
-  listingById(world, hostPassById(world, passId).listingId).hostId;
+const hostIdOf = (world: World, guestPass: GuestPass) => listingOfPass(world, guestPass).hostId;
 
 /**
  * An unused pass is refunded and ends at once; of one that was used, the guest keeps the rest of the month.

@@ -31,6 +31,7 @@ const weekdays: HostPass = {
   offer: null,
   createdAt: world.createdAt,
 };
+world.passes.push(weekdays);
 const held = addGuestPass(world, {
   guestId: demoUser(world, 'guest').id,
   passId: 900,
@@ -70,7 +71,7 @@ test.each<[string, Partial<HostPass>, Partial<PassVisit>, string, number]>([
     30,
   ],
   ['a visit beyond its length', {}, at('06-10T16:00', '06-10T20:00'), 'PartiallyCovered', 180],
-  // It ends at noon.
+  // It was bought at noon.
   ['the evening of its last day', {}, at('07-01T18:00', '07-01T20:00'), 'FullyCovered', 120],
   ['the day after', { days: [5] }, at('07-02T08:00', '07-02T09:00'), 'NotCovered', 0],
   ['one guest too many', {}, adults(5), 'PartiallyCovered', 120],

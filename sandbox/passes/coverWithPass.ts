@@ -3,7 +3,7 @@ import type { Listing } from '../data/Listing';
 import type { GuestPass, HostPass } from '../data/Pass';
 import { dayIn, instantIn, MINUTE } from '../data/time';
 import type { PassUses } from './heldPasses';
-import { holdsOn, monthsAt, windowOf } from './passTimes';
+import { holdsOn, isInMonth, windowOf } from './passTimes';
 
 export interface PassVisit {
   start: Date;
@@ -16,6 +16,8 @@ export interface PassVisit {
 }
 
 export interface PassCover {
+  /** Whose terms it goes by. */
+  passId: number;
   status: 'FullyCovered' | 'NotCovered' | 'PartiallyCovered';
   bookedMinutes: number;
   /** 0 where nothing is covered. Guests, extras and minutes beyond the pass are paid for as usual. */
@@ -60,7 +62,7 @@ export function coverWithPass(
   const allowance = Math.round(Math.max(0, Math.min(pass.maxVisitHours, hoursLeft)) * HOUR_MINUTES);
 
   const limits: PassCover['limits'] = {
-    isOutsidePeriod: monthsAt(guestPass, listing, start).length === 0,
+    isOutsidePeriod: !isInMonth(guestPass, listing, start),
     isOutsideDays: !holdsOn(pass, listing, day),
     hours: minutesInside === 0 ? 'outside' : minutesInside < bookedMinutes ? 'partly inside' : 'inside',
     isTooLong: bookedMinutes > allowance,
@@ -85,6 +87,7 @@ export function coverWithPass(
   const excludedGuests = Math.max(0, partySize(party) - pass.maxGuests);
   const isWhole = coveredMinutes === bookedMinutes && excludedGuests === 0 && excludedAmenityIds.length === 0;
   return {
+    passId: pass.id,
     status: isRefused ? 'NotCovered' : isWhole ? 'FullyCovered' : 'PartiallyCovered',
     bookedMinutes,
     coveredMinutes,

@@ -31,7 +31,7 @@ export function explainCover(guestPass: GuestPass, input: PricingInput, context:
     return { __typename: 'InvalidPassError', message, userMessages: [message] };
   }
   const booking = world.bookings.find(({ id }) => id === Number(input.bookingId));
-  const pass = termsFor(world, guestPass, { start, bookedAt: booking?.createdAt ?? context.now() });
+  const pass = termsFor(world, guestPass, booking);
   const cover = coverWithPass(
     pass,
     guestPass,

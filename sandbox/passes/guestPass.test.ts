@@ -335,28 +335,37 @@ test('a pass that ends with the season says so in its last month, and cannot be 
   expect((await setAutoRenew({ guestPassId: id, isAutoRenew: true })).message).toMatch(/season/);
 });
 
-test('nobody pays for a month in which the place is closed', async () => {
+test('nobody renews into a month of a few days, and none is sold in which the place is closed', async () => {
   const { world, wait, buyAgain, find, send, movements } = openShop('guest');
   const VIP = 3;
   const rows = () =>
-    send<object[]>('{ answer: listingPassesV2(input: { listingId: 1, includeV3Passes: true }) { id } }');
+    send<{ id: string; passExpiration: string }[]>(
+      '{ answer: listingPassesV2(input: { listingId: 1, includeV3Passes: true }) { id passExpiration } }',
+    );
   const buy = () => buyAgain({ passId: VIP, paymentSourceId: 'card_1_visa' });
   listingById(world, 1).availability.season = { from: '05-01', to: '07-20' };
-  const lastDay = { pool_id: 1, date: '2027-07-20', from: '12:00', to: '14:00', adult_guests: 2 };
+  const visit = { pool_id: 1, date: '2027-07-10', from: '12:00', to: '14:00', adult_guests: 2 };
   const begun = await send<{ message: string }>(
     'mutation ($input: BookPoolInput!) { answer: bookPool(data: $input) { message } }',
-    { ...lastDay, use_premium_amenities: [], payment_source_id: 'card_1_visa', upsell_pass_id: VIP },
+    { ...visit, use_premium_amenities: [], payment_source_id: 'card_1_visa', upsell_pass_id: VIP },
   );
-  expect(begun.message).toMatch(/season is over after this visit/);
+  expect(begun.message).toMatch(/season ends soon after this visit/);
   const { id, autoRenewState } = await buy();
-  expect(autoRenewState).toBe('ENABLED');
+  expect(autoRenewState).toBe('DISABLED');
   wait(32 * DAY);
-  expect(await find((held) => held.id === id)).toMatchObject({ autoRenewState: 'DISABLED' });
+  expect(await find((held) => held.id === id)).toMatchObject({ hoursLeft: 0 });
+  expect(movements().filter(([, amount]) => amount === 66_000)).toHaveLength(1);
+
+  // Whoever wants the last days is told how few they are.
+  const shown = (await rows()).find((row) => row.id === `${VIP}`)?.passExpiration ?? '';
+  const { end } = await buy();
+  expect([shown, end].map((instant) => new Date(instant))).toEqual(
+    Array.from({ length: 2 }, () => new Date('2027-07-20T23:59:59-07:00')),
+  );
 
   wait(31 * DAY);
   expect(await rows()).toEqual([]);
   expect((await buy()).message).toMatch(/closed for the season/);
-  expect(movements().filter(([, amount]) => amount === 66_000)).toHaveLength(2);
   wait(270 * DAY);
-  expect(await rows()).toContainEqual({ id: `${VIP}` });
+  expect(await rows()).toContainEqual({ id: `${VIP}`, passExpiration: expect.any(String) });
 });

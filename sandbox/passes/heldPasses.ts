@@ -1,9 +1,9 @@
 import { type Booking, type BookingTerms, heldTimes, holdsItsTime } from '../data/Booking';
+import type { Listing } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { type GuestPass, type HostPass, isRunning } from '../data/Pass';
 import { dayIn } from '../data/time';
 import type { World } from '../data/World';
-import { monthsAt } from './passTimes';
 
 /** For the `passId` of a guest's pass, which always exists. */
 export function hostPassById(world: World, id: number): HostPass {
@@ -11,6 +11,9 @@ export function hostPassById(world: World, id: number): HostPass {
   if (!pass) throw new Error(`The world has no pass ${id}.`);
   return pass;
 }
+
+export const listingOfPass = (world: World, { passId }: Pick<GuestPass, 'passId'>): Listing =>
+  listingById(world, hostPassById(world, passId).listingId);
 
 /** Those of a guest for one listing whose time is not over, in whatever state. */
 export function passesHeldFor(world: World, listingId: number, guestId: number, now: Date): GuestPass[] {
@@ -30,21 +33,13 @@ export function guestPassFor(
   return passesHeldFor(world, listingId, guestId, now).find((held) => isRunning(held, now));
 }
 
-/**
- * Its terms for a visit. Whoever has booked before a renewal goes on with those of then, also on the day that belongs to
- * both months.
- */
-export function termsFor(
-  world: World,
-  guestPass: GuestPass,
-  { start, bookedAt }: { start: Date; bookedAt: Date },
-): HostPass {
-  const listing = listingById(world, hostPassById(world, guestPass.passId).listingId);
-  const month = monthsAt(guestPass, listing, start).find((each) => each.start <= bookedAt);
-  return hostPassById(world, (month ?? guestPass).passId);
-}
-
 const takesHours = ({ passHours = 0 }: Pick<BookingTerms, 'passHours'>) => passHours > 0;
+
+/** Its terms for a visit. One that it pays for keeps those of then, also after a renewal or the purchase of another. */
+export function termsFor(world: World, guestPass: GuestPass, booking: Booking | undefined): HostPass {
+  const isPaidFor = booking?.guestPassId === guestPass.id && takesHours(booking);
+  return hostPassById(world, (isPaidFor && booking.passId) || guestPass.passId);
+}
 
 /**
  * Whether its hours pay for any of a booking, or would by a change that waits for an answer. One that was moved to a day
@@ -72,7 +67,7 @@ const hoursHeldBy = ({ change, passHours = 0 }: Booking) =>
 
 /** What the pass is already used for. A booking that is being changed does not stand in its own way. */
 export function usesOf(world: World, guestPass: GuestPass, now: Date, exceptBookingId?: number): PassUses {
-  const { timeZone } = listingById(world, hostPassById(world, guestPass.passId).listingId);
+  const { timeZone } = listingOfPass(world, guestPass);
   const all = bookingsWith(world, guestPass);
   const bookings = all.filter(({ id }) => id !== exceptBookingId);
   return {

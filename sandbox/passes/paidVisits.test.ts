@@ -16,10 +16,12 @@ async function openPool() {
   const pool = listingById(world, POOL);
   for (const booking of world.bookings)
     if (booking.listingId === POOL) booking.status = BookingStatus.Declined;
-  const sold = world.passes.find(
-    ({ listingId, type }) => listingId === POOL && type === 'FAMILY_AND_FRIENDS',
-  );
-  if (!sold) throw new Error('The pool sells no such pass.');
+  function findSold(name: string) {
+    const pass = world.passes.find((each) => each.listingId === POOL && each.name === name);
+    if (!pass) throw new Error('The pool sells no such pass.');
+    return pass;
+  }
+  const sold = findSold('Family & Friends');
   const paymentSourceId = demoUser(world, 'guest').cards[0]?.id;
   const tokens = { guest: marketplace.signIn('guest'), host: marketplace.signIn('host') };
 
@@ -39,11 +41,11 @@ async function openPool() {
     if (!data) throw new Error(error);
     return data.answer;
   }
-  const buy = () =>
+  const buy = (name = sold.name) =>
     send<{ id: string }>(
       'purchaseFullPass',
       'PurchasePassInput',
-      { passId: sold.id, paymentSourceId },
+      { passId: findSold(name).id, paymentSourceId },
       '... on GuestPass { id }',
     );
   const { id } = await buy();
@@ -84,6 +86,8 @@ async function openPool() {
         'status',
         as,
       ),
+    refundStay: (bookingId: number) =>
+      send('fullRefund', 'FullRefundInput', { booking_id: bookingId, reason: '' }, 'refund_amount', 'host'),
     withdraw: (bookingId: number) =>
       send(
         'cancelEditReservationRequest',
@@ -139,21 +143,76 @@ test('a visit that was moved to a day without the pass is none of its visits, un
   expect(await standing()).toEqual({ hoursLeft: 6, guestCanCancel: false, upcomingBookings: 1 });
 });
 
-test('what a pass has paid for stays paid for, on its last day and after its renewal on other terms', async () => {
-  const { world, sold, held, moveTo, book, change } = await openPool();
-  // The pass renews at noon.
+test.each<[string, (pool: Awaited<ReturnType<typeof openPool>>) => unknown]>([
+  [
+    'it renews on other terms',
+    ({ world, sold }) => world.passes.push({ ...sold, id: nextId(world, 'pass'), days: [1, 2, 3, 4] }),
+  ],
+  [
+    'its guest buys another',
+    async ({ cancel, buy }) => {
+      await cancel();
+      await buy('Early Bird');
+    },
+  ],
+])('what a pass has paid for on its last day stays paid for when %s', async (_what, happen) => {
+  const pool = await openPool();
+  const { held, moveTo, book, change } = pool;
   const visit = await book('2027-07-17', '14:00', '16:00');
   expect([visit.passHours, visit.price.total]).toEqual([2, 0]);
-  world.passes.push({ ...sold, id: nextId(world, 'pass'), days: [1, 2, 3, 4] });
 
-  moveTo('2027-07-17T13:00');
+  moveTo('2027-07-16T13:00');
+  await happen(pool);
   await change(visit.id, '2027-07-17T14:00', '2027-07-17T18:00');
-  expect([held.pastMonths.length, visit.passHours, held.hoursLeft, visit.price.hours]).toEqual([1, 3, 13, 4]);
+  expect([visit.passHours, visit.price.hours]).toEqual([3, 4]);
   const { total } = visit.price;
 
-  moveTo('2027-07-17T20:00');
+  moveTo('2027-07-18T09:00');
   await book('2027-07-20', '10:00', '11:00');
   await book('2027-07-21', '10:00', '11:00');
+  expect(held.pastMonths).toHaveLength(1);
   await change(visit.id, '2027-07-17T14:00', '2027-07-17T17:30', 'host');
   expect([visit.passHours, visit.price.total]).toEqual([3, total / 2]);
+});
+
+test('a cancelled pass is good until the end of its last day', async () => {
+  const { moveTo, book, cancel, standing } = await openPool();
+  await book('2027-06-20', '10:00', '12:00');
+  await cancel();
+  moveTo('2027-07-17T13:00');
+  expect(await standing()).toMatchObject({ hoursLeft: 6 });
+  const { price } = await book('2027-07-17', '16:00', '18:00');
+  expect(price.total).toBe(0);
+  moveTo('2027-07-18T00:00');
+  expect(await standing()).toMatchObject({ hoursLeft: 0 });
+});
+
+test('a pass that has paid for nothing since its purchase is refunded with all of its months', async () => {
+  const { moveTo, book, change, standing, cancel, refunds } = await openPool();
+  const { id } = await book('2027-07-01', '10:00', '12:00');
+  await change(id, '2027-07-04T10:00', '2027-07-04T12:00');
+  moveTo('2027-07-20T12:00');
+  expect(await standing()).toEqual({ hoursLeft: 16, guestCanCancel: true, upcomingBookings: 0 });
+  await cancel();
+  // The first was on offer.
+  expect(refunds().map(({ amount }) => amount)).toEqual([35_600, 39_600]);
+});
+
+test('a stay that its host refunds leaves the pass unused, and gives nothing to one bought since', async () => {
+  const { held, moveTo, book, buy, change, refundStay, standing } = await openPool();
+  const unused = { hoursLeft: 8, guestCanCancel: true, upcomingBookings: 0 };
+  const first = await book('2027-06-20', '10:00', '14:00');
+  moveTo('2027-06-20T15:00');
+  expect(await standing()).toMatchObject({ hoursLeft: 5, guestCanCancel: false });
+  await refundStay(first.id);
+  expect(await standing()).toEqual(unused);
+
+  held.autoRenew = false;
+  const last = await book('2027-07-17', '14:00', '18:00');
+  moveTo('2027-07-18T12:30');
+  await buy();
+  await change(last.id, '2027-07-17T14:00', '2027-07-17T16:00', 'host');
+  expect([last.passHours, await standing()]).toEqual([2, unused]);
+  await refundStay(last.id);
+  expect(await standing()).toEqual(unused);
 });

@@ -47,6 +47,7 @@ function openPool(dice: Dice) {
     world.guestPasses
       .flatMap((pass) => [pass, ...pass.pastMonths])
       .filter(({ cancellation }) => !cancellation?.isRefunded);
+  const paidForMonths = () => sum(months().map(({ paid, creditsUsed }) => paid + creditsUsed));
   const pickAhead = () => {
     const ahead = bookings().filter(
       ({ status, start }) =>
@@ -141,7 +142,7 @@ function openPool(dice: Dice) {
         ({ id, status }) => id === held.trialBookingId && status === BookingStatus.Pending,
       );
       const { cancelCharges = 0 } = await askCharges(held.id);
-      const [before, { state, paid, creditsUsed, trialBookingId }] = [spent(), { ...held }];
+      const [before, paidBefore, { state, trialBookingId }] = [spent(), paidForMonths(), { ...held }];
       const { succeeded } = await send<{ succeeded?: boolean }>(
         'mutation ($input: CancelPassInput!) { answer: cancelPass(input: $input) { ... on MutationResult { succeeded } } }',
         { guestPassId: held.id, paymentSourceId: card() },
@@ -151,8 +152,7 @@ function openPool(dice: Dice) {
         for (const { id, guestPassId } of bookings())
           if (guestPassId === held.id || id === trialBookingId) gifts.add(id);
       const isTurnedDown = succeeded && state === 'PENDING' && by === 'guest' && !isRequest;
-      const refunded = held.cancellation?.isRefunded && succeeded ? paid + creditsUsed : 0;
-      expect(spent() - before).toBe(isTurnedDown ? cents(cancelCharges) : 0 - refunded);
+      expect(spent() - before).toBe(isTurnedDown ? cents(cancelCharges) : paidForMonths() - paidBefore);
     },
     async repair() {
       const due = world.guestPasses.find(({ state }) => state === 'ACTIVATION_FAILED');
@@ -196,7 +196,7 @@ function openPool(dice: Dice) {
         sum(months().map(({ passId }) => hostPassById(world, passId).hoursPerMonth)),
     }),
     owed: () => ({
-      spent: sum(bookings().map(costOf)) + sum(months().map(({ paid, creditsUsed }) => paid + creditsUsed)),
+      spent: sum(bookings().map(costOf)) + paidForMonths(),
       cheapVisits: [],
       hasFreeHours: false,
     }),

@@ -1,8 +1,7 @@
 import type { Country } from '../data/countries';
 import { createWorld } from '../data/createWorld';
 import { listingById } from '../data/lookups';
-import { DAY, shifted } from '../data/time';
-import { goodUntil, isCutShort, isLastOfSeason } from './passSeason';
+import { isCutShort, isLastOfSeason, monthEnd } from './passSeason';
 
 const pool = listingById(createWorld(new Date('2027-06-16T19:00:00Z')), 1);
 const summer = { from: '05-01', to: '09-30' };
@@ -26,20 +25,20 @@ test.each([
     address: { ...pool.address, country },
     availability: { ...pool.availability, season },
   };
-  expect(isLastOfSeason(listing, { start, end: shifted(start, 31 * DAY) })).toBe(isLast);
+  expect(isLastOfSeason(listing, { start, end: monthEnd(listing, start) })).toBe(isLast);
 });
 
 test.each([
-  ['a place that never closes', null, '2027-09-10', 'Oct 10', false],
+  ['a place that never closes', null, '2027-09-10', 'Oct 11', false],
   ['the end of the season', { from: '05-01', to: '09-15' }, '2027-09-10', 'Sep 15', true],
   ['a season that ends as the month does', { from: '05-01', to: '10-08' }, '2027-09-10', 'Oct 8', false],
-  ['a few days before the season', summer, '2027-04-20', 'May 20', false],
-  ['a few days between two seasons', { from: '10-05', to: '09-30' }, '2027-09-10', 'Oct 10', false],
+  ['a few days before the season', summer, '2027-04-20', 'May 21', false],
+  ['a few days between two seasons', { from: '10-05', to: '09-30' }, '2027-09-10', 'Oct 11', false],
 ] as const)('a month is good while the place is open: %s', (_name, season, day, last, isShort) => {
   const listing = { ...pool, availability: { ...pool.availability, season } };
   // An evening in Los Angeles, when it is the next day in UTC.
   const start = new Date(`${day}T20:00-07:00`);
   const format = { timeZone: pool.timeZone, month: 'short', day: 'numeric' } as const;
-  expect(goodUntil(listing, start).toLocaleDateString('en-US', format)).toBe(last);
-  expect(isCutShort(listing, { start })).toBe(isShort);
+  expect(monthEnd(listing, start).toLocaleDateString('en-US', format)).toBe(last);
+  expect(isCutShort(listing, start)).toBe(isShort);
 });

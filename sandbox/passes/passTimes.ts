@@ -1,9 +1,9 @@
 import { isOpenOn, type Span } from '../data/availability';
 import type { Listing } from '../data/Listing';
-import type { GuestPass, HostPass, PaidMonth } from '../data/Pass';
+import type { GuestPass, HostPass } from '../data/Pass';
 import { dayIn, weekdayOf } from '../data/time';
-import { monthFrom } from './addGuestPass';
 import { isHoliday } from './holidays';
+import { monthEnd } from './passSeason';
 
 /** The part of the listing's day in which the pass holds, in decimal hours. */
 export function windowOf({ hours }: Pick<HostPass, 'hours'>, { availability }: Listing): Span {
@@ -37,13 +37,10 @@ export function holdsOn(pass: HostPass, { address }: Listing, day: number): bool
   return pass.days.includes(weekdayOf(day)) && (pass.holidays || !isHoliday(address.country, day));
 }
 
-/**
- * The months of a guest's pass that a visit falls in, latest first. They count in days, as guests read "until July 18",
- * so the day of a renewal belongs to two.
- */
-export function monthsAt(guestPass: GuestPass, { timeZone }: Listing, start: Date): PaidMonth[] {
+/** Whether a visit falls in a month of a guest's pass, past ones included. They count in days, as guests read them. */
+export function isInMonth(guestPass: GuestPass, { timeZone }: Listing, start: Date): boolean {
   const day = dayIn(timeZone, start);
-  return [guestPass, ...guestPass.pastMonths].filter(
+  return [guestPass, ...guestPass.pastMonths].some(
     (month) => dayIn(timeZone, month.start) <= day && day <= dayIn(timeZone, month.end),
   );
 }
@@ -51,8 +48,8 @@ export function monthsAt(guestPass: GuestPass, { timeZone }: Listing, start: Dat
 /** Whether a month of the pass that begins then has a day for a visit. The place may be closed for the season. */
 export function hasDaysFrom(pass: HostPass, listing: Listing, start: Date): boolean {
   const { timeZone, availability } = listing;
-  const end = dayIn(timeZone, monthFrom(start));
-  for (let day = dayIn(timeZone, start); day < end; day++)
+  const end = dayIn(timeZone, monthEnd(listing, start));
+  for (let day = dayIn(timeZone, start); day <= end; day++)
     if (holdsOn(pass, listing, day) && isOpenOn(availability, day)) return true;
   return false;
 }

@@ -3,8 +3,9 @@ import { countries } from '../data/countries';
 import { type GuestPass, isRunning } from '../data/Pass';
 import { nextId, type World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
-import { addGuestPass, monthFrom } from './addGuestPass';
+import { addGuestPass } from './addGuestPass';
 import { passesHeldFor } from './heldPasses';
+import { monthEnd } from './passSeason';
 import type { PassPurchase } from './planPurchase';
 import { monthOf, rolledOver } from './renewPass';
 
@@ -17,13 +18,13 @@ function findFormer(world: World, { pass, listing, guest }: PassPurchase, now: D
   return world.guestPasses.findLast(isSame) ?? passesHeldFor(world, listing.id, guest.id, now).at(-1);
 }
 
-const monthBought = ({ pass, guest, due, credits, paidWith, autoRenew }: PassPurchase, now: Date) =>
+const monthBought = ({ pass, listing, guest, due, credits, paidWith, autoRenew }: PassPurchase, now: Date) =>
   ({
     passId: pass.id,
     guestId: guest.id,
     state: 'PAID',
     start: now,
-    end: monthFrom(now),
+    end: monthEnd(listing, now),
     hoursLeft: pass.hoursPerMonth,
     paid: due,
     creditsUsed: credits,
@@ -66,7 +67,7 @@ export function completePurchase(
 
   const month = {
     ...monthBought(purchase, now),
-    end: monthFrom(new Date(paidUntil)),
+    end: monthEnd(listing, new Date(paidUntil)),
     hasTakenOver: running.length > 0,
     hoursLeft: pass.hoursPerMonth + rolledOver(hoursKept, pass),
   };

@@ -7,10 +7,9 @@ import { listingById, userById } from '../data/lookups';
 import { type GuestPass, type HostPass, isKept, type PaidMonth } from '../data/Pass';
 import type { World } from '../data/World';
 import { isDaily } from '../pricing/rates';
-import { monthFrom } from './addGuestPass';
 import { currentOf, isSameKind } from './currentPass';
 import { hostPassById } from './heldPasses';
-import { isCutShort, isLastOfSeason } from './passSeason';
+import { isCutShort, isLastOfSeason, monthEnd } from './passSeason';
 import { hasDaysFrom, hasItsTime } from './passTimes';
 import { pricePass } from './pricePass';
 import { activatePass } from './trialPass';
@@ -55,12 +54,13 @@ export const holdersRenewingTo = (world: World, pass: HostPass, now: Date): Gues
 
 /** For the history: the record goes on with another month at that moment. */
 export function monthOf(guestPass: GuestPass, until: Date): PaidMonth {
-  const { passId, start, end, paid, creditsUsed, trialBookingId, cancellation } = guestPass;
+  const { passId, start, end, paid, paidWith, creditsUsed, trialBookingId, cancellation } = guestPass;
   return {
     passId,
     start,
     end: end < until ? end : until,
     paid,
+    paidWith,
     creditsUsed,
     trialBookingId,
     cancellation,
@@ -76,11 +76,12 @@ function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
     return;
   }
   const { month, fee } = pricePass(next, at);
+  const listing = listingById(world, next.listingId);
   enter(world, {
     kind: 'charge',
     purpose: 'pass',
     amount: month + fee,
-    currency: countries[listingById(world, next.listingId).address.country].currency,
+    currency: countries[listing.address.country].currency,
     userId: guestId,
     bookingId: null,
     paidWith: paymentSourceId ?? '',
@@ -91,7 +92,7 @@ function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
     state: 'PAID',
     passId: next.id,
     start: at,
-    end: monthFrom(at),
+    end: monthEnd(listing, at),
     hoursLeft: next.hoursPerMonth + rolledOver(hoursLeft, next),
     paid: month + fee,
     paidWith: paymentSourceId,
@@ -101,14 +102,14 @@ function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
   } satisfies Partial<GuestPass>);
 }
 
-/** Its present month is the last, whatever the guest wants: the season is over by then. */
+/** Its present month is the last, whatever the guest wants: the season is over by then, or nearly. */
 export function endsWithSeason(world: World, guestPass: GuestPass): boolean {
   const next = renewalOf(world, hostPassById(world, guestPass.passId));
   if (!next) return false;
   const listing = listingById(world, next.listingId);
   return (
     (!!next.endsWithSeason && isLastOfSeason(listing, guestPass)) ||
-    isCutShort(listing, guestPass) ||
+    [guestPass.start, guestPass.end].some((start) => isCutShort(listing, start)) ||
     !hasDaysFrom(next, listing, guestPass.end)
   );
 }

@@ -6,10 +6,14 @@ import { priceBooking } from '../pricing/priceBooking';
 import { coverWithPass, type PassCover } from './coverWithPass';
 import { hostPassById, usesOf } from './heldPasses';
 
-export function spendHours(guestPass: GuestPass, booking: Booking, { coveredMinutes }: PassCover): void {
-  booking.guestPassId = guestPass.id;
-  booking.passHours = coveredMinutes / 60;
-  guestPass.hoursLeft -= booking.passHours;
+export function spendHours(
+  guestPass: GuestPass,
+  booking: Booking,
+  { coveredMinutes, passId }: PassCover,
+): void {
+  const passHours = coveredMinutes / 60;
+  Object.assign(booking, { guestPassId: guestPass.id, passHours, passId } satisfies Partial<Booking>);
+  guestPass.hoursLeft -= passHours;
 }
 
 /** Pays for a booking with the hours of a pass, as far as it covers it. */

@@ -4,14 +4,17 @@ import { raisePrice } from '../booking/raisePrice';
 import { refuse } from '../context';
 import type { Booking, BookingPrice } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
-import { listingById, userById } from '../data/lookups';
+import type { Listing } from '../data/Listing';
+import { userById } from '../data/lookups';
 import type { GuestPass, HostPass, PaidMonth } from '../data/Pass';
 import { DAY, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
 import { savedByUpsell, withoutUpsell } from '../pricing/priceBooking';
-import { addGuestPass, monthFrom } from './addGuestPass';
-import { hostPassById } from './heldPasses';
+import { addGuestPass } from './addGuestPass';
+import { hostPassById, listingOfPass } from './heldPasses';
+import { isCutShort, monthEnd } from './passSeason';
+import { hasDaysFrom } from './passTimes';
 import { pricePass } from './pricePass';
 
 /** The pass that began with a booking. */
@@ -45,8 +48,15 @@ export function refuseDearTrial(pass: HostPass, { total, credits }: BookingPrice
     refuse("A pass can't begin with a booking that costs more than its first month.");
 }
 
-const currencyFor = (world: World, { passId }: GuestPass) =>
-  countries[listingById(world, hostPassById(world, passId).listingId).address.country].currency;
+/** Its first month begins a day after the visit, and has to be worth its price. */
+export function refuseLateTrial(pass: HostPass, listing: Listing, start: Date): void {
+  const from = shifted(start, DAY);
+  if (isCutShort(listing, from) || !hasDaysFrom(pass, listing, from))
+    refuse('The season ends soon after this visit, so a pass cannot begin with it.');
+}
+
+const currencyFor = (world: World, guestPass: GuestPass) =>
+  countries[listingOfPass(world, guestPass).address.country].currency;
 
 /** The visit is its first, and it goes on by itself from the day after. */
 const afterVisit = ({ hoursPerMonth }: HostPass, { start, price }: Booking) => ({
@@ -134,7 +144,7 @@ export function activatePass(world: World, guestPass: GuestPass, at: Date): void
     // What was held is taken, or a card that is gone by then would halve the price of any visit.
     payVisitInFull(world, guestPass, { paidWith: held?.paidWith ?? paymentSourceId, at });
     guestPass.state = 'ACTIVATION_FAILED';
-    guestPass.end = monthFrom(at);
+    guestPass.end = monthEnd(listingOfPass(world, guestPass), at);
     return;
   }
   const amount = restOfTrial(world, guestPass);
@@ -151,7 +161,7 @@ export function activatePass(world: World, guestPass: GuestPass, at: Date): void
   Object.assign(guestPass, {
     state: 'PAID',
     start: at,
-    end: monthFrom(at),
+    end: monthEnd(listingOfPass(world, guestPass), at),
     paid: amount,
     paidWith: paymentSourceId,
   } satisfies Partial<GuestPass>);

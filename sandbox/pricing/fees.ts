@@ -1,7 +1,7 @@
 import type { BookingPrice } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import type { Listing } from '../data/Listing';
-import type { User } from '../data/User';
+import type { Membership, User } from '../data/User';
 
 // A global is slow to reach inside Jest.
 const { round } = Math;
@@ -23,10 +23,12 @@ export const guestFee = (amount: Cents, guests: number): Cents =>
 export const klarnaCancellationFee = (amount: Cents): Cents => percentOf(amount, fees.klarnaPercent);
 
 /** Members pay no service fee; with a Nivlo pass, at Nivlos only. */
-export function isFreeOfFees(user: Pick<User, 'membership'> | undefined, { type }: Listing): boolean {
-  const membership = user?.membership;
-  return !!membership?.active && (membership.kind !== 'NIVLO' || type === 'nivlo');
-}
+export const sparesFees = ({ kind }: Pick<Membership, 'kind'>, { type }: Listing): boolean =>
+  kind !== 'NIVLO' || type === 'nivlo';
+
+/** Before a visit is known. */
+export const isFreeOfFees = (user: Pick<User, 'membership'> | undefined, listing: Listing): boolean =>
+  !!user?.membership?.active && sparesFees(user.membership, listing);
 
 /** Members get a tenth of what they pay back in credits, wherever they pay no service fee. */
 export const memberCredits = (total: Cents): Cents => percentOf(total, 10);

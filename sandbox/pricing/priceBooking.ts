@@ -28,7 +28,7 @@ export interface PriceRequest {
   upsell?: Pick<HostPass, 'discountPercent'>;
   /** The guest's credits, of which as much is used as there is to pay. */
   credit?: Cents;
-  /** From `isFreeOfFees`. */
+  /** For members. */
   freeOfFees?: boolean;
 }
 

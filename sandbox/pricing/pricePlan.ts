@@ -7,10 +7,10 @@ import { isRunning } from '../data/Pass';
 import { readInstant } from '../data/readInstant';
 import type { User } from '../data/User';
 import { codesOf } from '../marketing/promoCodes';
-import { endsBefore } from '../membership/Premium';
+import { isMemberOn } from '../membership/Premium';
 import { coverWithPass, type PassVisit } from '../passes/coverWithPass';
 import { termsFor, usesOf } from '../passes/heldPasses';
-import { isFreeOfFees } from './fees';
+import { sparesFees } from './fees';
 import { openingPercentOf } from './openingOffer';
 import { priceBooking } from './priceBooking';
 import { canRedeem, promosUsedBy } from './promos';
@@ -66,8 +66,7 @@ function findPromo(id: Id, { listing, guest, booking }: Plan, { world, now }: Co
 export function findCover(id: Id, visit: Visit, { listing, guest, booking }: Plan, { world, now }: Context) {
   if (!id) return undefined;
   const held = world.guestPasses.find((pass) => pass.id === id && pass.guestId === guest?.id);
-  const bookedAt = booking?.createdAt ?? now();
-  const pass = held && termsFor(world, held, { start: visit.start, bookedAt });
+  const pass = held && termsFor(world, held, booking);
   if (pass?.listingId !== listing.id) refuse("We couldn't find this pass.");
   // What it already covers stays covered, though its month may end during the visit.
   const isUsed = id === booking?.guestPassId;
@@ -143,8 +142,9 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
     // Who has paid the fee, as a member since or no longer, gets it back only with the booking.
     freeOfFees:
       !booking?.price.serviceFee &&
-      isFreeOfFees(guest, listing) &&
-      !endsBefore(context.world, guest?.id, listing, visit.start),
+      !!guest?.membership &&
+      sparesFees(guest.membership, listing) &&
+      isMemberOn(context.world, guest, listing, visit.start),
   });
   return booking ? keepDeposit(price, booking, context.now()) : price;
 }

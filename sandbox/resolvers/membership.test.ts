@@ -207,11 +207,12 @@ describe('no way round', () => {
   }
 
   test('the fee of a visit after the end of a cancelled membership', async () => {
-    const { findPass, cancel, book, read } = await openPool();
-    // It ends in the early morning.
+    const { findPass, cancel, book, read, after: later } = await openPool();
+    // It ends at 5 AM.
     const { id, endDatetimeUtc } = await findPass();
     await cancel(id);
-    const [before, after] = [await book(endDatetimeUtc.slice(0, 10)), await book('2027-05-20')];
+    const lastDay = endDatetimeUtc.slice(0, 10);
+    const [before, after] = [await book(lastDay), await book('2027-05-20')];
     expect([before, after].map(({ price }) => price.serviceFee > 0)).toEqual([false, true]);
 
     const data = {
@@ -223,6 +224,13 @@ describe('no way round', () => {
       data,
     });
     expect([after.start.getUTCDate(), after.price.serviceFee > 0]).toEqual([22, true]);
+
+    expect(await later(19)).toMatchObject({ status: 'CANCELED' });
+    const longer = { booking_id: before.id, end_datetime: `${lastDay}T13:00-07:00` };
+    await read('mutation ($data: EditBookingInput!) { answer: editBooking(data: $data) { status } }', {
+      data: longer,
+    });
+    expect([before.price.hours, before.price.serviceFee]).toEqual([3, 0]);
   });
 
   test('the loss of credits, by a booking that is called off', async () => {

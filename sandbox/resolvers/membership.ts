@@ -118,8 +118,8 @@ function describeBookingUpsell(booking: SummaryInput | null | undefined, context
   const memberPrice = guest_price - fees.premium_not_saving;
   if (memberPrice <= 0) return null;
 
-  const isMember = context.viewer?.membership?.active;
-  if (isMember && fees.premium_savings === 0) {
+  const isMember = fees.premium_savings > 0;
+  if (!isMember && context.viewer?.membership?.active) {
     const listing = findVisibleListing(context, Number(booking.pool_id));
     // A Nivlo pass does nothing elsewhere, and a member can't join.
     return listing && isFreeOfFees(context.viewer, listing) ? ENDS_BEFORE : null;

@@ -13,7 +13,7 @@ import { chargesOf, findCancelProblem } from '../passes/cancelPass';
 import { isCurrent } from '../passes/currentPass';
 import { bookingsWith, hostPassById, usesOf } from '../passes/heldPasses';
 import { holidaysFrom } from '../passes/holidays';
-import { goodUntil } from '../passes/passSeason';
+import { monthEnd } from '../passes/passSeason';
 import { holdsOnWeekends, isForMornings, windowOf } from '../passes/passTimes';
 import { pricePass } from '../passes/pricePass';
 import { endsWithSeason, renewalFor } from '../passes/renewPass';
@@ -99,7 +99,7 @@ export function toListingPass(pass: HostPass, listing: Listing, now: Date) {
     type: pass.type,
     timeType: isForMornings(pass) ? 'MORNINGS' : 'ALL_DAY',
     maxGuestCount: pass.maxGuests,
-    passExpiration: goodUntil(listing, now),
+    passExpiration: monthEnd(listing, now),
   };
 }
 

@@ -1,5 +1,6 @@
-import { addGuestPass, monthFrom } from '../../passes/addGuestPass';
+import { addGuestPass } from '../../passes/addGuestPass';
 import { ANY_DAY, hourBundle, WEEKDAYS_ONLY } from '../../passes/passKinds';
+import { monthEnd } from '../../passes/passSeason';
 import { holdsOn } from '../../passes/passTimes';
 import { pricePass } from '../../passes/pricePass';
 import { spendPass } from '../../passes/spendPass';
@@ -19,7 +20,7 @@ import type { Dice } from './Dice';
 import { addDemoMember } from './seedDemoUsers';
 
 const VISIT = { hour: 13, hours: 2 };
-const MONTH = 30;
+const MONTH = 31;
 
 interface Plan {
   /** The first month's beginning, like everything here in days from now. */
@@ -45,11 +46,7 @@ const plans: Plan[] = [
   },
   {
     trial: -5,
-    outcome: ({ end }, _now, paymentSourceId) => ({
-      state: 'ACTIVATION_FAILED',
-      end: monthFrom(end),
-      paymentSourceId,
-    }),
+    outcome: (_held, _now, paymentSourceId) => ({ state: 'ACTIVATION_FAILED', paymentSourceId }),
   },
   {
     since: -33,
@@ -141,12 +138,16 @@ function visit(world: World, dice: Dice, guest: User, pass: HostPass, daysAhead:
 function buy(world: World, dice: Dice, guest: User, pass: HostPass, plan: Plan): GuestPass {
   const { since = 0, months = 1, visits = [] } = plan;
   const { month, fee } = pricePass(pass, world.createdAt);
-  const startOf = (index: number) => shifted(world.createdAt, (since + index * MONTH) * DAY);
+  const listing = listingById(world, pass.listingId);
+  const paymentSourceId = guest.cards[0]?.id ?? null;
+  const startOf = (index: number): Date =>
+    index > 0 ? monthEnd(listing, startOf(index - 1)) : shifted(world.createdAt, since * DAY);
   const paidMonth = (index: number) => ({
     passId: pass.id,
     start: startOf(index),
     end: startOf(index + 1),
     paid: month + fee,
+    paidWith: paymentSourceId,
     creditsUsed: 0,
     cancellation: null,
   });
@@ -154,7 +155,7 @@ function buy(world: World, dice: Dice, guest: User, pass: HostPass, plan: Plan):
     ...paidMonth(0),
     guestId: guest.id,
     hoursLeft: pass.hoursPerMonth * months,
-    paymentSourceId: guest.cards[0]?.id ?? null,
+    paymentSourceId,
   });
   for (const daysAhead of visits) {
     const booking = visit(world, dice, guest, pass, daysAhead);
@@ -173,7 +174,9 @@ function beginWithVisit(world: World, dice: Dice, guest: User, pass: HostPass, d
   const upsell = daysAhead > 0 ? pass : undefined;
   booking.price = priceBooking(listing, { ...booking, bookedAt: booking.createdAt, upsell });
   startTrial(world, pass, booking);
-  return world.guestPasses.at(-1) as GuestPass;
+  const held = world.guestPasses.at(-1) as GuestPass;
+  if (!upsell) held.end = monthEnd(listing, held.end);
+  return held;
 }
 
 /** A guest with a pass in every state that there is, each for another place. */
