@@ -19,6 +19,7 @@ import type { CheckoutParams } from './CheckoutParams';
 import { CheckoutPricing } from './CheckoutPricing';
 import { CheckoutFooter } from './footer/CheckoutFooter';
 import { isStillTheOffer } from './isStillTheOffer';
+import { awaitTrial } from './pass/awaitTrial';
 import { describeUpsellPolicy } from './pass/describeUpsellPolicy';
 import { MembershipCheckoutInfo } from './pass/MembershipCheckoutInfo';
 import { TrialLeftOut } from './pass/TrialLeftOut';
@@ -72,9 +73,10 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
   const client = useApolloClient();
   const onLeftPress = useCheckoutBack(params.customOnBack);
 
-  const { upsellPassInfo, whyNot, changePass } = usePassUpsell(params.upsellPassInfo, pass.guestPass);
+  const trial = usePassUpsell(listing, params.upsellPassInfo, pass.guestPass);
+  const { upsellPassInfo } = trial;
   const upsellPassId = upsellPassInfo?.hostPass.id;
-  const price = useCheckoutPrice({ listing, upsellPassId });
+  const price = awaitTrial(useCheckoutPrice({ listing, upsellPassId }), trial.check);
   const { summary } = price;
   const needs = useCheckoutNeeds({ listing, params, price });
   const isZeroPrice = summary.hasAmounts && summary.guestTotal === 0 && !summary.basePricing?.amount;
@@ -87,7 +89,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
     isSpecialOffer,
   });
 
-  useHandBackChanges(pass.guestPass, upsellPassInfo);
+  useHandBackChanges(pass.guestPass, trial.chosen);
 
   const booking = useBookListing({
     listing,
@@ -142,7 +144,8 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
             upsellPassInfo={upsellPassInfo}
             pricingSummaryWithUpsell={summary}
             checkoutDate={bookingConfig.selectedDate ?? ''}
-            onChange={changePass}
+            onChange={trial.changePass}
+            onTakeOff={trial.takeOff}
           />
         )}
         <CheckoutPaymentInfo
@@ -155,7 +158,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
           isPaidPartnership={isPaidPartnership}
         />
         {!isZeroPrice && <SectionBand />}
-        {whyNot && <TrialLeftOut reason={whyNot} />}
+        {trial.whyNot && <TrialLeftOut reason={trial.whyNot} onPutBack={trial.putBack} />}
         <CheckoutPricing
           listing={listing}
           pricingSummary={summary}
@@ -182,7 +185,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
           listing={listing}
           isSpecialOffer={isSpecialOffer}
           pricingSummary={summary}
-          {...describeUpsellPolicy(upsellPassInfo, summary.upsellDiscountAmount)}
+          {...describeUpsellPolicy(upsellPassInfo, summary)}
         />
       </HeldWhilePaying>
       <ListingPoolPassPurchaseSuccessOverlay />

@@ -42,6 +42,7 @@ function Priced(props: Pick<Parameters<typeof MembershipCheckoutInfo>[0], 'listi
       pricingSummaryWithUpsell={summary}
       checkoutDate={visit.selectedDate}
       onChange={onChange}
+      onTakeOff={jest.fn()}
     />
   );
 }

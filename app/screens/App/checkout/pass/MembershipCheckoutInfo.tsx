@@ -28,6 +28,7 @@ import { MembershipBenefit } from '@/domain/passes/upsell/MembershipBenefit';
 import { PlanLink } from '@/domain/passes/upsell/PlanLink';
 import { TrialExplained } from '@/domain/passes/upsell/TrialExplained';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import { costsMoreThanMonth, TOO_DEAR } from '@/domain/passes/upsell/useFittingTrial';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { SectionBand } from '@/screens/App/checkout/SectionBand';
 import { useCheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
@@ -41,6 +42,7 @@ type Props = {
   /** yyyy-MM-dd */
   checkoutDate: string;
   onChange(pass: HostPassV2): void;
+  onTakeOff(): void;
 };
 
 /** The pass that starts with the booking: what is paid now and later, and how to leave it. */
@@ -50,6 +52,7 @@ export function MembershipCheckoutInfo({
   pricingSummaryWithUpsell: summary,
   checkoutDate,
   onChange,
+  onTakeOff,
 }: Props) {
   const { hostPass, hostPasses, passPricing, allPassesPricing } = upsellPassInfo;
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
@@ -94,6 +97,7 @@ export function MembershipCheckoutInfo({
           title={days.title}
           description={hours ? `${hours.title}. ${hours.description}` : days.description}
         />
+        <PlanLink plan="Not for you?" link="Book without the Pass" onPress={onTakeOff} />
       </View>
       <SectionBand />
       <SelectMembershipSheet
@@ -167,6 +171,7 @@ function SelectMembershipSheetContent({
     hideFees ? summary.subtotal : summary.guestTotal,
   );
   const terms = getTrialTerms(pricing, checkoutDate, money);
+  const isTooDear = summary.isPriced && costsMoreThanMonth(summary, pricing);
   const plans = [...availablePasses].sort((a, b) => (a.hoursPerMonth ?? 0) - (b.hoursPerMonth ?? 0));
 
   return (
@@ -196,9 +201,16 @@ function SelectMembershipSheetContent({
       <Divider />
       <View style={[styles.footer, { paddingBottom: Math.max(bottom, presets[3]) }]}>
         <Text preset="subheadline-small" color="secondary">
-          {[summary.isPriced && `${today} today.`, terms].filter(Boolean).join(' ')}
+          {isTooDear
+            ? `It can't begin with this booking, as ${TOO_DEAR}.`
+            : [summary.isPriced && `${today} today.`, terms].filter(Boolean).join(' ')}
         </Text>
-        <Button preset="fullWidthPrimary" text="Save trial plan" onPress={() => onSave(chosen)} />
+        <Button
+          preset="fullWidthPrimary"
+          text="Save trial plan"
+          disabled={isTooDear}
+          onPress={() => onSave(chosen)}
+        />
       </View>
     </View>
   );

@@ -17,6 +17,7 @@ import {
   passesForListingWithV2AvailablePasses,
 } from '@/domain/passes/listingPassesQueries';
 import type { CheckoutParams } from '@/screens/App/checkout/CheckoutParams';
+import { listingById } from '../../../../../sandbox/data/lookups';
 
 const NOW = new Date('2027-06-21T19:00:00Z');
 const soon = { ...visit, selectedDate: '2027-06-24' };
@@ -83,14 +84,81 @@ test('while no trial can begin with the booking, only a sentence knows of it', a
     expect(screen.queryByText(/Your pass trial isn't/)).toBeNull();
   }
 
+  // The steps before keep the trial, and a way through them brings it back to a checkout that leaves it out again.
   change({ selectedDate: '2027-06-28' });
   await act(async () => app.navigation.goBack());
-  const params = app.navigation.getCurrentRoute()?.params as CheckoutParams;
-  expect(params).toMatchObject({ selectedDate: '2027-06-28', upsellPassInfo: undefined });
-  await act(async () => app.navigation.navigate('BookingDetailsScreen', params));
+  const kept = app.navigation.getCurrentRoute()?.params as CheckoutParams | undefined;
+  const later = { ...soon, selectedDate: '2027-06-28', upsellPassInfo: kept?.upsellPassInfo };
+  await act(async () => app.navigation.navigate('BookingDetailsScreen', later));
+  expect(await readTotal()).toBe('$165.00');
+  change(soon);
+  expect(await readTotal()).toBe('$82.50');
+  change({ selectedDate: '2027-06-28' });
   // No wallet can begin a pass.
   await chooseGooglePay();
   fireEvent.press(await findButton(/^Pay with Google Pay/));
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(app.ledger()).toEqual(ONE_CHARGE);
+});
+
+test('the policy names what was saved once that is known', async () => {
+  const { marketplace } = await renderTrial();
+  const saved =
+    'Cancel your Pass before it starts on June 25, 2027 to only get charged the $82.50 you saved today.';
+  expect(await screen.findByText(saved)).toBeOnTheScreen();
+
+  change({ selectedDate: '2027-06-28' });
+  await readTotal();
+  marketplace.faults.fail({ operation: 'pricingSummary' });
+  change(soon);
+  expect(screen.queryByText(/Cancel your Pass/)).toBeNull();
+  const retry = await findButton(/^Try again/);
+  expect(screen.queryByText(/Cancel your Pass/)).toBeNull();
+  marketplace.faults.clear();
+  fireEvent.press(retry);
+  expect(await screen.findByText(saved)).toBeOnTheScreen();
+});
+
+test('a visit that costs more than a month of the pass is priced and booked without it', async () => {
+  await renderTrial();
+  /** The first one at which the booking could go out. */
+  const findFirstTotal = async () =>
+    TOTAL.exec(
+      (await screen.findByRole('button', { name: TOTAL, disabled: false })).props.accessibilityLabel,
+    )?.[1];
+  for (const [choice, total] of [
+    [{ selectedDate: '2027-06-23', endTime: 17.5, adults: 9 }, '$618.75'],
+    [{ endTime: 17 }, '$577.50'],
+  ] as const) {
+    change(choice);
+    expect(screen.queryByRole('button', { name: TOTAL, disabled: false })).toBeNull();
+    expect(await findFirstTotal()).toBe(total);
+    expect(screen.getByText(/^Your pass trial isn't .* as the visit costs more/)).toBeOnTheScreen();
+    expect(isWithPass()).toBe(false);
+  }
+  change({ endTime: 12.5 });
+  expect(await findFirstTotal()).toBe('$103.13');
+  expect(isWithPass()).toBe(true);
+
+  change({ endTime: 17 });
+  expect(await findFirstTotal()).toBe('$577.50');
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+});
+
+test('a guest whose trial is refused takes it off, and books at the price without it', async () => {
+  const app = await renderTrial();
+  listingById(app.marketplace.world, 1).availability.season = { from: '05-01', to: '06-24' };
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText(/^The season .* a pass cannot begin with it/)).toBeOnTheScreen();
+
+  fireEvent.press(await findButton(/Book without the Pass/));
+  expect(await readTotal()).toBe('$165.00');
+  fireEvent.press(await findButton(/Put it back/));
+  expect(await readTotal()).toBe('$82.50');
+  fireEvent.press(await findButton(/Book without the Pass/));
+  expect(await readTotal()).toBe('$165.00');
+  fireEvent.press(await findCommit());
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
   expect(app.ledger()).toEqual(ONE_CHARGE);
 });

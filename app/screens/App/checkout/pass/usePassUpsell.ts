@@ -1,25 +1,41 @@
 import { useEffect, useState } from 'react';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { whyNoTrial } from '@/domain/passes/booking/getAvailableMemberships';
+import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import { useFittingTrial } from '@/domain/passes/upsell/useFittingTrial';
 
 /**
- * The pass whose trial begins with the booking. The guest may change to another of the host's. While the booking as it
- * stands is none to begin with, there is no pass, but the reason.
+ * The pass whose trial begins with the booking. The guest may change to another of the host's, or take it off. While
+ * the booking as it stands is none to begin with, there is no pass, but the reason.
  */
-export function usePassUpsell(received: UpsellPassInfo | undefined, guestPass: GuestPass | null | undefined) {
-  const [chosen, setChosen] = useState(received?.hostPass ? received : undefined);
+export function usePassUpsell(
+  listing: BookedListing,
+  received: UpsellPassInfo | undefined,
+  guestPass: GuestPass | null | undefined,
+) {
+  const [picked, setPicked] = useState(received?.hostPass ? received : undefined);
+  const [isTakenOff, setIsTakenOff] = useState(false);
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
+  const amenities = useCheckoutStore((state) => state.amenities);
+  const promoCodeId = useCheckoutStore((state) => state.promoCode?.id);
   const setHasPassUpsell = useCheckoutStore((state) => state.setHasPassUpsell);
-  const whyNot = chosen && whyNoTrial(chosen.hostPass, guestPass, bookingConfig);
-  const upsellPassInfo = whyNot ? undefined : chosen;
 
-  const hasPassUpsell = !!upsellPassInfo;
+  const chosen = isTakenOff ? undefined : picked;
+  const { trial, whyNot, check } = useFittingTrial(chosen, guestPass, {
+    bookingConfig,
+    listingId: listing.id,
+    listingTimezone: listing.time_zone,
+    amenityIds: chosenIdsOf(amenities),
+    promoCodeId,
+  });
+
+  const hasPassUpsell = !!trial;
   useEffect(() => setHasPassUpsell(hasPassUpsell), [hasPassUpsell, setHasPassUpsell]);
 
   const changePass = (hostPass: HostPassV2) =>
-    setChosen(
+    setPicked(
       (info) =>
         info && {
           ...info,
@@ -27,5 +43,14 @@ export function usePassUpsell(received: UpsellPassInfo | undefined, guestPass: G
           passPricing: info.allPassesPricing.find(({ id }) => String(id) === String(hostPass.id)),
         },
     );
-  return { upsellPassInfo, whyNot, changePass };
+  return {
+    /** Holds on after a change of the booking that leaves it out. */
+    chosen,
+    upsellPassInfo: trial,
+    whyNot: isTakenOff ? 'you took it off' : whyNot,
+    check,
+    changePass,
+    takeOff: () => setIsTakenOff(true),
+    putBack: isTakenOff ? () => setIsTakenOff(false) : undefined,
+  };
 }

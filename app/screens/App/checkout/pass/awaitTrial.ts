@@ -1,0 +1,22 @@
+import type { useFittingTrial } from '@/domain/passes/upsell/useFittingTrial';
+import type { CheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
+
+/** Nobody can book at a price before it is known whether the trial is a part of it. */
+export function awaitTrial(
+  { summary, isReady, ...price }: CheckoutPrice,
+  check: ReturnType<typeof useFittingTrial>['check'],
+): CheckoutPrice {
+  return {
+    ...price,
+    isReady: isReady && !check.loading && !check.hasFailed,
+    summary: {
+      ...summary,
+      loading: summary.loading || check.loading,
+      hasFailed: summary.hasFailed || check.hasFailed,
+      retry() {
+        summary.retry();
+        check.retry();
+      },
+    },
+  };
+}
