@@ -23,6 +23,7 @@ import { chosenOf } from '@/domain/bookings/chosenAmenities';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
+import { useFittingTrial } from '@/domain/passes/upsell/useFittingTrial';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
@@ -159,11 +160,16 @@ function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading 
   const chosen = chosenOf(amenities ?? []);
   const ids = chosen.map(({ id }) => id);
 
+  const request = { bookingConfig, amenityIds: ids, skip: !amenities };
+  const { trial, check: trialCheck } = useFittingTrial(upsellPassInfo, params.guestPass, {
+    ...request,
+    listingId: listing.id,
+    listingTimezone: listing.time_zone,
+    promoCodeId: params.promoInfo?.id,
+  });
   const summary = useStepPrice(listing, params, {
-    bookingConfig,
-    amenityIds: ids,
-    upsellPassId: upsellPassInfo && Number(upsellPassInfo.hostPass.id),
-    skip: !amenities,
+    ...request,
+    upsellPassId: trial && Number(trial.hostPass.id),
   });
   // Not every earlier step hands on whether the host must accept the booking.
   const check = usePreBookingChecks({
@@ -195,7 +201,7 @@ function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading 
       disabled={!amenities || check.loading}
       onPress={navigateToNext}
       {...price}
-      isLoading={isLoading || price.isLoading}
+      isLoading={isLoading || price.isLoading || trialCheck.loading}
     />
   );
 }

@@ -11,8 +11,14 @@ const pass = { upsellPassInfo: { hostPass: { id: '4' } }, fromScreen: 'SelectMem
 
 test.each([
   ['a request, with the pass', { ...pass }, 3, true, 'SendMessageToHost', { ...pass, fromScreen: undefined }],
-  ['a pass and 10 guests', { ...pass }, 10, false, 'BookingDetailsScreen', pass],
-  ['a pass, which 11 guests cannot have', { ...pass }, 11, false, 'BookingDetailsScreen', {}],
+  [
+    'a pass, also where its trial has to wait for a smaller party',
+    { ...pass },
+    11,
+    false,
+    'BookingDetailsScreen',
+    pass,
+  ],
   ['a booking being changed', { fromScreen: 'Summary' }, 3, false, 'Summary', {}],
   ['a new booking', { fromScreen: 'SelectGuestsScreen' }, 3, false, 'BookingDetailsScreen', {}],
 ])('after the extras, with %s', (_case, received, guests, isReservation, screen, handedOn) => {

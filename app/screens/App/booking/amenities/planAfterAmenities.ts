@@ -1,10 +1,6 @@
-import { sumGuests } from '@/components/utils/sumGuests';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { chosenOf } from '@/domain/bookings/chosenAmenities';
-
-/** A pass that starts with a booking is for a small party. */
-const MOST_GUESTS_WITH_PASS = 10;
 
 /** The step after the extras, and its parameters. */
 export function planAfterAmenities(
@@ -32,7 +28,8 @@ export function planAfterAmenities(
   };
   if (isReservation) return { screen: 'SendMessageToHost', params: { ...params, upsellPassInfo } } as const;
 
-  if (upsellPassInfo && sumGuests(bookingConfig) <= MOST_GUESTS_WITH_PASS) {
+  // Whether its trial can begin with the booking is for the checkout to say, where that can still change.
+  if (upsellPassInfo) {
     return { screen: 'BookingDetailsScreen', params: { ...received, premiumAmenities: amenities } } as const;
   }
   const screen = isChange ? 'Summary' : 'BookingDetailsScreen';

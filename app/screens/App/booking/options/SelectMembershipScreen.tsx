@@ -20,7 +20,7 @@ import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
+import { getAvailableMemberships, whyNoTrial } from '@/domain/passes/booking/getAvailableMemberships';
 import {
   availableListingPassesFromQueryV2,
   passesForListingVariablesV2,
@@ -30,6 +30,7 @@ import { getTrialTerms } from '@/domain/passes/upsell/getTrialTerms';
 import { PlanLink } from '@/domain/passes/upsell/PlanLink';
 import { TrialExplained } from '@/domain/passes/upsell/TrialExplained';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import { costsMoreThanMonth, TOO_DEAR } from '@/domain/passes/upsell/useFittingTrial';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { describePrice } from '@/screens/App/booking/describePrice';
@@ -85,7 +86,12 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
     instantOverride: params.instantOverride,
   });
 
-  const isTrial = option === 'membership' && !!offer;
+  // One that was chosen for a smaller party is not on offer any more, but comes back with it.
+  const earlier = heldPass ? undefined : params.upsellPassInfo;
+  const whyNot = offer
+    ? costsMoreThanMonth(trial, offer.passPricing) && TOO_DEAR
+    : earlier && whyNoTrial(earlier.hostPass, params.guestPass, bookingConfig);
+  const isTrial = option === 'membership' && !!offer && !whyNot;
   const chosen = isTrial ? trial : single;
 
   const priceOf = (summary: PricingSummaryResult) => describePrice(summary, listing);
@@ -98,7 +104,8 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
   });
 
   function navigateToNext() {
-    const next = planAfterMembership(params, listing, isTrial ? offer : undefined, check.isReservation);
+    const begun = option === 'membership' ? (offer ?? earlier) : undefined;
+    const next = planAfterMembership(params, listing, begun, check.isReservation);
     navigation.dispatch(toNextStep(next.screen, next.params));
   }
 
@@ -120,7 +127,7 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
     >
       <View role="radiogroup" aria-label={TITLE} style={styles.options}>
         {loading && <SkeletonLoader height={360} style={styles.skeleton} />}
-        {!loading && offer && (
+        {!loading && offer && !whyNot && (
           <TrialCard
             {...describe(trial, 'membership')}
             offer={offer}
@@ -133,6 +140,11 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
         {heldPass && (
           <Text preset="subheadline" color="secondary">
             You already have a pass for this space, so there is no trial to start.
+          </Text>
+        )}
+        {!loading && whyNot && (
+          <Text preset="subheadline" color="secondary">
+            {`No pass trial can start with this booking, as ${whyNot}.`}
           </Text>
         )}
       </View>
