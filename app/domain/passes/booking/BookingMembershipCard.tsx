@@ -65,7 +65,7 @@ export function BookingMembershipCard({
           </Text>
         </View>
       </View>
-      <View style={styles.words}>
+      <View style={[styles.words, screen === 'date-time' && styles.changingWords]}>
         {!!title && (
           <Text preset="caption" weight="bold">
             {title}
@@ -112,5 +112,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors['background-accent'],
   },
   words: { flex: 1 },
+  // Four lines, lest the times below move when the pass doesn't cover the pressed one.
+  changingWords: { minHeight: 68, justifyContent: 'center' },
   pass: { width: moderateScale(32), height: moderateScale(52) },
 });

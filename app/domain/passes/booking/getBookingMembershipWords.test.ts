@@ -81,6 +81,17 @@ test.each([
 });
 
 test.each([
+  [
+    ['Ineligible day', 'Max 5 guests'],
+    'Ineligible day. Valid Monday through Thursday except holidays, 2 PM - 8 PM',
+  ],
+  [['Pass expires 07/20', 'Ineligible time'], 'Pass expires 07/20'],
+])('of the reasons %j, the card has room for the first', (reasons, description) => {
+  const words = getBookingMembershipWords(afternoons, { hours: 0, reasons }, 'date-time', 'guest');
+  expect(words.description).toBe(description);
+});
+
+test.each([
   [[], 'Amenities are not covered'],
   [['3'], 'Some amenities come with your pass'],
 ])('a guest whose pass brings the extras %j reads "%s"', (passAmenities, title) => {

@@ -15,6 +15,7 @@ import {
   SOME_AMENITIES_COVERED,
 } from './bookingMembershipTexts';
 import type { PassCover } from './usePassCover';
+import { INELIGIBLE_DAY, INELIGIBLE_TIME } from './whyNotCovered';
 
 // Rounded, because a pass may hold a third of an hour.
 const getRemainingHours = ({ hoursLeft }: BookingPass, cover: PassCover | undefined) =>
@@ -48,9 +49,12 @@ export function getBookingMembershipWords(
   const validDays = `${validDaysOf(pass)}${pass?.enabledForHolidays ? '' : ' except holidays'}`;
   if (screen === 'date-time' && !isUsed) {
     const times = [validDays, shortTextForHours(pass?.availableTimes?.[0])].filter(Boolean).join(', ');
+    // One is enough for a small card. Its own days and hours explain no other reason.
+    const [reason] = cover.reasons;
+    const tellsTimes = !reason || reason === INELIGIBLE_DAY || reason === INELIGIBLE_TIME;
     return {
       title: NOT_COVERED_TITLES[side],
-      description: [...cover.reasons, `Valid ${times}`].join('. '),
+      description: [reason, tellsTimes && `Valid ${times}`].filter(Boolean).join('. '),
     };
   }
   const remainingHours = getRemainingHours(guestPass, cover);

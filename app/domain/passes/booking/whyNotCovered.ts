@@ -16,6 +16,9 @@ function bookingLimitOf({ pass }: PassTerms) {
     : 'Max number of upcoming bookings reached';
 }
 
+export const INELIGIBLE_DAY = 'Ineligible day';
+export const INELIGIBLE_TIME = 'Ineligible time';
+
 const usedTexts = (type?: string | null) =>
   type === PassType.FIXED_HOURS ? 'Already made a booking with this pass' : 'Already used for this date';
 
@@ -27,8 +30,8 @@ export function whyNotCovered(guestPass: PassTerms, coverage: PassCoverage): str
     [coverage.isOverMaxBookings, bookingLimitOf(guestPass)],
     [coverage.alreadyUsed, usedTexts(pass?.type)],
     [coverage.guestPassDateStatus === Span.FULLY_OUTSIDE, `Pass expires ${textForExpiration(end)}`],
-    [!coverage.isDayCovered, 'Ineligible day'],
-    [coverage.availableTimeStatus === Span.FULLY_OUTSIDE, 'Ineligible time'],
+    [!coverage.isDayCovered, INELIGIBLE_DAY],
+    [coverage.availableTimeStatus === Span.FULLY_OUTSIDE, INELIGIBLE_TIME],
   ];
   const texts = reasons.filter(([holds]) => holds).map(([, text]) => text);
   if (texts.length > 0) return texts;

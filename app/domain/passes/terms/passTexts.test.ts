@@ -29,10 +29,7 @@ test.each([
 
 test.each([
   [{ eligibleDays: [SAT, SUN], enabledForHolidays: true }, 'All days (except Mon, Tue, Wed, Thu, Fri)'],
-  [
-    { eligibleDays: [MON, TUE, WED, THU], enabledForHolidays: false },
-    'Weekdays (except Fri), except holidays',
-  ],
+  [{ eligibleDays: [MON, TUE, WED, THU], enabledForHolidays: false }, 'Weekdays (except Fri and holidays)'],
   [{ eligibleDays: null, enabledForHolidays: null }, 'All days'],
   [{ eligibleDays: null, enabledForWeekends: false, enabledForHolidays: false }, 'Weekdays, except holidays'],
 ])('%j: %s', (pass, text) => {

@@ -35,10 +35,11 @@ type PassDays = {
   enabledForHolidays?: boolean | null;
 };
 
-/** "Weekdays, except holidays" */
+/** "Weekdays, except holidays", "Weekdays (except Fri and holidays)" */
 export function textForPassDays({ eligibleDays, enabledForWeekends, enabledForHolidays }: PassDays) {
   const days = textForDays(eligibleDays ?? (enabledForWeekends === false ? WEEKDAYS : null));
-  return enabledForHolidays === false ? `${days}, except holidays` : days;
+  if (enabledForHolidays !== false) return days;
+  return days.endsWith(')') ? `${days.slice(0, -1)} and holidays)` : `${days}, except holidays`;
 }
 
 /** "Between 6:00 AM - 11:30 AM" */

@@ -92,11 +92,8 @@ export function MembershipCheckoutInfo({
         {benefits.map((benefit) => (
           <MembershipBenefit key={benefit.title} {...benefit} loading={!summary.isPriced} />
         ))}
-        <MembershipBenefit
-          icon="🗓️"
-          title={days.title}
-          description={hours ? `${hours.title}. ${hours.description}` : days.description}
-        />
+        {/* The row above tells the days. */}
+        <MembershipBenefit icon="🗓️" {...(hours ?? days)} />
         <PlanLink plan="Not for you?" link="Book without the Pass" onPress={onTakeOff} />
       </View>
       <SectionBand />

@@ -63,7 +63,7 @@ test('while no trial can begin with the booking, only a sentence knows of it', a
   act(() => checkoutStore.getState().setMessageForHost('We would love to swim.'));
   expect(await readTotal()).toBe('$82.50');
   expect(isWithPass()).toBe(true);
-  expect(screen.getByText('Morning sessions. Use your hours until 11am.')).toBeOnTheScreen();
+  expect(screen.getByText('Use your hours until 11am.')).toBeOnTheScreen();
 
   for (const [choice, reason, total] of [
     [{ adults: 10 }, 'it is for up to 10 guests', '$247.50'],

@@ -203,7 +203,11 @@ function PricingNote({ scheme, warning, onChange }: PricingNoteProps) {
             },
           })}
         />
-        {!!warning && <SegmentedText segments={[{ text: warning, bold: true }]} />}
+        {!!warning && (
+          <View style={styles.warning}>
+            <SegmentedText segments={[{ text: warning, bold: true }]} />
+          </View>
+        )}
       </View>
     </Pressable>
   );
@@ -220,4 +224,5 @@ const styles = StyleSheet.create({
     cursor: 'auto',
   },
   words: { flex: 1, gap: presets[1] },
+  warning: { marginTop: presets[1] },
 });
