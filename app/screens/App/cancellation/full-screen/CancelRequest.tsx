@@ -1,7 +1,7 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, ScreenLayout, StaticTextAreaInput, useSubmit } from '@/components';
+import { LagunexSvg, ScreenLayout, SkeletonLoader, StaticTextAreaInput, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReservationService } from '@/domain/bookings/ReservationService';
@@ -10,6 +10,7 @@ import { describeDepositRefund } from '@/domain/refunds/describeDepositRefund';
 import { isWithinPolicy as isInTime } from '@/domain/refunds/isWithinPolicy';
 import { hasPaid } from '@/domain/refunds/readPayments';
 import { useCancelOwnBooking } from '@/domain/refunds/useCancelOwnBooking';
+import { useRefundOffer } from '@/domain/refunds/useRefundOffer';
 import { CancelFooter } from './CancelFooter';
 import { useCancellation } from './CancellationContext';
 import type { StepProps } from './CancelRoutes';
@@ -103,12 +104,15 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
 function PolicyNotice({ isWithinPolicy }: { isWithinPolicy: boolean }) {
   const { booking, isUnpaid, klarnaFee } = useCancellation();
   const { poolPrivate: listing, premium_id } = booking;
+  // Not every membership waives the fee at every listing.
+  const { offer, loading } = useRefundOffer(Number(booking.id), undefined, { skip: !premium_id || isUnpaid });
+  const isFreeOfFees = !!premium_id && offer?.availableRefund.serviceFeesInCredits === 0;
   const { cancelDescription } = useCancellationPolicyDescription(
     listing.cancellation_policy,
     listing.country_code,
     undefined,
     klarnaFee,
-    !!premium_id,
+    isFreeOfFees,
   );
   const isFree = isWithinPolicy || isUnpaid;
 
@@ -140,13 +144,16 @@ function PolicyNotice({ isWithinPolicy }: { isWithinPolicy: boolean }) {
             <Text preset="subheadline" weight="bold">
               Host's cancellation policy
             </Text>
-            <Words>{cancelDescription}</Words>
+            {loading ? <SkeletonLoader height={POLICY_HEIGHT} /> : <Words>{cancelDescription}</Words>}
           </View>
         )}
       </View>
     </View>
   );
 }
+
+// Of three lines, which it takes on most phones.
+const POLICY_HEIGHT = 60;
 
 const Words = ({ children }: { children: ReactNode }) => <Text preset="subheadline">{children}</Text>;
 

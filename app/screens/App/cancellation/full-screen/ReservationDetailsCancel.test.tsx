@@ -4,8 +4,10 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LagunexSvg } from '@/components';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { userStore } from '@/core/stores/userStore';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { ReservationDetails } from '@/screens/App/reservations/reservation-details/ReservationDetails';
 import { cancelBooking, confirmBooking } from '../../../../../sandbox/booking/moveBooking';
@@ -21,10 +23,14 @@ afterEach(() => jest.useRealTimers());
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 
-type Setup = { fits(booking: Booking): boolean; prepare?(booking: Booking, world: World): void };
+type Setup = {
+  fits(booking: Booking): boolean;
+  prepare?(booking: Booking, world: World): void;
+  isMember?: boolean;
+};
 
 /** On the page of one of the guest's bookings, about to cancel it. `heard` tells what happened, in its order. */
-async function start({ fits, prepare }: Setup, options: SandboxOptions = {}) {
+async function start({ fits, prepare, isMember }: Setup, options: SandboxOptions = {}) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults} initialRouteName="ReservationDetails">
       <Stack.Screen
@@ -50,7 +56,7 @@ async function start({ fits, prepare }: Setup, options: SandboxOptions = {}) {
   await act(async () => app.navigation.navigate('ReservationDetails', { bookingId: booking.id }));
   await act(async () =>
     app.navigation.navigate('ReservationDetailsCancel', {
-      bookingData,
+      bookingData: isMember ? { ...bookingData, premium_id: '1' } : bookingData,
       isRequestInstead: booking.status === BookingStatus.Pending,
       afterChange: () => heard.push('afterChange'),
     }),
@@ -264,4 +270,22 @@ test('whose pass began with the booking reads that it is cancelled too, and what
   await settleSheets();
   const amount = (booking.price.total / 100).toFixed(2);
   await screen.findByText(`A total of $${amount} will be refunded to you. Your Pass has also been cancelled`);
+});
+
+test.each([
+  ['whose membership has waived the fee', 0, 'including the service fees due to your premium pass', true],
+  ['who paid it all the same', 2150, 'Lagunex fees always 100% refundable in credits', false],
+])('a member %s reads what becomes of it', async (_who, serviceFee, words, hasPerk) => {
+  await start({
+    fits: isLater,
+    isMember: true,
+    prepare: ({ price }) => Object.assign(price, { serviceFee }),
+  });
+  act(() => userStore.getState().updateUser({ premium_state: 'ACTIVE' }));
+  await giveReason('Bad weather');
+  expect(await screen.findByText(new RegExp(`^Full refund \\(${words}\\)`))).toBeOnTheScreen();
+  await press('Cancel reservation');
+  await screen.findByText(/^Your credit balance will increase by/);
+  const pictures = screen.UNSAFE_getAllByType(LagunexSvg).map(({ props }) => props.icon);
+  expect(pictures.includes('DuckCardStraight')).toBe(hasPerk);
 });

@@ -150,6 +150,7 @@ function ComingBack({ offers, isCredits, countryCode }: ComingBackProps) {
     <CreditBalanceRow
       refundScreen
       isCashRefund={isMoney}
+      showPremiumPerk={offers.serviceFeesInCredits === 0}
       incomingRefund={isMoney ? offers.cash_finalAmountToRefundInCash : credits}
       countryCode={isMoney ? countryCode : undefined}
     />
