@@ -27,5 +27,6 @@ export const TrialLeftOut = ({ reason, onPutBack }: Props) => (
 
 const styles = StyleSheet.create({
   notice: { paddingHorizontal: horizontalSpacing.midLarge, paddingTop: presets[4] },
-  way: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
+  // In line with the notice's words.
+  way: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44, marginLeft: 20 + presets[2] },
 });

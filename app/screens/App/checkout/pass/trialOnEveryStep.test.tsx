@@ -5,7 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
-import { toListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { type ListingRecord, toListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { useListingQuery } from '@/domain/listing-detail/useListingQuery';
 import {
   availableListingPassesFromQuery,
@@ -22,10 +22,10 @@ beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'n
 afterEach(() => jest.useRealTimers());
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
-let pool: ReturnType<typeof toListingRecord>;
+let pool: ListingRecord;
 
 function ListingPage() {
-  pool = toListingRecord(useListingQuery('1', { adults: 2 }).data);
+  pool = toListingRecord(useListingQuery('1', { adults: 2 }).data) as ListingRecord;
   return null;
 }
 

@@ -136,8 +136,9 @@ test('a visit that costs more than a month of the pass is priced and booked with
     expect(screen.getByText(/^Your pass trial isn't .* as the visit costs more/)).toBeOnTheScreen();
     expect(isWithPass()).toBe(false);
   }
-  change({ endTime: 12.5 });
-  expect(await findFirstTotal()).toBe('$103.13');
+  // Without the trial, these hours would cost more than the month as well.
+  change({ endTime: 15 });
+  expect(await findFirstTotal()).toBe('$206.25');
   expect(isWithPass()).toBe(true);
 
   change({ endTime: 17 });
