@@ -78,7 +78,7 @@ test('no pass can be cancelled with which its member is still to come', async ()
   const [member] = members;
   const visit = world.bookings.find(({ status, start }) => status === BookingStatus.Confirmed && start > NOW);
   if (!member || !visit) throw new Error('Nobody is to come.');
-  visit.guestPassId = member.id;
+  Object.assign(visit, { guestPassId: member.id, passHours: 2 });
   await show();
   await press(nameOf(member));
   expect(screen.getByText('Member details')).toBeOnTheScreen();
