@@ -119,6 +119,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
           booking={booking}
           price={price}
           needs={needs}
+          leavesTrialOut={!!trial.whyNot}
           isSpecialOffer={isSpecialOffer}
           isPaidPartnership={isPaidPartnership}
           submitCaption={params.submitCaption}
@@ -145,7 +146,6 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
             pricingSummaryWithUpsell={summary}
             checkoutDate={bookingConfig.selectedDate ?? ''}
             onChange={trial.changePass}
-            onTakeOff={trial.takeOff}
           />
         )}
         <CheckoutPaymentInfo
@@ -158,7 +158,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
           isPaidPartnership={isPaidPartnership}
         />
         {!isZeroPrice && <SectionBand />}
-        {trial.whyNot && <TrialLeftOut reason={trial.whyNot} onPutBack={trial.putBack} />}
+        {trial.whyNot && <TrialLeftOut reason={trial.whyNot} />}
         <CheckoutPricing
           listing={listing}
           pricingSummary={summary}

@@ -28,6 +28,8 @@ type Props = {
   booking: ReturnType<typeof useBookListing>;
   price: CheckoutPrice;
   needs: CheckoutNeeds;
+  /** The page says why. */
+  leavesTrialOut: boolean;
   isSpecialOffer: boolean;
   isPaidPartnership: boolean;
   submitCaption?: string | null;
@@ -89,7 +91,12 @@ export function CheckoutFooter({ listing, booking, price, needs, ...props }: Pro
 
   return (
     <WaveFooter>
-      <FooterTotal listing={listing} price={price} passCharge={needs.passCharge} />
+      <FooterTotal
+        listing={listing}
+        price={price}
+        passCharge={needs.passCharge}
+        leavesTrialOut={props.leavesTrialOut}
+      />
       {obstacle && <ObstacleLine {...obstacle} />}
       {renderControl()}
       {isReady && hasToPay && (isPaidPartnership || isInstant === false) && (
@@ -112,10 +119,10 @@ export function CheckoutFooter({ listing, booking, price, needs, ...props }: Pro
   );
 }
 
-type FooterTotalProps = { listing: BookedListing; price: CheckoutPrice; passCharge?: string };
+type FooterTotalProps = Pick<Props, 'listing' | 'price' | 'leavesTrialOut'> & { passCharge?: string };
 
 /** What is about to be paid, always in sight above the button that pays. */
-function FooterTotal({ listing, price, passCharge }: FooterTotalProps) {
+function FooterTotal({ listing, price, passCharge, leavesTrialOut }: FooterTotalProps) {
   const { summary, isReady } = price;
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const { formatCurrency } = Localization(listing.country_code);
@@ -142,6 +149,11 @@ function FooterTotal({ listing, price, passCharge }: FooterTotalProps) {
         {isReady && deposit > 0 && (
           <Text preset="caption" color="secondary">
             {`+ ${formatCurrency(deposit)} deposit, which you get back`}
+          </Text>
+        )}
+        {isReady && leavesTrialOut && (
+          <Text preset="caption" color="secondary">
+            Without your pass trial
           </Text>
         )}
         {isReady && passCharge && <Text preset="caption" color="red">{`+ ${passCharge} for your Pass`}</Text>}

@@ -42,7 +42,6 @@ function Priced(props: Pick<Parameters<typeof MembershipCheckoutInfo>[0], 'listi
       pricingSummaryWithUpsell={summary}
       checkoutDate={visit.selectedDate}
       onChange={onChange}
-      onTakeOff={jest.fn()}
     />
   );
 }

@@ -42,7 +42,6 @@ type Props = {
   /** yyyy-MM-dd */
   checkoutDate: string;
   onChange(pass: HostPassV2): void;
-  onTakeOff(): void;
 };
 
 /** The pass that starts with the booking: what is paid now and later, and how to leave it. */
@@ -52,7 +51,6 @@ export function MembershipCheckoutInfo({
   pricingSummaryWithUpsell: summary,
   checkoutDate,
   onChange,
-  onTakeOff,
 }: Props) {
   const { hostPass, hostPasses, passPricing, allPassesPricing } = upsellPassInfo;
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
@@ -94,7 +92,6 @@ export function MembershipCheckoutInfo({
         ))}
         {/* The row above tells the days. */}
         <MembershipBenefit icon="🗓️" {...(hours ?? days)} />
-        <PlanLink plan="Not for you?" link="Book without the Pass" onPress={onTakeOff} />
       </View>
       <SectionBand />
       <SelectMembershipSheet

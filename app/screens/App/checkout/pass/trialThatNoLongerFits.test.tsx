@@ -147,19 +147,10 @@ test('a visit that costs more than a month of the pass is priced and booked with
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
 });
 
-test('a guest whose trial is refused takes it off, and books at the price without it', async () => {
+test('a trial that the marketplace refuses is neither charged nor booked, and its guest reads why', async () => {
   const app = await renderTrial();
   listingById(app.marketplace.world, 1).availability.season = { from: '05-01', to: '06-24' };
   fireEvent.press(await findCommit());
   expect(await screen.findByText(/^The season .* a pass cannot begin with it/)).toBeOnTheScreen();
-
-  fireEvent.press(await findButton(/Book without the Pass/));
-  expect(await readTotal()).toBe('$165.00');
-  fireEvent.press(await findButton(/Put it back/));
-  expect(await readTotal()).toBe('$82.50');
-  fireEvent.press(await findButton(/Book without the Pass/));
-  expect(await readTotal()).toBe('$165.00');
-  fireEvent.press(await findCommit());
-  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
-  expect(app.ledger()).toEqual(ONE_CHARGE);
+  expect(app.ledger()).toEqual([]);
 });

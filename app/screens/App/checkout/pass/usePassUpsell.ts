@@ -7,22 +7,20 @@ import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
 import { useFittingTrial } from '@/domain/passes/upsell/useFittingTrial';
 
 /**
- * The pass whose trial begins with the booking. The guest may change to another of the host's, or take it off. While
- * the booking as it stands is none to begin with, there is no pass, but the reason.
+ * The pass whose trial begins with the booking. The guest may change to another of the host's. While the booking as it
+ * stands is none to begin with, there is no pass, but the reason.
  */
 export function usePassUpsell(
   listing: BookedListing,
   received: UpsellPassInfo | undefined,
   guestPass: GuestPass | null | undefined,
 ) {
-  const [picked, setPicked] = useState(received?.hostPass ? received : undefined);
-  const [isTakenOff, setIsTakenOff] = useState(false);
+  const [chosen, setChosen] = useState(received?.hostPass ? received : undefined);
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const amenities = useCheckoutStore((state) => state.amenities);
   const promoCodeId = useCheckoutStore((state) => state.promoCode?.id);
   const setHasPassUpsell = useCheckoutStore((state) => state.setHasPassUpsell);
 
-  const chosen = isTakenOff ? undefined : picked;
   const { trial, whyNot, check } = useFittingTrial(chosen, guestPass, {
     bookingConfig,
     listingId: listing.id,
@@ -35,7 +33,7 @@ export function usePassUpsell(
   useEffect(() => setHasPassUpsell(hasPassUpsell), [hasPassUpsell, setHasPassUpsell]);
 
   const changePass = (hostPass: HostPassV2) =>
-    setPicked(
+    setChosen(
       (info) =>
         info && {
           ...info,
@@ -47,10 +45,8 @@ export function usePassUpsell(
     /** Holds on after a change of the booking that leaves it out. */
     chosen,
     upsellPassInfo: trial,
-    whyNot: isTakenOff ? 'you took it off' : whyNot,
+    whyNot,
     check,
     changePass,
-    takeOff: () => setIsTakenOff(true),
-    putBack: isTakenOff ? () => setIsTakenOff(false) : undefined,
   };
 }
