@@ -20,7 +20,7 @@ import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
-import { getAvailableMemberships, whyNoTrial } from '@/domain/passes/booking/getAvailableMemberships';
+import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 import {
   availableListingPassesFromQueryV2,
   passesForListingVariablesV2,
@@ -30,7 +30,6 @@ import { getTrialTerms } from '@/domain/passes/upsell/getTrialTerms';
 import { PlanLink } from '@/domain/passes/upsell/PlanLink';
 import { TrialExplained } from '@/domain/passes/upsell/TrialExplained';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
-import { costsMoreThanMonth, TOO_DEAR } from '@/domain/passes/upsell/useFittingTrial';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { describePrice } from '@/screens/App/booking/describePrice';
@@ -65,8 +64,8 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
   const bookingConfig = toBookingConfig(params);
   const { selectedDate, startTime = 0, endTime = 0 } = bookingConfig;
   const navigation = useAppNavigation();
-  // The pass is never preselected: nobody should start one by accident.
-  const [option, setOption] = useState<'membership' | 'oneTime'>('oneTime');
+  // None is ever preselected, nor takes another one's place: nobody should start a pass by accident.
+  const [trialId, setTrialId] = useState<string>();
   const { offer, heldPass, loading } = useTrialOffer(listing, params, bookingConfig);
 
   const request = {
@@ -86,26 +85,20 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
     instantOverride: params.instantOverride,
   });
 
-  // One that was chosen for a smaller party is not on offer any more, but comes back with it.
-  const earlier = heldPass ? undefined : params.upsellPassInfo;
-  const whyNot = offer
-    ? costsMoreThanMonth(trial, offer.passPricing) && TOO_DEAR
-    : earlier && whyNoTrial(earlier.hostPass, params.guestPass, bookingConfig);
-  const isTrial = option === 'membership' && !!offer && !whyNot;
+  const isTrial = !!offer && offer.hostPass.id === trialId;
   const chosen = isTrial ? trial : single;
 
   const priceOf = (summary: PricingSummaryResult) => describePrice(summary, listing);
-  const describe = (summary: PricingSummaryResult, name: typeof option) => ({
+  const describe = (summary: PricingSummaryResult, passId?: string) => ({
     price: priceOf(summary).price,
     isLoading: summary.loading,
     hours: endTime - startTime,
-    isSelected: name === (isTrial ? 'membership' : 'oneTime'),
-    onSelect: () => setOption(name),
+    isSelected: isTrial === !!passId,
+    onSelect: () => setTrialId(passId),
   });
 
   function navigateToNext() {
-    const begun = option === 'membership' ? (offer ?? earlier) : undefined;
-    const next = planAfterMembership(params, listing, begun, check.isReservation);
+    const next = planAfterMembership(params, listing, isTrial ? offer : undefined, check.isReservation);
     navigation.dispatch(toNextStep(next.screen, next.params));
   }
 
@@ -127,24 +120,19 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
     >
       <View role="radiogroup" aria-label={TITLE} style={styles.options}>
         {loading && <SkeletonLoader height={360} style={styles.skeleton} />}
-        {!loading && offer && !whyNot && (
+        {!loading && offer && (
           <TrialCard
-            {...describe(trial, 'membership')}
+            {...describe(trial, offer.hostPass.id)}
             offer={offer}
             bookingDate={selectedDate}
             guests={sumGuests(bookingConfig)}
             countryCode={listing.country_code}
           />
         )}
-        <BookingOptionCard {...describe(single, 'oneTime')} title="Single booking" />
+        <BookingOptionCard {...describe(single)} title="Single booking" />
         {heldPass && (
           <Text preset="subheadline" color="secondary">
             You already have a pass for this space, so there is no trial to start.
-          </Text>
-        )}
-        {!loading && whyNot && (
-          <Text preset="subheadline" color="secondary">
-            {`No pass trial can start with this booking, as ${whyNot}.`}
           </Text>
         )}
       </View>

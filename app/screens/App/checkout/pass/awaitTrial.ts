@@ -8,6 +8,12 @@ export function awaitTrial(
 ): CheckoutPrice {
   return {
     ...price,
+    async isStillThePrice() {
+      const isSame = await price.isStillThePrice();
+      // Another price may also decide otherwise about the trial.
+      if (!isSame) check.retry();
+      return isSame;
+    },
     isReady: isReady && !check.loading && !check.hasFailed,
     summary: {
       ...summary,

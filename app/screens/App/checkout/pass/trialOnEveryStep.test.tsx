@@ -40,7 +40,7 @@ const setAdults = (adults: number) =>
     updateBookingConfig({ ...bookingConfig, adults });
   });
 
-test('a trial that has to wait for a smaller party is kept on every step, and priced on none', async () => {
+test('a trial that has to wait for a smaller party is kept on the steps after its choice, and priced on none', async () => {
   const { client, navigation } = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="PoolDetailsLong" component={ListingPage} />
@@ -66,11 +66,21 @@ test('a trial that has to wait for a smaller party is kept on every step, and pr
   await findButton(/ • /);
   await act(async () => navigation.goBack());
   expect(await screen.findByText('$225')).toBeOnTheScreen();
-  await act(async () => navigation.goBack());
-  expect(await screen.findByText(/^No pass trial can start .* for up to 10 guests\.$/)).toBeOnTheScreen();
-  await press(/^Continue/);
   await press(/^Continue/);
   await screen.findByText(/^Your pass trial isn't part of this price/);
   setAdults(2);
   expect((await findCommit()).props.accessibilityLabel).toMatch(/\$99\.00$/);
+
+  // Where the guest chooses how to book, nothing begins but what is ticked.
+  setAdults(11);
+  await findButton(/ • /);
+  await act(async () => navigation.goBack());
+  await act(async () => navigation.goBack());
+  expect(await screen.findByRole('radio', { name: /^Single booking/ })).toBeChecked();
+  expect(screen.queryByRole('radio', { name: /trial/ })).toBeNull();
+  await press(/^Continue/);
+  await press(/^Continue/);
+  await findButton(/ • /);
+  setAdults(2);
+  expect((await findCommit()).props.accessibilityLabel).toMatch(/\$165\.00$/);
 });

@@ -56,13 +56,16 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
 
   const isBuyingPass = !!upsellPassInfo;
   const isWalletRefused = takesCardsOnly(isBuyingPass, pricingSummary);
-  const method = useCheckoutPaymentMethod({ isWalletRefused });
+  // A choice holds until it is certain that it can't pay: a price may be on its way that leaves the pass out.
+  const isPriceKnown = !pricingSummary?.loading && !pricingSummary?.hasFailed;
+  const method = useCheckoutPaymentMethod({ isWalletRefused: isWalletRefused && isPriceKnown });
   const changePaymentMethod = usePaymentMethodChange(listing.id, { showAppleGooglePay: !isWalletRefused });
   const hasKlarna = useKlarnaOffer({
     pricingSummary,
     countryCode: listing.country_code,
     isBuyingPass,
     isPaidPartnership,
+    isPriceKnown,
   });
 
   const withTap = (action: () => void) => () => {
@@ -194,13 +197,20 @@ type KlarnaOptions = {
   countryCode?: string | null;
   isBuyingPass: boolean;
   isPaidPartnership: boolean;
+  isPriceKnown: boolean;
 };
 
 /**
  * Whether the booking can be paid with Klarna. Where it can't, the guest's choice of it ends: without the row they
  * could not take it back, and would still pay with it.
  */
-function useKlarnaOffer({ pricingSummary, countryCode, isBuyingPass, isPaidPartnership }: KlarnaOptions) {
+function useKlarnaOffer({
+  pricingSummary,
+  countryCode,
+  isBuyingPass,
+  isPaidPartnership,
+  isPriceKnown,
+}: KlarnaOptions) {
   const isUsingKlarna = useCheckoutStore((state) => !!state.isUsingKlarna);
   const setIsUsingKlarna = useCheckoutStore((state) => state.setIsUsingKlarna);
 
@@ -211,9 +221,10 @@ function useKlarnaOffer({ pricingSummary, countryCode, isBuyingPass, isPaidPartn
   if (answer !== isEligible) setIsEligible(answer);
 
   const isOffered = answer && !isBuyingPass && !isPaidPartnership && isValidKlarnaCountry(countryCode);
+  const mustEnd = !isOffered && isUsingKlarna && isPriceKnown;
   useEffect(() => {
-    if (!isOffered && isUsingKlarna) setIsUsingKlarna(false);
-  }, [isOffered, isUsingKlarna, setIsUsingKlarna]);
+    if (mustEnd) setIsUsingKlarna(false);
+  }, [mustEnd, setIsUsingKlarna]);
 
   return isOffered;
 }
