@@ -7,14 +7,14 @@ import { getMonthlyPrice } from './getPassUpsellInfo';
 import type { UpsellPassInfo } from './UpsellPassInfo';
 
 /** To follow "as". */
-const TOO_DEAR = 'the visit costs more than its first month';
+export const TOO_DEAR = 'the visit costs more than its first month';
 
 const HALF_A_CENT = 0.005;
 
 type TrialPrice = Pick<PricingSummaryResult, 'hasAmounts' | 'guestTotal' | 'creditPricing'>;
 
 /** What is paid for the visit, at the trial's price, goes towards the first month. */
-function costsMoreThanMonth(
+export function costsMoreThanMonth(
   { hasAmounts, guestTotal, creditPricing }: TrialPrice,
   pass: ListingPass | undefined,
 ) {
