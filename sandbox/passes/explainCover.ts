@@ -1,8 +1,8 @@
 import type { Context } from '../context';
 import { findVisibleListing } from '../data/access';
 import type { GuestPass } from '../data/Pass';
-import { coverWithPass } from './coverWithPass';
-import { hostPassById, termsFor, usesOf } from './heldPasses';
+import { coverVisit } from './coverVisit';
+import { hostPassById } from './heldPasses';
 
 export interface PricingInput {
   guestPassId: string;
@@ -31,9 +31,7 @@ export function explainCover(guestPass: GuestPass, input: PricingInput, context:
     return { __typename: 'InvalidPassError', message, userMessages: [message] };
   }
   const booking = world.bookings.find(({ id }) => id === Number(input.bookingId));
-  const pass = termsFor(world, guestPass, booking);
-  const cover = coverWithPass(
-    pass,
+  const cover = coverVisit(
     guestPass,
     {
       start,
@@ -47,11 +45,11 @@ export function explainCover(guestPass: GuestPass, input: PricingInput, context:
       amenityIds: [...(input.flatPremiumAmenityIds ?? []), ...(input.hourlyPremiumAmenityIds ?? [])].map(
         Number,
       ),
-      uses: usesOf(world, guestPass, context.now(), booking?.id),
     },
-    listing,
+    { world, listing, booking, now: context.now() },
   );
   const { limits } = cover;
+  const pass = hostPassById(world, cover.passId);
   return {
     __typename: 'GetGuestPassPricingResponse',
     pricingStatus: cover.status,

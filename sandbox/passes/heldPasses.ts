@@ -35,12 +35,6 @@ export function guestPassFor(
 
 const takesHours = ({ passHours = 0 }: Pick<BookingTerms, 'passHours'>) => passHours > 0;
 
-/** Its terms for a visit. One that it pays for keeps those of then, also after a renewal or the purchase of another. */
-export function termsFor(world: World, guestPass: GuestPass, booking: Booking | undefined): HostPass {
-  const isPaidFor = booking?.guestPassId === guestPass.id && takesHours(booking);
-  return hostPassById(world, (isPaidFor && booking.passId) || guestPass.passId);
-}
-
 /**
  * Whether its hours pay for any of a booking, or would by a change that waits for an answer. One that was moved to a day
  * without the pass keeps its id, as it may come back.

@@ -8,8 +8,9 @@ import { readInstant } from '../data/readInstant';
 import type { User } from '../data/User';
 import { codesOf } from '../marketing/promoCodes';
 import { isMemberOn } from '../membership/Premium';
-import { coverWithPass, type PassVisit } from '../passes/coverWithPass';
-import { termsFor, usesOf } from '../passes/heldPasses';
+import { coverVisit } from '../passes/coverVisit';
+import type { PassVisit } from '../passes/coverWithPass';
+import { listingOfPass } from '../passes/heldPasses';
 import { sparesFees } from './fees';
 import { openingPercentOf } from './openingOffer';
 import { priceBooking } from './priceBooking';
@@ -66,12 +67,11 @@ function findPromo(id: Id, { listing, guest, booking }: Plan, { world, now }: Co
 export function findCover(id: Id, visit: Visit, { listing, guest, booking }: Plan, { world, now }: Context) {
   if (!id) return undefined;
   const held = world.guestPasses.find((pass) => pass.id === id && pass.guestId === guest?.id);
-  const pass = held && termsFor(world, held, booking);
-  if (pass?.listingId !== listing.id) refuse("We couldn't find this pass.");
+  if (!held || listingOfPass(world, held).id !== listing.id) refuse("We couldn't find this pass.");
   // What it already covers stays covered, though its month may end during the visit.
   const isUsed = id === booking?.guestPassId;
-  if (!held || !pass || !(isUsed || isRunning(held, now()))) return undefined;
-  return coverWithPass(pass, held, { ...visit, uses: usesOf(world, held, now(), booking?.id) }, listing);
+  if (!isUsed && !isRunning(held, now())) return undefined;
+  return coverVisit(held, visit, { world, listing, booking, now: now() });
 }
 
 /** The pass that a guest would start with the booking. */
