@@ -5,12 +5,12 @@ import { type Context, requireUser } from '../context';
 import { holdsItsTime } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
 import { userById } from '../data/lookups';
-import { type GuestPass, isKept, type PaidMonth } from '../data/Pass';
+import { type GuestPass, isKept } from '../data/Pass';
 import type { World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { readNote } from '../messages/readText';
 import { tellOfPass } from '../messages/systemMessages';
-import { isPaidWith, listingOfPass, usesOf } from './heldPasses';
+import { hostPassById, isPaidWith, listingOfPass, usesOf } from './heldPasses';
 import { endTrial, restOfTrial, savedByTrial } from './trialPass';
 
 export interface CancelInput {
@@ -26,9 +26,9 @@ interface Charges {
   activation: Cents;
   /** The difference to the full price of that booking. */
   cancellation: Cents;
-  /** They can be spent until the month ends. */
+  /** They can be spent until the month ends. With a refund, those of earlier months are gone at once. */
   hoursForfeited: number;
-  /** Every month since its purchase comes back, and the pass ends at once. */
+  /** The present month comes back, and the pass ends at once. */
   isRefundable: boolean;
 }
 
@@ -67,11 +67,12 @@ export function chargesOf(world: World, guestPass: GuestPass): Charges {
     };
   }
   const isRefundable = !isUsed(world, guestPass);
+  const { hoursPerMonth } = hostPassById(world, guestPass.passId);
   return {
     // A card that could not pay for it leaves it due.
     activation: state === 'ACTIVATION_FAILED' ? restOfTrial(world, guestPass) : 0,
     cancellation: 0,
-    hoursForfeited: isRefundable ? 0 : hoursLeft,
+    hoursForfeited: isRefundable ? Math.max(0, hoursLeft - hoursPerMonth) : hoursLeft,
     isRefundable,
   };
 }
@@ -95,31 +96,19 @@ function turnDownTrial(world: World, trial: GuestPass, { isRefunded, paidWith, .
   });
 }
 
-/** The unspent hours of earlier months end with the pass, so what they have cost comes back, too. */
-function refundMonths(world: World, guestPass: GuestPass, cancellation: PaidMonth['cancellation'], at: Date) {
-  const { guestId, pastMonths, createdAt } = guestPass;
-  const { country } = listingOfPass(world, guestPass).address;
-  const entry = { purpose: 'pass', currency: countries[country].currency, bookingId: null, at } as const;
-  const earlier = isUsed(world, guestPass) ? [] : pastMonths.filter(({ start }) => start >= createdAt);
-  for (const month of [...earlier, guestPass]) {
-    const { paid, creditsUsed, paidWith } = month;
-    changeCredits(world, userById(world, guestId), { ...entry, amount: creditsUsed });
-    enter(world, { ...entry, kind: 'refund', amount: paid, userId: guestId, paidWith: paidWith ?? '' });
-    month.cancellation = cancellation;
-  }
-}
-
 function cancelMonth(world: World, guestPass: GuestPass, { at, reason, isRefunded }: Ending): void {
-  const cancellation = { at, reason, isRefunded };
-  if (isRefunded) {
-    refundMonths(world, guestPass, cancellation, at);
-    Object.assign(guestPass, { end: at, hoursLeft: 0 });
-  }
   Object.assign(guestPass, {
     state: 'CANCELED',
     autoRenew: false,
-    cancellation,
+    cancellation: { at, reason, isRefunded },
   } satisfies Partial<GuestPass>);
+  if (!isRefunded) return;
+  const { guestId, paid, creditsUsed, paidWith } = guestPass;
+  const { country } = listingOfPass(world, guestPass).address;
+  const entry = { purpose: 'pass', currency: countries[country].currency, bookingId: null, at } as const;
+  changeCredits(world, userById(world, guestId), { ...entry, amount: creditsUsed });
+  enter(world, { ...entry, kind: 'refund', amount: paid, userId: guestId, paidWith: paidWith ?? '' });
+  Object.assign(guestPass, { end: at, hoursLeft: 0 });
 }
 
 function endPass(world: World, guestPass: GuestPass, ending: Ending): void {

@@ -1,12 +1,14 @@
 import { ledgerOf } from '../booking/ledger';
-import { BookingStatus } from '../data/Booking';
+import { type Booking, BookingStatus } from '../data/Booking';
 import { bookingById, demoUser, listingById } from '../data/lookups';
 import { nextId } from '../data/World';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
+import { chargesOf } from './cancelPass';
 
 const POOL = 1;
+const dayOf = ({ start }: Booking) => start.toISOString().slice(0, 10);
 
 /** The demo guest has just bought "Family & Friends" at the demo pool: 8 hours, for visits of 3, two ahead at once. */
 async function openPool() {
@@ -175,6 +177,59 @@ test.each<[string, (pool: Awaited<ReturnType<typeof openPool>>) => unknown]>([
   expect([visit.passHours, visit.price.total]).toEqual([3, total / 2]);
 });
 
+test.each<[string, (pool: Awaited<ReturnType<typeof openPool>>) => Promise<{ id: number }>]>([
+  [
+    'the last hour of its month',
+    async ({ held, book, moveTo }) => {
+      held.hoursLeft = 1;
+      const visit = await book('2027-07-17', '14:00', '17:00');
+      moveTo('2027-07-18T09:00');
+      return visit;
+    },
+  ],
+  [
+    'nothing, as two others were ahead',
+    async ({ book, change, moveTo }) => {
+      const visit = await book('2027-07-01', '14:00', '15:00');
+      await change(visit.id, '2027-07-04T14:00', '2027-07-04T15:00');
+      await book('2027-06-20', '10:00', '11:00');
+      await book('2027-06-21', '10:00', '11:00');
+      await change(visit.id, '2027-06-23T14:00', '2027-06-23T17:00');
+      moveTo('2027-06-23T18:00');
+      return visit;
+    },
+  ],
+])('a refund of half an hour takes no hours of a pass that has paid for %s', async (_what, visitPool) => {
+  const pool = await openPool();
+  const { id } = await visitPool(pool);
+  const { hoursLeft } = await pool.standing();
+  const visit = bookingById(pool.world, id);
+  const { passHours = 0, price } = visit;
+  const paidHours = 3 - passHours;
+  await pool.change(id, `${dayOf(visit)}T14:00`, `${dayOf(visit)}T16:30`, 'host');
+  expect(visit.price.total).toBe((price.total * (paidHours - 0.5)) / paidHours);
+  expect([visit.passHours, (await pool.standing()).hoursLeft]).toEqual([passHours, hoursLeft]);
+});
+
+test('a visit goes by the better of two passes on its day, and by the present one on any other', async () => {
+  const { book, buy, cancel, change } = await openPool();
+  await book('2027-06-20', '10:00', '11:00');
+  await cancel();
+  await buy('Early Bird');
+  const visit = await book('2027-06-25', '09:00', '10:00');
+  await cancel();
+  await buy();
+  await change(visit.id, '2027-06-25T14:00', '2027-06-25T16:00');
+  expect([visit.passHours, visit.price.total]).toEqual([2, 0]);
+
+  await cancel();
+  await buy('Early Bird');
+  await change(visit.id, '2027-06-25T14:00', '2027-06-25T16:30');
+  expect([visit.passHours, visit.price.total]).toEqual([2.5, 0]);
+  await change(visit.id, '2027-07-23T14:00', '2027-07-23T16:30');
+  expect(visit.passHours).toBe(0);
+});
+
 test('a cancelled pass is good until the end of its last day', async () => {
   const { moveTo, book, cancel, standing } = await openPool();
   await book('2027-06-20', '10:00', '12:00');
@@ -187,15 +242,17 @@ test('a cancelled pass is good until the end of its last day', async () => {
   expect(await standing()).toMatchObject({ hoursLeft: 0 });
 });
 
-test('a pass that has paid for nothing since its purchase is refunded with all of its months', async () => {
-  const { moveTo, book, change, standing, cancel, refunds } = await openPool();
+test('a pass that has paid for nothing since its purchase gives back its latest month, and no hours of earlier ones', async () => {
+  const { held, moveTo, book, change, standing, cancel, refunds, world } = await openPool();
   const { id } = await book('2027-07-01', '10:00', '12:00');
   await change(id, '2027-07-04T10:00', '2027-07-04T12:00');
+  expect(chargesOf(world, held)).toMatchObject({ isRefundable: true, hoursForfeited: 0 });
   moveTo('2027-07-20T12:00');
   expect(await standing()).toEqual({ hoursLeft: 16, guestCanCancel: true, upcomingBookings: 0 });
+  expect(chargesOf(world, held)).toMatchObject({ isRefundable: true, hoursForfeited: 8 });
   await cancel();
-  // The first was on offer.
-  expect(refunds().map(({ amount }) => amount)).toEqual([35_600, 39_600]);
+  expect(refunds().map(({ amount }) => amount)).toEqual([held.paid]);
+  expect(await standing()).toMatchObject({ hoursLeft: 0 });
 });
 
 test('a stay that its host refunds leaves the pass unused, and gives nothing to one bought since', async () => {
