@@ -1,17 +1,18 @@
 import { currencyOf } from '../booking/enterFor';
 import { changeCredits, ledgerOf } from '../booking/ledger';
 import type { Booking } from '../data/Booking';
-import { userById } from '../data/lookups';
+import { listingById, userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { creditsEarnedBy } from '../pricing/fees';
+import { isMemberOn } from './Premium';
 
 const entryFor = (world: World, booking: Booking, at: Date) =>
   ({ purpose: 'membership', currency: currencyOf(world, booking), bookingId: booking.id, at }) as const;
 
-/** Once the stay is over, for whoever is a member then. */
+/** Once the stay is over, for whoever was a member on its day. */
 export function earnCredits(world: World, booking: Booking, at: Date): void {
   const guest = userById(world, booking.guestId);
-  if (!guest.membership?.active) return;
+  if (!isMemberOn(world, guest, listingById(world, booking.listingId), booking.start)) return;
   changeCredits(world, guest, { ...entryFor(world, booking, at), amount: creditsEarnedBy(booking.price) });
 }
 

@@ -207,7 +207,7 @@ describe('no way round', () => {
   }
 
   test('the fee of a visit after the end of a cancelled membership', async () => {
-    const { findPass, cancel, book, read, after: later } = await openPool();
+    const { findPass, cancel, book, read, after: later, user } = await openPool();
     // It ends at 5 AM.
     const { id, endDatetimeUtc } = await findPass();
     await cancel(id);
@@ -231,6 +231,9 @@ describe('no way round', () => {
       data: longer,
     });
     expect([before.price.hours, before.price.serviceFee]).toEqual([3, 0]);
+    const { credit } = user;
+    await later(1);
+    expect(user.credit).toBe(credit + before.price.total / 10);
   });
 
   test('the loss of credits, by a booking that is called off', async () => {
