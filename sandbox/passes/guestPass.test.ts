@@ -356,11 +356,11 @@ test('nobody renews into a month of a few days, and none is sold in which the pl
   expect(await find((held) => held.id === id)).toMatchObject({ hoursLeft: 0 });
   expect(movements().filter(([, amount]) => amount === 66_000)).toHaveLength(1);
 
-  // Whoever wants the last days is told how few they are.
+  // Whoever wants the last days is told how few they are, on a phone in New York, too.
   const shown = (await rows()).find((row) => row.id === `${VIP}`)?.passExpiration ?? '';
   const { end } = await buy();
   expect([shown, end].map((instant) => new Date(instant))).toEqual(
-    Array.from({ length: 2 }, () => new Date('2027-07-20T23:59:59-07:00')),
+    Array.from({ length: 2 }, () => new Date('2027-07-20T12:00-07:00')),
   );
 
   wait(31 * DAY);

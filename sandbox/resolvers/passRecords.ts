@@ -7,11 +7,11 @@ import { listingById, userById } from '../data/lookups';
 import { type GuestPass, type HostPass, isRunning } from '../data/Pass';
 import { averageRating, reviewsOfListing } from '../data/ratings';
 import { listingTypes } from '../data/tables/listingTypes';
-import { clockText, dayIn, HOUR } from '../data/time';
+import { clockText, dayIn, HOUR, instantIn } from '../data/time';
 import { WEEKDAYS } from '../data/weekdays';
 import { chargesOf, findCancelProblem } from '../passes/cancelPass';
 import { isCurrent } from '../passes/currentPass';
-import { bookingsWith, hostPassById, usesOf } from '../passes/heldPasses';
+import { bookingsWith, hostPassById, listingOfPass, usesOf } from '../passes/heldPasses';
 import { holidaysFrom } from '../passes/holidays';
 import { monthEnd } from '../passes/passSeason';
 import { holdsOnWeekends, isForMornings, windowOf } from '../passes/passTimes';
@@ -47,6 +47,13 @@ function monthlyPrice(pass: HostPass, { now }: Context) {
 
 const priceWithFee = (pass: HostPass, _args: unknown, context: Context) =>
   money(listingOf(context, pass), monthlyPrice(pass, context).withFee);
+
+/** Guests and hosts read a day, by the clock of their phone: at noon, nearly all of them have the one of the space. */
+export const lastDayOf = ({ timeZone }: Listing, end: Date): Date =>
+  instantIn(timeZone, dayIn(timeZone, end), 12);
+
+const lastDay = (guestPass: GuestPass, _args: unknown, { world }: Context) =>
+  lastDayOf(listingOfPass(world, guestPass), guestPass.end);
 
 type HistoryRecord = Pick<GuestPass, 'passId'> & { monthPrice?: Cents };
 
@@ -99,7 +106,7 @@ export function toListingPass(pass: HostPass, listing: Listing, now: Date) {
     type: pass.type,
     timeType: isForMornings(pass) ? 'MORNINGS' : 'ALL_DAY',
     maxGuestCount: pass.maxGuests,
-    passExpiration: monthEnd(listing, now),
+    passExpiration: lastDayOf(listing, monthEnd(listing, now)),
   };
 }
 
@@ -116,6 +123,7 @@ export const resolvers: Resolvers = {
   BookingGuestPass: {
     booking_upsell_id: ({ trialBookingId }: GuestPass) => trialBookingId,
     user_id: ({ guestId }: GuestPass) => guestId,
+    end: lastDay,
     isActive: (guestPass: GuestPass, _args, { now }) => isRunning(guestPass, now()),
     state: ({ state }: GuestPass) => (state === 'PENDING' ? 'PENDING' : 'PAID'),
     auto_renew_state: ({ autoRenew }: GuestPass) => (autoRenew ? 'ENABLED' : 'DISABLED'),
@@ -187,6 +195,7 @@ export const resolvers: Resolvers = {
 
   GuestPass: {
     userId: ({ guestId }: GuestPass) => guestId,
+    end: lastDay,
     isActive: (guestPass: GuestPass, _args, { now }) => isRunning(guestPass, now()),
     isLegacy: ({ passId }: GuestPass, _args, { world }) => !isCurrent(world, hostPassById(world, passId)),
     price: ({ passId, monthPrice }: HistoryRecord, _args, context) =>

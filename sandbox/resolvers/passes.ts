@@ -8,7 +8,7 @@ import { type CancelInput, cancelPass, chargesOf, findCancelProblem } from '../p
 import { isCurrent } from '../passes/currentPass';
 import { describePassPrice } from '../passes/describePassPrice';
 import { explainCover, type PricingInput } from '../passes/explainCover';
-import { guestPassFor, hostPassById } from '../passes/heldPasses';
+import { guestPassFor, hostPassById, listingOfPass } from '../passes/heldPasses';
 import { firstKinds } from '../passes/passKinds';
 import { hasDaysFrom } from '../passes/passTimes';
 import { type PurchaseInput, planPurchase } from '../passes/planPurchase';
@@ -17,7 +17,7 @@ import { announcePass, completePurchase } from '../passes/purchasePass';
 import { type BundlesInput, saveHourBundles } from '../passes/saveHourBundles';
 import { type AutoRenewInput, updateAutoRenew } from '../passes/updateAutoRenew';
 import { updatePayment } from '../passes/updatePayment';
-import { toListingPass } from './passRecords';
+import { lastDayOf, toListingPass } from './passRecords';
 
 type Period = 'ACTIVE' | 'BOTH' | 'EXPIRED';
 type OfListing = {
@@ -146,7 +146,10 @@ export const resolvers: Resolvers = {
       return {
         __typename: 'GuestPassChargeInfo',
         activationChargeAmount: activation / 100,
-        activationChargeDate: guestPass.state === 'PENDING' ? guestPass.end : null,
+        activationChargeDate:
+          guestPass.state === 'PENDING'
+            ? lastDayOf(listingOfPass(context.world, guestPass), guestPass.end)
+            : null,
         cancelCharges: cancellation / 100,
         cancelEligible: isRefundable || guestPass.state === 'PENDING',
         cancelHoursForfeited: hoursForfeited,
