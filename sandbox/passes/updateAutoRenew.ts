@@ -28,7 +28,8 @@ export function updateAutoRenew(
   if (isAutoRenew) {
     const next = renewalOf(context.world, hostPassById(context.world, guestPass.passId));
     if (!next) return "The host no longer offers this pass, so it can't renew.";
-    if (endsWithSeason(context.world, guestPass)) return "This pass ends with the season, so it can't renew.";
+    if (endsWithSeason(context.world, guestPass))
+      return "The season ends too soon for another month, so this pass can't renew.";
     // While it renews by itself, the terms are those that the guest knows.
     const known = guestPass.autoRenew ? next.id : guestPass.passId;
     if (Number(passId ?? known) !== next.id)

@@ -97,10 +97,12 @@ test('a guest who has got a pass there meanwhile buys no second one', async () =
 
 test.each([
   [6, /^Your pass ends on Sep 16, and doesn't renew\.$/, /renews|first month|for a month/],
-  [30, /^Your pass renews every month for \$/, /doesn't renew/],
+  [27, /^Your pass ends on Oct 7/, /renews|first month|for a month/],
+  [28, /^Your pass renews every month for \$/, /doesn't renew/],
 ])('a pass that is good for %i days renews only after a whole month', async (days, promise, other) => {
-  jest.setSystemTime(new Date('2031-09-10T12:00-07:00'));
-  await open({ passExpiration: new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString() });
+  jest.setSystemTime(new Date('2031-09-10T21:00-07:00'));
+  const noon = Date.parse('2031-09-10T12:00-07:00');
+  await open({ passExpiration: new Date(noon + days * 24 * 60 * 60 * 1000).toISOString() });
   expect(screen.getByText(promise)).toBeOnTheScreen();
   expect(screen.queryByText(other)).toBeNull();
 });

@@ -3,6 +3,7 @@ import { colors, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale } from '@/components';
+import { dayAfter, toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -45,7 +46,7 @@ declare module '@/core/navigation/routes' {
 }
 
 const CAPTION = 'Confirm and pay';
-const FOUR_WEEKS = 28 * 24 * 60 * 60 * 1000;
+const FOUR_WEEKS = 28;
 
 /** A month of one of the host's passes, on the way into a booking with it. */
 export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoolPassCheckout'>) {
@@ -62,7 +63,9 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   const { scrollViewRef, scrollToPayment, onPaymentLayout } = useScrollToPayment();
 
   const lastDay = writeInstant(pass.passExpiration, 'Jul 4', listing.time_zone);
-  const isLastMonth = !!lastDay && Date.parse(pass.passExpiration ?? '') < Date.now() + FOUR_WEEKS;
+  const today = toDayInZone(Date.now(), listing.time_zone);
+  const isLastMonth =
+    !!lastDay && toDayInZone(pass.passExpiration, listing.time_zone) < dayAfter(today, FOUR_WEEKS);
   const perks = checkoutListingPassPerksCheckout(pass);
 
   return (
@@ -138,11 +141,11 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
           setPaymentMethod={setPaymentMethod}
         />
         <View style={styles.perks}>
-          {/* Some passes end with the season, which only the host is told. */}
+          {/* Where the season ends within the next month, this one is the last, which only the server knows. */}
           <BulletLine>
             {isLastMonth
               ? `Your pass ends on ${lastDay}, and doesn't renew.`
-              : `Your pass renews every month${renewalPrice ? ` for ${renewalPrice}` : ''}, as long as its host offers it. Cancel anytime.`}
+              : `Your pass renews every month${renewalPrice ? ` for ${renewalPrice}` : ''}, as long as its host offers it and the season allows. Cancel anytime.`}
           </BulletLine>
           <BulletLine>Get a full refund if you cancel your pass before your first booking.</BulletLine>
         </View>

@@ -100,7 +100,7 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
         <PassCheckoutPricingSection pricingSummary={lineItems} hasFailed={!!problem} />
         {pass.fullPrice && (
           <Text preset="subheadline" color="secondary" style={styles.renewal}>
-            {`Renews at ${formatCurrency(pass.fullPrice.amount / 100)} a month, as long as its host offers it. You can turn that off anytime.`}
+            {`Renews at ${formatCurrency(pass.fullPrice.amount / 100)} a month, as long as its host offers it and the season allows. You can turn that off anytime.`}
           </Text>
         )}
       </PassCheckoutSectionWrapper>
