@@ -264,8 +264,11 @@ describe('cancelling', () => {
     expect(screen.queryByRole('button', { name: 'Cancel Pass' })).toBeNull();
 
     marketplace.world.bookings = [];
+    held.hoursLeft = hostPassById(marketplace.world, held.passId).hoursPerMonth + 1;
     await act(() => refetchPasses(client));
-    expect(screen.getByRole('button', { name: 'Cancel Pass' })).toBeOnTheScreen();
+    await press('Cancel Pass');
+    await press('Continue');
+    expect(screen.getByText("You'll lose 1 unused hour")).toBeOnTheScreen();
   });
 
   test('terms that have changed meanwhile are shown before anything is cancelled', async () => {

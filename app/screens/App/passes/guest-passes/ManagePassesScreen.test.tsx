@@ -7,6 +7,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
+import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
@@ -164,8 +165,10 @@ test.each<[string, SandboxOptions['answers'] | undefined, number]>([
 );
 
 describe('cancelling', () => {
-  async function goToRefund(answers?: SandboxOptions['answers']) {
+  async function goToRefund(answers?: SandboxOptions['answers'], carriedHours = 0) {
     const app = await open(isUnused, answers);
+    app.held.hoursLeft += carriedHours;
+    await settleAfter(() => refetchPasses(app.client));
     await press('Manage Pass');
     await press('Cancel Pass');
     await press('Next');
@@ -180,8 +183,9 @@ describe('cancelling', () => {
 
   test('gives everything back, and the pass leaves the list however the sheet is closed', async () => {
     const events = watchEvents();
-    const { marketplace, sent } = await goToRefund();
+    const { marketplace, sent } = await goToRefund({}, 2);
     expect(screen.getByText('You will be refunded $290.40')).toBeOnTheScreen();
+    expect(screen.getByText(/^You'll lose 2 unused hours\./)).toBeOnTheScreen();
     const split = /^\$20 in credits, \$270\.40 refunded to your original payment method in 7-.?10\sdays\.$/;
     expect(screen.getByText(split)).toBeOnTheScreen();
 

@@ -1,5 +1,6 @@
+import pluralize from 'pluralize';
 import type { GuestPass } from '@/domain/passes/passFragments';
-import { formatPassMoney } from '@/domain/passes/prices/passFigures';
+import { formatPassMoney, getMonthlyHours } from '@/domain/passes/prices/passFigures';
 
 /** For a pass that was never booked with. */
 export const FULL_REFUND = {
@@ -7,10 +8,21 @@ export const FULL_REFUND = {
   terms: 'Your Pass has not been used. Canceling your Pass will automatically disable auto-renewal.',
 };
 
+/** Of earlier months. They end with the pass, and only the latest month is refunded. */
+export function getCarriedHours(guestPass: Pick<GuestPass, 'hoursLeft' | 'pass'>) {
+  const ofMonth = getMonthlyHours(guestPass);
+  return ofMonth > 0 ? Math.max(0, (guestPass.hoursLeft ?? 0) - ofMonth) : 0;
+}
+
+export const describeLostHours = (hours: number) => ({
+  title: `You'll lose ${pluralize('unused hour', hours, true)}`,
+  text: 'Hours from earlier months last only as long as your Pass is active, and are not refunded. Canceling ends it at once.',
+});
+
 /** On one line: a hyphen alone would let it break. */
 const DAYS = '7-\u206010\u00a0days';
 
-/** What a guest gets back for a pass, which is always all of it. */
+/** What a guest gets back for a pass: all that its latest month has cost. */
 export function describeRefund({ pricePaid, creditsUsed }: Pick<GuestPass, 'pricePaid' | 'creditsUsed'>) {
   const { amount, currencyCode } = pricePaid;
   const hasCredits = creditsUsed > 0;

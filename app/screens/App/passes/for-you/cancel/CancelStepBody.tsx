@@ -12,7 +12,8 @@ import { formatPassDay } from '@/domain/passes/guest-pass/passEnding';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { ChargeInfo } from '@/domain/passes/useChargeInfo';
 import { MembershipSingleCard } from '@/screens/App/passes/for-you/MembershipSingleCard';
-import { countHours, useCancelInfo } from './useCancelInfo';
+import { describeLostHours } from '@/screens/App/passes/held-pass/describeRefund';
+import { countHours, isFullyRefunded, useCancelInfo } from './useCancelInfo';
 
 const passCancelReasons = [
   'I cannot find enough availability',
@@ -54,16 +55,7 @@ export function CancelStepBody({
     case 'intro':
       return <Introduction item={item} info={info} />;
     case 'forfeit':
-      return (
-        <StepNotice
-          icon={<LagunexSvg icon="MembershipsErrorCard" width={PICTURE} height={PICTURE} />}
-          title={`You'll have until ${formatPassDay(item.end)} to use your remaining hours`}
-        >
-          <NoticeText>
-            {`You have ${countHours(info.cancelHoursForfeited ?? 0)} remaining this month. If you cancel your Pass, you'll forfeit these discounted hours when your Pass ends.`}
-          </NoticeText>
-        </StepNotice>
-      );
+      return <Forfeit item={item} info={info} />;
     case 'reasons':
       return (
         <>
@@ -104,6 +96,24 @@ function Introduction({ item, info }: Pick<Props, 'item' | 'info'>) {
       <MembershipSingleCard isFromCancel item={item} width={width - 2 * horizontalSpacing.midLarge} />
       <MembershipWarningCard mode={mode} title={title} strings={strings} />
     </>
+  );
+}
+
+function Forfeit({ item, info }: Pick<Props, 'item' | 'info'>) {
+  const hours = info.cancelHoursForfeited ?? 0;
+  const { title, text } = isFullyRefunded(item, info)
+    ? describeLostHours(hours)
+    : {
+        title: `You'll have until ${formatPassDay(item.end)} to use your remaining hours`,
+        text: `You have ${countHours(hours)} remaining this month. If you cancel your Pass, you'll forfeit these discounted hours when your Pass ends.`,
+      };
+  return (
+    <StepNotice
+      icon={<LagunexSvg icon="MembershipsErrorCard" width={PICTURE} height={PICTURE} />}
+      title={title}
+    >
+      <NoticeText>{text}</NoticeText>
+    </StepNotice>
   );
 }
 

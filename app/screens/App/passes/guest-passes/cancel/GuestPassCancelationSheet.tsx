@@ -19,7 +19,12 @@ import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAtt
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import { tellFailure } from '@/domain/payments/tellFailure';
 import { cancelGuestPass } from '@/screens/App/passes/held-pass/cancelGuestPass';
-import { describeRefund, FULL_REFUND } from '@/screens/App/passes/held-pass/describeRefund';
+import {
+  describeLostHours,
+  describeRefund,
+  FULL_REFUND,
+  getCarriedHours,
+} from '@/screens/App/passes/held-pass/describeRefund';
 import { CancelationStep } from './CancelationStep';
 import { CANCELATION_REASONS, type CancelationReason } from './cancelationReasons';
 
@@ -188,6 +193,8 @@ type RefundStepProps = {
 
 function RefundStep({ guestPass, isCanceling, problem, onBack, onConfirm, onNevermind }: RefundStepProps) {
   const { total, way } = describeRefund(guestPass);
+  const carriedHours = getCarriedHours(guestPass);
+  const lost = carriedHours > 0 ? describeLostHours(carriedHours) : undefined;
 
   return (
     <StepFrame
@@ -204,6 +211,7 @@ function RefundStep({ guestPass, isCanceling, problem, onBack, onConfirm, onNeve
     >
       <StepNotice icon={<LagunexSvg icon="Money" />} title={`You will be refunded ${total}`}>
         <CentredText>{way}</CentredText>
+        {lost && <NoticeText>{`${lost.title}. ${lost.text}`}</NoticeText>}
         <NoticeText>Canceling is permanent and you will not be able to recover this Pass.</NoticeText>
       </StepNotice>
     </StepFrame>
