@@ -1,4 +1,4 @@
-import { millisecondsInDay } from 'date-fns/constants';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -84,11 +84,10 @@ export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props
   );
 }
 
-/** In whole days, of which the last one counts to its end. */
+/** The last day counts to its end. */
 function describeTimeLeft({ end }: Pick<GuestPass, 'end'>) {
-  const left = Date.parse(end) - Date.now();
-  const days = Math.max(1, Math.round(left / millisecondsInDay));
-  return left > 0 ? `${pluralize('day', days, true)} left` : undefined;
+  const days = differenceInCalendarDays(readDeviceClock(end), readDeviceClock());
+  return days < 0 ? undefined : `${pluralize('day', Math.max(1, days), true)} left`;
 }
 
 /**
