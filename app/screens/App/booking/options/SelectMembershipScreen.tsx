@@ -64,8 +64,10 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
   const bookingConfig = toBookingConfig(params);
   const { selectedDate, startTime = 0, endTime = 0 } = bookingConfig;
   const navigation = useAppNavigation();
-  // None is ever preselected, nor takes another one's place: nobody should start a pass by accident.
-  const [trialId, setTrialId] = useState<string>();
+  // Nobody should start a pass by accident: none is ticked but the one that the guest chose here, or in the checkout.
+  const received = params.upsellPassInfo?.hostPass.id;
+  const [choice, setChoice] = useState<{ received?: string; trialId?: string }>();
+  const trialId = choice && choice.received === received ? choice.trialId : received;
   const { offer, heldPass, loading } = useTrialOffer(listing, params, bookingConfig);
 
   const request = {
@@ -94,10 +96,12 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
     isLoading: summary.loading,
     hours: endTime - startTime,
     isSelected: isTrial === !!passId,
-    onSelect: () => setTrialId(passId),
+    onSelect: () => setChoice({ received, trialId: passId }),
   });
 
   function navigateToNext() {
+    // What can't be ticked now must not be so later, unseen.
+    if (!isTrial) setChoice({ received });
     const next = planAfterMembership(params, listing, isTrial ? offer : undefined, check.isReservation);
     navigation.dispatch(toNextStep(next.screen, next.params));
   }

@@ -83,4 +83,7 @@ test('a trial that has to wait for a smaller party is kept on the steps after it
   await findButton(/ • /);
   setAdults(2);
   expect((await findCommit()).props.accessibilityLabel).toMatch(/\$165\.00$/);
+  await act(async () => navigation.goBack());
+  await act(async () => navigation.goBack());
+  expect(await screen.findByRole('radio', { name: /trial/ })).not.toBeChecked();
 });

@@ -3,7 +3,6 @@ import { colors, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, moderateScale } from '@/components';
-import { dayAfter, toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -27,7 +26,8 @@ import { useListingPassPurchase } from './purchase/useListingPassPurchase';
 import { AgreementLine } from './shared/AgreementLine';
 import { BulletLine } from './shared/BulletLine';
 import { FooterHint } from './shared/FooterHint';
-import { BookingsAtOnce } from './shared/PassCancellationPolicy';
+import { findLastDay } from './shared/findLastDay';
+import { BookingsAtOnce, endsWithSeason } from './shared/PassCancellationPolicy';
 import { PassCheckoutFrame } from './shared/PassCheckoutFrame';
 import { PassCheckoutPaymentSection } from './shared/PassCheckoutPaymentSection';
 import { PassCheckoutSectionWrapper } from './shared/PassCheckoutSectionWrapper';
@@ -46,7 +46,6 @@ declare module '@/core/navigation/routes' {
 }
 
 const CAPTION = 'Confirm and pay';
-const FOUR_WEEKS = 28;
 
 /** A month of one of the host's passes, on the way into a booking with it. */
 export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoolPassCheckout'>) {
@@ -63,9 +62,7 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   const { scrollViewRef, scrollToPayment, onPaymentLayout } = useScrollToPayment();
 
   const lastDay = writeInstant(pass.passExpiration, 'Jul 4', listing.time_zone);
-  const today = toDayInZone(Date.now(), listing.time_zone);
-  const isLastMonth =
-    !!lastDay && toDayInZone(pass.passExpiration, listing.time_zone) < dayAfter(today, FOUR_WEEKS);
+  const isLastMonth = !!findLastDay(pass.passExpiration, listing.time_zone);
   const perks = checkoutListingPassPerksCheckout(pass);
 
   return (
@@ -144,7 +141,7 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
           {/* Where the season ends within the next month, this one is the last, which only the server knows. */}
           <BulletLine>
             {isLastMonth
-              ? `Your pass ends on ${lastDay}, and doesn't renew.`
+              ? endsWithSeason(lastDay)
               : `Your pass renews every month${renewalPrice ? ` for ${renewalPrice}` : ''}, as long as its host offers it and the season allows. Cancel anytime.`}
           </BulletLine>
           <BulletLine>Get a full refund if you cancel your pass before your first booking.</BulletLine>

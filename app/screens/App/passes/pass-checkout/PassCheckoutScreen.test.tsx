@@ -12,10 +12,11 @@ import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
+import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { simulator } from '@/platform/simulator';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
-import { demoUser } from '../../../../../sandbox/data/lookups';
+import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
 import { ask } from '../../../../../sandbox/engine/ask';
 import { PassCheckoutScreen } from './PassCheckoutScreen';
 
@@ -264,4 +265,13 @@ test('a price that does not load can be asked for again', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }), { nativeEvent: {} });
   await settle();
   expect(button()).toBeEnabled();
+});
+
+test('who buys a pass again as the season ends reads its last day, and of no renewal', async () => {
+  jest.setSystemTime(new Date('2031-09-10T19:00Z'));
+  const { client, marketplace } = await open({ now: () => new Date() });
+  listingById(marketplace.world, 1).availability.season = { from: '05-01', to: '09-15' };
+  await act(() => refetchPasses(client));
+  expect(screen.getByText("Your pass ends on Sep 15, and doesn't renew.")).toBeOnTheScreen();
+  expect(screen.queryByText(/renews? (at|monthly)/i)).toBeNull();
 });

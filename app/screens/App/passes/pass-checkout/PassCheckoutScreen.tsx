@@ -2,10 +2,16 @@ import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale } from '@/components';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
+import {
+  passesForListingVariablesV2,
+  passesForListingWithV2AvailablePasses,
+} from '@/domain/passes/listingPassesQueries';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { ListingOwnedPassCard } from '@/domain/passes/pills/ListingOwnedPassCard';
 import { ListingDetails } from './ListingDetails';
@@ -14,6 +20,7 @@ import type { PassCheckoutListing } from './PassCheckoutListing';
 import { PassCheckoutPricingSection } from './PassCheckoutPricingSection';
 import { CheckoutReservationHeader } from './pending-booking/CheckoutReservationHeader';
 import { usePassLineItems } from './purchase/usePassLineItems';
+import { findLastDay } from './shared/findLastDay';
 import { PassCancellationPolicy } from './shared/PassCancellationPolicy';
 import { PassCheckoutFrame } from './shared/PassCheckoutFrame';
 import { PassCheckoutPaymentSection } from './shared/PassCheckoutPaymentSection';
@@ -41,6 +48,7 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
   const [paymentMethod, setPaymentMethod] = useState<CheckoutPaymentMethod>();
   const { lineItems, problem, retry } = usePassLineItems(pass.id, applyCredits);
   const { formatCurrency } = Localization(listing.country_code);
+  const lastDay = useLastDay(listing, pass);
   const { scrollViewRef, scrollToPayment, onPaymentLayout } = useScrollToPayment();
 
   return (
@@ -98,17 +106,27 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
       </PassCheckoutSectionWrapper>
       <PassCheckoutSectionWrapper showDivider>
         <PassCheckoutPricingSection pricingSummary={lineItems} hasFailed={!!problem} />
-        {pass.fullPrice && (
+        {pass.fullPrice && !lastDay && (
           <Text preset="subheadline" color="secondary" style={styles.renewal}>
             {`Renews at ${formatCurrency(pass.fullPrice.amount / 100)} a month, as long as its host offers it and the season allows. You can turn that off anytime.`}
           </Text>
         )}
       </PassCheckoutSectionWrapper>
       <PassCheckoutSectionWrapper title="Pass terms">
-        <PassCancellationPolicy pass={pass} />
+        <PassCancellationPolicy pass={pass} lastDay={lastDay} />
       </PassCheckoutSectionWrapper>
     </PassCheckoutFrame>
   );
+}
+
+/** The record of the pass doesn't say when its month ends. */
+function useLastDay({ id }: PassCheckoutListing, pass: HostPassV2) {
+  const { data } = useQuery(passesForListingWithV2AvailablePasses, {
+    variables: passesForListingVariablesV2(Number(id), pass.maxGuests ?? 0),
+    context: ownErrors.context,
+  });
+  const row = data?.listingPassesV2.find((each) => String(each.id) === pass.id);
+  return findLastDay(row?.passExpiration);
 }
 
 const styles = StyleSheet.create({

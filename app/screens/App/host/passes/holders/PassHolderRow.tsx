@@ -24,7 +24,7 @@ export function PassHolderRow({ passHolder, viewOnly = false, ...params }: Props
   const navigation = useAppNavigation();
   const { fontScale } = useWindowDimensions();
   const { userId, firstName, lastName, imgUrl, memberSince, guestPass } = passHolder;
-  const timeLeft = viewOnly && describeTimeLeft(guestPass);
+  const timeLeft = viewOnly && guestPass.isActive && describeTimeLeft(guestPass);
   const period = [guestPass.start, guestPass.end]
     .map((day) => writeDay(readDeviceClock(day), 'July 4'))
     .join(' – ');

@@ -5,6 +5,13 @@ import { BulletLine } from './BulletLine';
 
 type Props = { pass: { maxActiveBookings?: number | null } };
 
+type PolicyProps = Props & {
+  /** Of a pass that ends with the season, as text. */
+  lastDay?: string;
+};
+
+export const endsWithSeason = (lastDay: string) => `Your pass ends on ${lastDay}, and doesn't renew.`;
+
 export const BookingsAtOnce = ({ pass: { maxActiveBookings } }: Props) =>
   typeof maxActiveBookings === 'number' && (
     <BulletLine>
@@ -12,7 +19,7 @@ export const BookingsAtOnce = ({ pass: { maxActiveBookings } }: Props) =>
     </BulletLine>
   );
 
-export function PassCancellationPolicy({ pass }: Props) {
+export function PassCancellationPolicy({ pass, lastDay }: PolicyProps) {
   return (
     <View style={styles.list}>
       <BookingsAtOnce pass={pass} />
@@ -22,8 +29,9 @@ export function PassCancellationPolicy({ pass }: Props) {
       </BulletLine>
       <BulletLine>Get a full refund if you cancel your pass before your first booking.</BulletLine>
       <BulletLine>
-        Your pass will be valid for one month from the date of purchase and will auto-renew monthly. Cancel
-        anytime.
+        {lastDay
+          ? endsWithSeason(lastDay)
+          : 'Your pass will be valid for one month from the date of purchase and will auto-renew monthly. Cancel anytime.'}
       </BulletLine>
     </View>
   );
