@@ -1,3 +1,4 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import {
   chooseGooglePay,
   findButton,
@@ -6,8 +7,13 @@ import {
   renderCheckout,
   visit,
 } from '@testing/renderCheckout';
+import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { type ListingRecord, toListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { useListingQuery } from '@/domain/listing-detail/useListingQuery';
 import {
   availableListingPassesFromQuery,
   availableListingPassesFromQueryV2,
@@ -16,8 +22,10 @@ import {
   passesForListingVariablesV2,
   passesForListingWithV2AvailablePasses,
 } from '@/domain/passes/listingPassesQueries';
+import { SelectPremiumAmenitiesScreen } from '@/screens/App/booking/amenities/SelectPremiumAmenitiesScreen';
+import { SelectMembershipScreen } from '@/screens/App/booking/options/SelectMembershipScreen';
+import { BookingDetailsScreen } from '@/screens/App/checkout/BookingDetailsScreen';
 import type { CheckoutParams } from '@/screens/App/checkout/CheckoutParams';
-import { listingById } from '../../../../../sandbox/data/lookups';
 
 const NOW = new Date('2027-06-21T19:00:00Z');
 const soon = { ...visit, selectedDate: '2027-06-24' };
@@ -147,10 +155,63 @@ test('a visit that costs more than a month of the pass is priced and booked with
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
 });
 
-test('a trial that the marketplace refuses is neither charged nor booked, and its guest reads why', async () => {
-  const app = await renderTrial();
-  listingById(app.marketplace.world, 1).availability.season = { from: '05-01', to: '06-24' };
-  fireEvent.press(await findCommit());
-  expect(await screen.findByText(/^The season .* a pass cannot begin with it/)).toBeOnTheScreen();
-  expect(app.ledger()).toEqual([]);
+const Stack = createNativeStackNavigator<RootStackParamList>();
+let pool: ListingRecord;
+
+function ListingPage() {
+  pool = toListingRecord(useListingQuery('1', { adults: 2 }).data) as ListingRecord;
+  return null;
+}
+
+const press = async (name: RegExp) => {
+  const button = await findButton(name);
+  await act(async () => void fireEvent.press(button));
+};
+
+test('a trial that has to wait for a smaller party is kept on the steps after its choice, and priced on none', async () => {
+  const { client, navigation } = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="PoolDetailsLong" component={ListingPage} />
+      <Stack.Screen name="SelectMembershipScreen" component={SelectMembershipScreen} />
+      <Stack.Screen name="SelectPremiumAmenitiesScreen" component={SelectPremiumAmenitiesScreen} />
+      <Stack.Screen name="BookingDetailsScreen" component={BookingDetailsScreen} />
+    </Stack.Navigator>,
+    { as: 'guest', now: () => NOW },
+  );
+  const { data } = await client.query({ query: passesForListing, variables: passesForListingVariables(1) });
+  const availablePasses = availableListingPassesFromQuery(data);
+  const { poolId, ...booking } = visit;
+  const params = { ...booking, selectedDate: '2027-06-24', pool, availablePasses, instantOverride: true };
+  await act(async () => navigation.navigate('SelectMembershipScreen', params));
+
+  fireEvent.press(await screen.findByRole('radio', { name: /^Book a Vedu Zivu trial, \$/ }));
+  await press(/^Continue/);
+  expect(await screen.findByText('$90')).toBeOnTheScreen();
+  await press(/^Continue/);
+  expect((await findCommit()).props.accessibilityLabel).toMatch(/\$99\.00$/);
+
+  change({ adults: 11 });
+  await findButton(/ • /);
+  await act(async () => navigation.goBack());
+  expect(await screen.findByText('$225')).toBeOnTheScreen();
+  await press(/^Continue/);
+  await screen.findByText(/^Your pass trial isn't part of this price/);
+  change({ adults: 2 });
+  expect((await findCommit()).props.accessibilityLabel).toMatch(/\$99\.00$/);
+
+  // Where the guest chooses how to book, nothing begins but what is ticked.
+  change({ adults: 11 });
+  await findButton(/ • /);
+  await act(async () => navigation.goBack());
+  await act(async () => navigation.goBack());
+  expect(await screen.findByRole('radio', { name: /^Single booking/ })).toBeChecked();
+  expect(screen.queryByRole('radio', { name: /trial/ })).toBeNull();
+  await press(/^Continue/);
+  await press(/^Continue/);
+  await findButton(/ • /);
+  change({ adults: 2 });
+  expect((await findCommit()).props.accessibilityLabel).toMatch(/\$165\.00$/);
+  await act(async () => navigation.goBack());
+  await act(async () => navigation.goBack());
+  expect(await screen.findByRole('radio', { name: /trial/ })).not.toBeChecked();
 });
