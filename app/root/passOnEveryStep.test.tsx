@@ -67,8 +67,8 @@ async function walkToCheckout() {
   const bundle = sellBundle(marketplace.world);
   await act(async () => navigation.navigate(PAGE, { poolId: `${POOL}` }));
   while (front() !== CHECKOUT) {
-    const buttons = await screen.findAllByRole('button', { name: 'Continue', disabled: false });
-    await act(async () => void fireEvent.press(buttons.at(-1) as ReactTestInstance));
+    const [button] = (await screen.findAllByText('Continue')).slice(-1);
+    if (button) await act(async () => void fireEvent.press(button));
     await pause();
     if (front() === 'SelectDateTimeScreen')
       act(() => useSelectDateTimeStore.setState({ selectedDate: '2031-07-09', startTime: 10, endTime: 12 }));
@@ -202,7 +202,7 @@ test('on every step, a guest reads of their pass what the marketplace does with 
           tellsLimit: isUsed,
         });
       },
-      { timeout: 4000 },
+      { timeout: 4000, interval: 200 },
     );
   }
 });
