@@ -37,6 +37,15 @@ test('a press flips its own channel, once, and a failed save leaves the rows as 
   expect(ticked()).toEqual(['Transactional text messages']);
 });
 
+test('a channel that is pressed while another one is saved takes its turn', async () => {
+  await open();
+  press('Emails');
+  press('Marketing text messages');
+  expect(awaited()).toHaveLength(2);
+  await settled();
+  expect(ticked()).toEqual(['Transactional text messages', 'Marketing text messages']);
+});
+
 test('a change whose answer is lost shows as made', async () => {
   const { marketplace } = await open();
   marketplace.faults.lose({ operation: 'updateNotificationSettings', times: 1, hangUp: true });

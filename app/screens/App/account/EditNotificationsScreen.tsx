@@ -1,5 +1,5 @@
 import { colors, presets, radius, Text, Touchable } from 'korvane';
-import { Fragment, useState } from 'react';
+import { Fragment, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Checkbox, LagunexSvg, LoadFailure, ScreenLayout, SkeletonLoader } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -13,17 +13,23 @@ declare module '@/core/navigation/routes' {
 }
 
 export function EditNotificationsScreen() {
-  const { loading, retry, isSaving, isChannelEnabled, toggleSetting } = useNotificationSettings({
+  const { loading, retry, isChannelEnabled, toggleSetting } = useNotificationSettings({
     fetchPolicy: 'network-only',
   });
-  const [flipped, setFlipped] = useState<ChannelRowData['channel']>();
-  const isAwaited = ({ channel }: ChannelRowData) => loading || (isSaving && channel === flipped);
+  const [flipped, setFlipped] = useState<ChannelRowData['channel'][]>([]);
+  const lastSave = useRef(Promise.resolve());
+  const isAwaited = ({ channel }: ChannelRowData) => loading || flipped.includes(channel);
 
-  function flip({ channel, enableEvent, disableEvent }: ChannelRowData) {
-    if (loading || isSaving) return;
-    setFlipped(channel);
+  /** One after the other: each answer tells of all channels. */
+  function flip(row: ChannelRowData) {
+    if (isAwaited(row)) return;
+    const { channel, enableEvent, disableEvent } = row;
+    setFlipped((others) => [...others, channel]);
     SegmentService.client?.[isChannelEnabled(channel) ? disableEvent : enableEvent]({});
-    void toggleSetting(channel);
+    lastSave.current = lastSave.current
+      .then(() => toggleSetting(channel))
+      .catch(() => {})
+      .then(() => setFlipped((all) => all.filter((each) => each !== channel)));
   }
 
   return (
