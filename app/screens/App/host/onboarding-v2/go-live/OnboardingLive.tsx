@@ -1,5 +1,5 @@
 import { Button, colors, presets, Typography } from 'korvane';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { findCover } from '@/components/image/findCover';
@@ -11,7 +11,6 @@ import { loadAnew } from '@/core/graphql/loadAnew';
 import { openView } from '@/core/links/linkNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { leaveForHostTabs } from '@/core/onboarding/leaveOnboarding';
-import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { openStep } from '@/core/onboarding/openStep';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { useUserStore } from '@/core/stores/userStore';
@@ -20,9 +19,10 @@ import {
   writePlaceAndGuests,
   writeStartingPrice,
 } from '@/domain/listing-onboarding/listing-card/listingCardTexts';
+import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { useSendCompletion } from '@/domain/listing-onboarding/steps/useSendCompletion';
 import { useStepBack } from '@/domain/listing-onboarding/steps/useStepBack';
-import { isOnlyLive } from '@/domain/listings/ListingStatus';
+import { isListingFinished, isOnlyLive } from '@/domain/listings/ListingStatus';
 import { type PublishedListing, writeOutcome } from '@/screens/App/host/onboarding/go-live/writeOutcome';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { getLiveListingDetails } from '@/screens/App/host/onboarding-v2/milestones/getLiveListingDetails';
@@ -33,30 +33,36 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function OnboardingLive() {
-  const listingId = useOnboardingListingId();
+function Live({ listingId }: ListingStepProps) {
   const firstName = useUserStore(({ user }) => user?.firstname);
   const isFocused = useIsScreenFocused();
   const isSmall = useIsSmallScreen();
   useStepBack(leaveForHostTabs);
 
-  const { data, loading, error, reload } = useQuery(getLiveListingDetails, {
+  const { data, loading, error, reload, refetch } = useQuery(getLiveListingDetails, {
     variables: { id: Number(listingId), listingId: `${listingId}` },
     skip: !listingId,
     // What is cached is from before the listing was published.
     ...loadAnew,
+    // The second answer is not to be that of the first request, which may still be under way.
+    context: { ...loadAnew.context, queryDeduplication: false },
   });
   const listing = data?.poolPublic;
-  const { headline, description } = loading && !data ? pending : describe(listing ?? {});
+  const [check, setCheck] = useState<Check>(listingId ? 'running' : 'done');
+  const { headline, description, isUncertain } = loading && !data ? pending : describe(listing ?? {}, check);
 
-  // Completes the step in the background. A failure isn't shown, as the listing is published already.
   const complete = useSendCompletion();
-  const finish = useEffectEvent(async () => {
+  /** Completes the step, with which some servers open the listing, and looks what has become of it. */
+  async function finish() {
     if (!listingId) return;
-    await complete({ listingId, onboardingScreenName: 'V2_YouAreLive' });
-    await refreshUserCache();
-  });
-  useEffect(() => void finish(), []);
+    setCheck('running');
+    const { steps } = await complete({ listingId, onboardingScreenName: 'V2_YouAreLive' });
+    void refreshUserCache();
+    const latest = await refetch().catch(() => undefined);
+    setCheck(steps && latest?.data ? 'done' : 'failed');
+  }
+  const finishOnce = useEffectEvent(finish);
+  useEffect(() => void finishOnce(), []);
 
   const manage = () =>
     openView('host', {
@@ -112,6 +118,11 @@ export function OnboardingLive() {
             >
               Get the Lagunex Welcome Kit
             </Button>
+            {isUncertain && (
+              <Button {...outlined} onPress={finish}>
+                Try again
+              </Button>
+            )}
           </View>
         </SpacedContainerOnboardingV2>
       </ScreenLayout>
@@ -120,17 +131,30 @@ export function OnboardingLive() {
   );
 }
 
-/** Empty lines that reserve the place. */
-const pending = { headline: '\u00A0', description: '\u00A0\n\u00A0\n\u00A0' };
+export const OnboardingLive = forListing(Live);
 
-const describe = (listing: PublishedListing) =>
-  isOnlyLive(listing)
-    ? {
-        headline: "You're live!",
-        description:
-          'Your space is now discoverable by guests in your area. Let’s get you ready for your first booking!',
-      }
-    : { headline: writeOutcome(listing), description: 'Let’s get you ready for your first booking!' };
+/** Whether the listing's latest state is known. */
+type Check = 'running' | 'done' | 'failed';
+
+type Words = { headline: string; description: string; isUncertain?: boolean };
+
+/** Empty lines that reserve the place. */
+const pending: Words = { headline: '\u00A0', description: '\u00A0\n\u00A0\n\u00A0' };
+
+function describe(listing: PublishedListing, check: Check): Words {
+  if (isOnlyLive(listing))
+    return {
+      headline: "You're live!",
+      description:
+        'Your space is now discoverable by guests in your area. Let’s get you ready for your first booking!',
+    };
+  const headline = writeOutcome(listing);
+  if (check === 'done' || isListingFinished(listing))
+    return { headline, description: 'Let’s get you ready for your first booking!' };
+  return check === 'running'
+    ? { headline, description: 'One moment, we’re checking whether guests can find it.' }
+    : { headline, description: 'We couldn’t check whether guests can find it yet.', isUncertain: true };
+}
 
 const outlined = {
   size: 'xl',

@@ -56,6 +56,54 @@ test('a listing that waits for approval is not called live, nor said to be found
   expect(screen.queryByText(/You're live|discoverable/)).toBeNull();
 });
 
+/** A space that its server opens with the very last step. */
+async function openLast() {
+  const app = await renderListingSteps(
+    { Onboarding_V2_YouAreLive: OnboardingLive },
+    { draft: { onboardingPercent: 97 } },
+  );
+  const { marketplace, listing } = app;
+  const { answer } = marketplace;
+  marketplace.answer = async (request) => {
+    const reply = await answer(request);
+    const isStep = JSON.stringify(request).includes('completeOnBoardingScreen');
+    if (isStep && !JSON.stringify(reply).includes('errors')) listing.status = ListingStatus.Live;
+    return reply;
+  };
+  return app;
+}
+
+test('a space that opens with the last step is called live, once that is done', async () => {
+  const { goTo, marketplace, listing } = await openLast();
+  marketplace.faults.stall({ operation: 'completeOnBoardingScreen' });
+  await goTo('HostView', 'Onboarding_V2_YouAreLive');
+  await screen.findByText(listing.title);
+  screen.getByText(/One moment/);
+  marketplace.faults.clear();
+  await screen.findByText(/You're live!$/);
+});
+
+test('a space that opens while its listing still loads is called live', async () => {
+  const { goTo, marketplace } = await openLast();
+  marketplace.faults.delay({ operation: 'getLiveListingDetails', times: 1 });
+  await goTo('HostView', 'Onboarding_V2_YouAreLive');
+  await screen.findByText(/You're live!$/);
+});
+
+test.each([
+  ['the last step fails', { operation: 'completeOnBoardingScreen' }],
+  ['nobody says what came of it', { operation: 'getLiveListingDetails', skip: 1 }],
+])('if %s, the host reads that, and can try again', async (_what, fault) => {
+  const { goTo, marketplace, listing } = await openLast();
+  marketplace.faults.fail({ ...fault, times: 1 });
+  await goTo('HostView', 'Onboarding_V2_YouAreLive');
+  await screen.findByText(/couldn’t check/);
+  screen.getByText(listing.title);
+  await press('Try again');
+  await screen.findByText(/You're live!$/);
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
 test('a grand opening discount that was switched off stays off after a step back', async () => {
   const app = await renderListingSteps(
     { Onboarding_V2_ReadyToGoLive: OnboardingAllSetV2 },
