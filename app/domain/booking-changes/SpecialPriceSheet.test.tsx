@@ -4,6 +4,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { SheetHandle } from '@/components';
+import { NO_AMOUNT } from '@/domain/listing-pricing/parseAmount';
 import { SpecialPriceSheet } from './SpecialPriceSheet';
 
 const setPrice = jest.fn();
@@ -37,12 +38,13 @@ const button = (name: string) => screen.getByRole('button', { name });
 const isOpen = (name: string) => button(name).props.accessibilityState?.disabled !== true;
 
 test.each<[text: string, amount: number, canSet: boolean, canSave: boolean]>([
-  ['$1,250', 1250, true, true],
-  ['7.456', 7.46, true, true],
+  ['1,250', 1250, true, true],
+  ['85,50', 85.5, true, true],
   ['20000', 20_000, true, true],
   ['20000.01', 20_000.01, false, false],
   ['0.5', 0.5, false, true],
-  ['as you like', 0, false, false],
+  ['1.200,50', 0, false, false],
+  ['', 0, false, false],
 ])('"%s" is a price of %d', async (text, amount, canSet, canSave) => {
   const track = watchEvents();
   const sheet = await open();
@@ -51,6 +53,7 @@ test.each<[text: string, amount: number, canSet: boolean, canSave: boolean]>([
   expect(screen.getByLabelText('Special price').props.defaultValue).toBeUndefined();
   expect([isOpen('Set price'), isOpen('Save custom price')]).toEqual([canSet, canSave]);
   expect(screen.queryByText("Price can't exceed $20,000") !== null).toBe(amount > 20_000);
+  expect(screen.queryByText(NO_AMOUNT) !== null).toBe(text !== '' && amount === 0);
 
   fireEvent.press(button('Save custom price'));
   await settleSheets();
@@ -64,5 +67,5 @@ test.each<[text: string, amount: number, canSet: boolean, canSave: boolean]>([
 
   act(() => sheet.current?.present());
   await settleSheets();
-  expect(screen.getByLabelText('Special price')).toHaveDisplayValue(String(amount));
+  expect(screen.getByLabelText('Special price')).toHaveDisplayValue(text);
 });

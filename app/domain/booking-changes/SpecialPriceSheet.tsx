@@ -8,8 +8,8 @@ import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { NO_AMOUNT, parseAmount } from '@/domain/listing-pricing/parseAmount';
 import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
-import { toCents } from '@/domain/pricing/toCents';
 import { getTrackingAttributes } from './getTrackingAttributes';
 
 type Props = {
@@ -44,9 +44,18 @@ export function SpecialPriceSheet({
   const sheet = useSheetHandle(forwardRef);
   const setCustomPrice = useCheckoutStore((state) => state.setCustomPrice);
   const setPrice = customSetPrice ?? setCustomPrice;
-  const { formatCurrency, parseCurrency } = Localization(listing?.country_code);
-  const [amount, setAmount] = useState<number>();
+  const { formatCurrency } = Localization(listing?.country_code);
+  /** Unset until something is typed. */
+  const [text, setText] = useState<string>();
+  const typed = text === undefined ? undefined : parseAmount(text);
+  // Neither button takes a 0, which stands for an emptied field, too.
+  const amount = text === undefined ? undefined : (typed ?? 0);
   const isTooMuch = amount !== undefined && amount > MOST;
+  const problem = isTooMuch
+    ? `Price can't exceed ${formatCurrency(MOST)}`
+    : text?.trim() && typed === undefined
+      ? NO_AMOUNT
+      : undefined;
   const current = formatCurrency(basePrice, { showZeroCents: true });
   const regular = isUpdateFlow
     ? `Would you like to update the price of your special offer? Your current price is ${current}`
@@ -67,11 +76,7 @@ export function SpecialPriceSheet({
       save={{ text: 'Save custom price', disabled: !amount || isTooMuch, onPress: save }}
     >
       <View style={styles.entry}>
-        <AmountField
-          amount={amount}
-          isTooMuch={isTooMuch}
-          onChangeText={(text) => setAmount(toCents(parseCurrency(text)))}
-        />
+        <AmountField text={text} isTooMuch={isTooMuch} onChangeText={setText} />
         <Button
           preset="mediumPrimary"
           text="Set price"
@@ -82,7 +87,7 @@ export function SpecialPriceSheet({
           }}
         />
       </View>
-      <FieldError message={isTooMuch ? `Price can't exceed ${formatCurrency(MOST)}` : undefined} />
+      <FieldError message={problem} />
       <PriceSummary
         isCondensed
         hidePriceBreakdownOpener
@@ -95,11 +100,11 @@ export function SpecialPriceSheet({
   );
 }
 
-type AmountFieldProps = { amount?: number; isTooMuch: boolean; onChangeText(text: string): void };
+type AmountFieldProps = { text?: string; isTooMuch: boolean; onChangeText(text: string): void };
 
-function AmountField({ amount, isTooMuch, onChangeText }: AmountFieldProps) {
+function AmountField({ text, isTooMuch, onChangeText }: AmountFieldProps) {
   // Kept as it was on opening: Android writes each new default value over what is being typed.
-  const [defaultValue] = useState(amount?.toString());
+  const [defaultValue] = useState(text);
   return (
     <TextField
       isBottomSheet
