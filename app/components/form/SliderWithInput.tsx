@@ -12,7 +12,7 @@ type SliderWithInputProps = Pick<
   MultiSliderProps,
   'values' | 'onValuesChange' | 'min' | 'max' | 'step' | 'enabledOne' | 'sliderLength'
 > & {
-  /** Hears what was typed, at most `max`. The caller's own number then stands in the box. */
+  /** Hears what was typed as a whole number, at most `max`. The caller's own number then stands in the box. */
   onInputChange(value: number): void;
   inputDefaultValue?: string | number;
   inputEditable?: boolean;
@@ -48,7 +48,7 @@ export function SliderWithInput({
       return;
     }
     setDraft(typed > max ? undefined : text);
-    if (text.trim() && typed >= 1) onInputChange(Math.min(typed, max));
+    if (text.trim() && typed >= 1) onInputChange(Math.min(Math.round(typed), max));
   }
 
   function slide(moved: number[]) {

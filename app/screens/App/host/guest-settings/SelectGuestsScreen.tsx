@@ -118,8 +118,7 @@ function GuestLimits({ listingId, enteredFrom }: Params) {
             inputDefaultValue={limits.max_guests}
             label={maxGuests === 1 ? 'Guest' : 'Guests'}
             onValuesChange={([max_guests]) => change({ max_guests })}
-            // The slider's field accepts decimals.
-            onInputChange={(typed) => change({ max_guests: Math.round(typed) })}
+            onInputChange={(max_guests) => change({ max_guests })}
           />
           <ToggleRow
             bordered

@@ -28,8 +28,7 @@ export function GuestThreshold({ min, max }: { min: number; max: number }) {
         label={guests === 1 ? 'Guest' : 'Guests'}
         inputRule={`Min ${min}`}
         onValuesChange={([value = min]) => setMinimumGuests(value)}
-        // The input takes fractions.
-        onInputChange={(value) => setMinimumGuests(Math.trunc(value))}
+        onInputChange={setMinimumGuests}
       />
       {!canChoose && (
         <Text preset="subheadline" color="secondary">

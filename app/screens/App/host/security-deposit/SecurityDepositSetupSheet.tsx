@@ -1,6 +1,6 @@
 import { presets } from 'korvane';
 import type { Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { Divider, Loader, LoadFailure, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -41,6 +41,8 @@ export function SecurityDepositSetupSheet({ listing, configuration, sheetRef, on
 
   function submit() {
     if (!listing || isSaving) return;
+    // The field for the guests then shows the number that is saved, even if another one was half typed.
+    Keyboard.dismiss();
     if (!amount) {
       showError('Please select a security deposit amount');
       return;

@@ -46,6 +46,10 @@ test('a host changes one booking rule, and what they cannot pick stays as it is 
   await screen.findByText('Up to 60 days in advance');
   await screen.findByText('3.5 hours');
   fireEvent.press(screen.getByRole('switch', { name: 'Enable instant bookings' }));
+  const most = screen.getByDisplayValue('8');
+  fireEvent.changeText(most, '2.5');
+  fireEvent(most, 'blur');
+  expect(most).toHaveDisplayValue('3');
 
   const operation = 'setGeneralListingAvailability';
   marketplace.faults.fail({ operation, times: 1, message: 'Not on a Sunday.' });
@@ -59,5 +63,5 @@ test('a host changes one booking rule, and what they cannot pick stays as it is 
   await screen.findByText('Today');
   expect(onNavigateBack).toHaveBeenCalledTimes(1);
   expect(listing.availability).toEqual(availability);
-  expect(listing.instantUpTo).toBe(8);
+  expect(listing.instantUpTo).toBe(3);
 });

@@ -1,5 +1,5 @@
 import { colors, presets, radius, Text } from 'korvane';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/primitives/Divider';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -110,6 +110,8 @@ function useSaveAdvancedSettings(listingId: string | undefined) {
   return async () => {
     const settings = listingSettingsStore.getState().customSettings;
     if (!listingId || settings.listingId !== listingId) return false;
+    // The field for the guests then shows the number that is saved, even if another one was half typed.
+    Keyboard.dismiss();
     const maxInstantGuestCount = instantGuestsOf(settings);
     SegmentService.client?.hostAvailabilitySettingPressedDoneAdvancedSetting({
       advancedNotice: settings.advanceBookingNotice,
