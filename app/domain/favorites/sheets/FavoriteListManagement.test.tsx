@@ -36,7 +36,7 @@ test('a failed rename keeps what was typed; the next goes out once, and is track
   await settleSheets();
   await present();
   const track = watchEvents();
-  fireEvent.changeText(screen.getByDisplayValue('Sunday pickleball'), '');
+  fireEvent.changeText(screen.getByDisplayValue('Sunday pickleball'), ' ');
   expect(screen.getByRole('button', { name: 'Save changes' })).toBeDisabled();
 
   fireEvent.changeText(screen.getByLabelText('List name'), 'Courts');

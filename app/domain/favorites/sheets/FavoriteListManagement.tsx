@@ -130,6 +130,7 @@ type EditStepProps = {
 /** Names a new list, or renames one. */
 function EditStep({ title, favoriteList, onSave, onDeletePress }: EditStepProps) {
   const [name, setName] = useState(favoriteList?.name ?? '');
+  const isNamed = name.trim() !== '';
   const [save, isSaving] = useSubmit((isOpen) => onSave(name, isOpen));
 
   return (
@@ -143,14 +144,14 @@ function EditStep({ title, favoriteList, onSave, onDeletePress }: EditStepProps)
           returnKeyType="done"
           value={name}
           onChangeText={setName}
-          onSubmitEditing={name ? save : undefined}
+          onSubmitEditing={isNamed ? save : undefined}
           style={styles.field}
         />
       </View>
       <Button
         preset="fullWidthPrimary"
         text={favoriteList ? 'Save changes' : 'Create'}
-        disabled={!name}
+        disabled={!isNamed}
         onPress={save}
       />
       {favoriteList && (

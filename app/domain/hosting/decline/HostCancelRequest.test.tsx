@@ -80,6 +80,8 @@ async function fillIn() {
   await press('Continue with declining');
   fireEvent.press(screen.getByRole('radio', { name: 'Poor weather conditions' }));
   await press('Next');
+  fireEvent.changeText(screen.getByLabelText('Your note'), ' ');
+  expect(screen.getByRole('button', { name: 'Confirm decline' })).toBeDisabled();
   fireEvent.changeText(screen.getByLabelText('Your note'), 'A storm is coming. Try next week?');
 }
 

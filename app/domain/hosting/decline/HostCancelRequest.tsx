@@ -227,7 +227,7 @@ function DeclineRequestMessage({ navigation, route }: DeclineProps<'DeclineReque
       }}
       infoLabel="Declining is permanent and you will not be able to recover this reservation."
       confirmLabel="Confirm decline"
-      canConfirm={!!note}
+      canConfirm={note.trim() !== ''}
       onConfirm={submit}
       isSending={isSending}
     />

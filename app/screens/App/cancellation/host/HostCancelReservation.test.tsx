@@ -80,6 +80,9 @@ test('a host cancels once, with the note as it stands at the press', async () =>
   const events = watchEvents();
   const { marketplace, sent, booking } = await open();
   await chooseReason('Bad weather');
+  write(' ');
+  await settleSheets();
+  expect(screen.getByRole('button', { name: 'Confirm cancellation' })).toBeDisabled();
   write('A storm');
   await settleSheets();
 

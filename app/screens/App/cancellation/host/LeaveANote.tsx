@@ -47,7 +47,7 @@ export function LeaveANote({ route }: HostCancelProps<'LeaveANote'>) {
       note={note}
       onChangeNote={(text) => {
         setNote(text);
-        settle(!!text);
+        settle(text.trim() !== '');
       }}
       field={{
         inputStyle: { height: verticalScale(100) },
@@ -55,7 +55,7 @@ export function LeaveANote({ route }: HostCancelProps<'LeaveANote'>) {
       }}
       infoLabel="Cancelling is permanent and you will not be able to recover this reservation."
       confirmLabel="Confirm cancellation"
-      canConfirm={hasNote && !!note}
+      canConfirm={hasNote && note.trim() !== ''}
       onConfirm={submit}
       isSending={isSending}
     />

@@ -67,6 +67,8 @@ test('a request is declined once the server says so, and the host comes to the b
   expect(screen.getByRole('radio', { name: 'Poor weather conditions' })).toBeChecked();
   await press('Next');
   screen.getByText('0 / 300');
+  fireEvent.changeText(screen.getByLabelText('Your message'), ' ');
+  expect(screen.getByRole('button', { name: 'Decline' })).toBeDisabled();
   fireEvent.changeText(screen.getByLabelText('Your message'), 'A storm is coming.');
 
   // The server refuses without an error.

@@ -200,7 +200,7 @@ function SendMessage() {
           preset="fullWidthSummerSun"
           text="Decline"
           loading={isSending}
-          disabled={!message}
+          disabled={!message.trim()}
           onPress={submit}
         />
       }

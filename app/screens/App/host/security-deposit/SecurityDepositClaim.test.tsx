@@ -91,7 +91,8 @@ test('a refused claim stays in the form, and one whose answer is lost counts as 
   screen.getByText('Please enter the amount and reason for the claim');
   fireEvent.changeText(screen.getByPlaceholderText('The guest ...'), ' ');
   await submit();
-  screen.getByText('Error saving security deposit');
+  screen.getByText('Please enter the amount and reason for the claim');
+  expect(marketplace.requests.some(({ operationName }) => operationName === 'submitHostClaim')).toBe(false);
   expect([amount().props.value, claims]).toEqual(['0.5', []]);
 
   fireEvent.changeText(screen.getByPlaceholderText('The guest ...'), 'A stain.');

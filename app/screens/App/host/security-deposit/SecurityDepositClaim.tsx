@@ -73,6 +73,7 @@ export function SecurityDepositClaim() {
   const [missing, setMissing] = useState<Field[]>([]);
   const typed = readAmount(amountText);
   const amount = typeof typed === 'number' ? clampClaim(typed, held) : undefined;
+  const hasReason = reason.trim() !== '';
   const isReasonMissing = missing.includes('claimReason');
   const unflag = (field: Field) => setMissing(missing.filter((each) => each !== field));
 
@@ -95,10 +96,10 @@ export function SecurityDepositClaim() {
 
   const fileClaim = useFileClaim();
   const [submit, isSending] = useSubmit(async (isInFront) => {
-    if (amount === undefined || !reason) {
+    if (amount === undefined || !hasReason) {
       setMissing([
         ...(amount === undefined ? (['claimAmount'] as const) : []),
-        ...(reason ? [] : (['claimReason'] as const)),
+        ...(hasReason ? [] : (['claimReason'] as const)),
       ]);
       showError('Please enter the amount and reason for the claim');
       return;
@@ -131,7 +132,7 @@ export function SecurityDepositClaim() {
           <Button
             text="Submit Claim"
             textProps={{ weight: 'bold' }}
-            style={(amount === undefined || !reason) && styles.incomplete}
+            style={(amount === undefined || !hasReason) && styles.incomplete}
             onPress={submit}
           />
           <Button preset="fullWidthGhost" text="Nevermind" onPress={exit} />

@@ -50,7 +50,7 @@ export function LeaveAMessage({ onDone }: { onDone(): void }) {
     navigation.goBack();
   }
 
-  const isEmpty = courtesyNote === '';
+  const isEmpty = !courtesyNote.trim();
   return (
     <OfferFrame
       guest={guest}

@@ -103,6 +103,7 @@ test('an inquiry is answered with an offer for what was asked, until midnight, a
 
   await setPrice('150');
   await press('Continue');
+  write(' ');
   expect(isDisabled('Send special offer')).toBe(true);
   write('For your birthday!');
   await press('Send special offer');

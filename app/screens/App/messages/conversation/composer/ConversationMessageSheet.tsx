@@ -56,7 +56,7 @@ type LongMessageProps = { personId: string; onChange?(): void; onSend?(text: str
 function LongMessage({ personId, onChange, onSend }: LongMessageProps) {
   const message = useMessageStore(({ drafts }) => drafts[personId] ?? '');
   const setDraft = useMessageStore((state) => state.setDraft);
-  const isEmpty = message.length === 0;
+  const isEmpty = !message.trim();
 
   return (
     <View style={styles.content}>

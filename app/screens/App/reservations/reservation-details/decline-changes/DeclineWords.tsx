@@ -33,7 +33,7 @@ export function DeclineWords({
           <Button
             preset="fullWidthPrimary"
             text="Decline reservation change"
-            disabled={!text}
+            disabled={!text.trim()}
             loading={isSending}
             onPress={onSubmit}
           />

@@ -71,6 +71,8 @@ test('a host says why in private, tells the guest something kinder, and returns 
 
   fireEvent.press(screen.getByRole('radio', { name: 'Other' }));
   await press('Next');
+  write(/tell us why/, ' ');
+  expect(screen.getByRole('button', { name: SEND })).toBeDisabled();
   write(/tell us why/, 'They were loud');
   await press(SEND);
   write(/message to your guest/, 'So sorry!');
