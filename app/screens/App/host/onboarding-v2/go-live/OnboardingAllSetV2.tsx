@@ -10,7 +10,6 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
-import { dropStepChoice, useStepChoice } from '@/core/onboarding/useStepChoice';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackSubmission } from '@/domain/hosting/tracking/trackSubmission';
@@ -24,6 +23,7 @@ import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/s
 import { tellObstacle } from '@/domain/listing-onboarding/steps/tellObstacle';
 import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreenCompletion';
 import { setPoolsDiscountFirstBooking } from '@/domain/listing-promotions/setPoolsDiscountFirstBooking';
+import { forgetOpeningOffer, useOpeningOffer } from '@/domain/listing-promotions/useOpeningOffer';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { liveListingFragment } from '@/screens/App/host/onboarding-v2/milestones/getLiveListingDetails';
 import { MilestoneFrame } from '@/screens/App/host/onboarding-v2/milestones/MilestoneFrame';
@@ -49,7 +49,7 @@ function AllSet({ listingId }: ListingStepProps) {
   // The host may have changed the listing in a step that they have gone back to.
   useRealtimeResync(reload);
 
-  const [hasOpeningOffer = true, setHasOpeningOffer] = useStepChoice<boolean>(listingId, 'openingOffer');
+  const [hasOpeningOffer, setHasOpeningOffer] = useOpeningOffer(listingId);
   const { publish, saving } = usePublish(listing, hasOpeningOffer);
 
   function switchOffer(allowsAccess: boolean) {
@@ -133,7 +133,7 @@ function usePublish(listing: Listing | undefined, hasOpeningOffer: boolean) {
     const words = `The grand opening discount could not be ${wish}.`;
     tellRefusal(answer, { words, mayBeAnything: true });
     completeScreen({ input: { listingId, onboardingScreenName: 'V2_ReadyToGoLive' } }, () =>
-      dropStepChoice(listingId, 'openingOffer'),
+      forgetOpeningOffer(listingId),
     );
   });
 

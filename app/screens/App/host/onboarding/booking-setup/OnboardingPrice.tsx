@@ -9,7 +9,6 @@ import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
@@ -19,6 +18,7 @@ import { getListingDetailsForPricing } from '@/domain/listing-pricing/priceDocum
 import { useSavePriceList } from '@/domain/listing-pricing/useSavePriceList';
 import { validatePricing } from '@/domain/listing-pricing/validatePricing';
 import { setPoolsDiscountFirstBooking } from '@/domain/listing-promotions/setPoolsDiscountFirstBooking';
+import { useOpeningOffer } from '@/domain/listing-promotions/useOpeningOffer';
 import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
 import { FooterCard } from '@/screens/App/host/onboarding/FooterCard';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
@@ -37,7 +37,7 @@ function Price({ listingId }: ListingStepProps) {
   const title = useStepTitle(SCREEN, 'Set your prices');
   const [tiers, setTiers] = useState<PriceTier[]>([]);
   const [isLoading, setIsLoading] = useState(true);
-  const [hasOffer = true, setHasOffer] = useStepChoice<boolean>(listingId, 'openingOffer');
+  const [hasOffer, setHasOffer] = useOpeningOffer(listingId);
   const errors = validatePricing(tiers);
   const hasPrices = tiers.length > 0 && !isLoading;
 

@@ -30,6 +30,7 @@ import { setStartDate } from '@/domain/listing-onboarding/onboardingScreenDocume
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { tellObstacle } from '@/domain/listing-onboarding/steps/tellObstacle';
 import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreenCompletion';
+import { forgetOpeningOffer } from '@/domain/listing-promotions/useOpeningOffer';
 import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { getListingTimeZone } from './getListingTimeZone';
@@ -159,9 +160,10 @@ function useGoLive({ listing, today, storedDay }: Options) {
     }
     dropStepChoice(listing.id, 'startDate');
     if (isInFront())
-      completeScreen({
-        input: { listingId: listing.id, onboardingScreenName: OnboardingScreenName.StartDate },
-      });
+      completeScreen(
+        { input: { listingId: listing.id, onboardingScreenName: OnboardingScreenName.StartDate } },
+        () => forgetOpeningOffer(listing.id),
+      );
   });
 
   return { goLive, saving: isSaving || loading };
