@@ -102,6 +102,7 @@ export function useDaysAvailability({
   const answer = data?.dailyListingAvailabilitySummary;
   const isAnswered = answer?.__typename === 'GetDailyListingAvailabilitySummaryResponse';
   const request = {
+    isAnswered,
     hasFailed: !loading && !isAnswered && (!!error || !!answer),
     retry: reload,
   };

@@ -137,6 +137,51 @@ test('the month view steps by months and knows its ends', async () => {
   expect(screen.getByRole('button', { name: 'Next month' })).toBeDisabled();
 });
 
+const answersWhenClosed = (days: typeof summaries): SandboxOptions['answers'] => ({
+  ...answers,
+  dailyListingAvailabilitySummary: {
+    __typename: 'GetDailyListingAvailabilitySummaryResponse',
+    summaries: days,
+    nextAvailableDay: null,
+  },
+});
+const noneFree = summaries.map((summary) => ({ ...summary, hasTimeSlots: false }));
+
+test.each([
+  ['regular', AvailabilitySelector, noneFree],
+  ['length-first', ExperimentalAvailabilitySelector, noneFree],
+  ['regular', AvailabilitySelector, []], // Some servers name no day then.
+])('the %s picker of a closed listing says so, and keeps no hours', async (_, Picker, days) => {
+  await renderWithApp(
+    <Picker listing={listing} selectedDate={day(24)} selectedTimes={{ start: 9, end: 11 }} />,
+    { answers: answersWhenClosed(days) },
+  );
+  await screen.findByText('No day is free at the moment');
+  expect(screen.queryByText(/^Available times/)).toBeNull();
+  expect(screen.queryByLabelText('Loading days')).toBeNull();
+  expect(choice().slice(1)).toEqual([undefined, undefined]);
+});
+
+test('who changes a booking keeps its hours, though its day lies beyond those that are all closed', async () => {
+  await renderWithApp(
+    <AvailabilitySelector
+      listing={listing}
+      bookingId="7"
+      selectedDate={day(24, 8)}
+      selectedTimes={{ start: 9, end: 11 }}
+    />,
+    {
+      answers: {
+        ...answersWhenClosed(noneFree),
+        dailyBookingAvailabilityDetail: answers?.dailyListingAvailabilityDetail,
+      },
+    },
+  );
+  await card('March 24');
+  expect(screen.queryByText('No day is free at the moment')).toBeNull();
+  expect(choice()).toEqual([day(24, 8), 9, 11]);
+});
+
 test('days that did not come can be asked for again', async () => {
   const { marketplace } = await renderWithApp(<Pickers listing={listing} />, { answers });
   marketplace.faults.fail({ operation: 'dailyListingAvailabilitySummary', status: 503 });

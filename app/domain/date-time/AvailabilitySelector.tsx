@@ -4,6 +4,7 @@ import { Divider } from '@/components';
 import { DaysFailure } from './DaysFailure';
 import { DayTimes } from './DayTimes';
 import { DaySelector } from './days/DaySelector';
+import { NoFreeDay } from './NoFreeDay';
 import type { PickerProps } from './PickerProps';
 import { resumeChoice, usePickerTurn } from './pickerTurns';
 import { usePickerDays } from './usePickerDays';
@@ -33,18 +34,18 @@ function DaysAndHours({
   isCheckIn = false,
   leastEnd,
 }: AvailabilitySelectorProps) {
-  const { days, day, disabledDays, availableDayIsLater, hasFailed, retry } = usePickerDays({
+  const { days, day, disabledDays, availableDayIsLater, isClosed, hasFailed, retry } = usePickerDays({
     listing,
     bookingId,
     selectedDate,
     skip: isCheckIn,
   });
   if (hasFailed) return <DaysFailure onRetry={retry} />;
-  const loading = !isCheckIn && days.length === 0;
+  const loading = !isCheckIn && !isClosed && days.length === 0;
 
   return (
     <View>
-      {!isCheckIn && (
+      {(loading || days.length > 0) && (
         <>
           <DaySelector
             days={days}
@@ -57,17 +58,21 @@ function DaysAndHours({
           <Divider style={styles.divider} />
         </>
       )}
-      <DayTimes
-        listing={listing}
-        loading={loading}
-        bookingId={bookingId}
-        selectedTimes={selectedTimes}
-        availableDayIsLater={availableDayIsLater}
-        isPartnershipListing={isPartnershipListing}
-        isCheckIn={isCheckIn}
-        leastEnd={leastEnd}
-        offPeakPricing={offPeakPricing}
-      />
+      {isClosed ? (
+        <NoFreeDay />
+      ) : (
+        <DayTimes
+          listing={listing}
+          loading={loading}
+          bookingId={bookingId}
+          selectedTimes={selectedTimes}
+          availableDayIsLater={availableDayIsLater}
+          isPartnershipListing={isPartnershipListing}
+          isCheckIn={isCheckIn}
+          leastEnd={leastEnd}
+          offPeakPricing={offPeakPricing}
+        />
+      )}
     </View>
   );
 }

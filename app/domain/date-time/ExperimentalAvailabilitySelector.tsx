@@ -5,6 +5,7 @@ import { BookingLengthSelector } from './BookingLengthSelector';
 import { DaysFailure } from './DaysFailure';
 import { DaySelector } from './days/DaySelector';
 import { useIsLow } from './length/useIsLow';
+import { NoFreeDay } from './NoFreeDay';
 import type { PickerProps } from './PickerProps';
 import { resumeChoice, usePickerTurn } from './pickerTurns';
 import { useDaySlots } from './useDaySlots';
@@ -32,7 +33,7 @@ function DaysAndLengths({
   selectedDuration,
   isSheet,
 }: Props) {
-  const { days, day, nextAvailableDay, disabledDays, hasFailed, retry } = usePickerDays({
+  const { days, day, nextAvailableDay, disabledDays, isClosed, hasFailed, retry } = usePickerDays({
     listing,
     bookingId,
     selectedDate,
@@ -40,22 +41,26 @@ function DaysAndLengths({
   const isLow = useIsLow();
   const slots = useDaySlots({ listing, bookingId, day, skip: !nextAvailableDay });
   if (hasFailed) return <DaysFailure onRetry={retry} />;
-  const loading = days.length === 0;
+  const loading = !isClosed && days.length === 0;
 
   return (
     <View>
-      <DaySelector
-        days={days}
-        selectedDate={day}
-        loading={loading}
-        listing={listing}
-        disabledDays={disabledDays}
-        generation="experimental"
-      />
-      <Divider style={isLow ? styles.lowDivider : styles.divider} />
-      {slots.hasFailed ? (
-        <DaysFailure onRetry={slots.retry} />
-      ) : (
+      {(loading || days.length > 0) && (
+        <>
+          <DaySelector
+            days={days}
+            selectedDate={day}
+            loading={loading}
+            listing={listing}
+            disabledDays={disabledDays}
+            generation="experimental"
+          />
+          <Divider style={isLow ? styles.lowDivider : styles.divider} />
+        </>
+      )}
+      {isClosed && <NoFreeDay />}
+      {!isClosed && slots.hasFailed && <DaysFailure onRetry={slots.retry} />}
+      {!isClosed && !slots.hasFailed && (
         <BookingLengthSelector
           listing={listing}
           timeSlots={slots.timeSlots}

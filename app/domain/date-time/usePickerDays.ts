@@ -15,7 +15,7 @@ type Options = {
 export function usePickerDays({ selectedDate, ...options }: Options) {
   const chosen = useSelectDateTimeStore((state) => state.selectedDate);
   const availability = useDaysAvailability({ ...options, incomingSelectedDate: selectedDate });
-  const { days, nextAvailableDay, availableDayIsLater } = availability;
+  const { days, nextAvailableDay, availableDayIsLater, isAnswered } = availability;
   const first = selectedDate || nextAvailableDay || days[0]?.day;
 
   // The caller's day goes first, without waiting for the others.
@@ -29,5 +29,7 @@ export function usePickerDays({ selectedDate, ...options }: Options) {
     if (availableDayIsLater && choice.selectedDate === selectedDate) choice.setSelectedDate(nextAvailableDay);
   }, [availableDayIsLater, nextAvailableDay, selectedDate]);
 
-  return { ...availability, day: chosen || first };
+  // A booking that is being changed has its own hours, on a day that may lie beyond these.
+  const isClosed = isAnswered && !options.bookingId && !days.some(({ hasTimeSlots }) => hasTimeSlots);
+  return { ...availability, day: chosen || first, isClosed };
 }
