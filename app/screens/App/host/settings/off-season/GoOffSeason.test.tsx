@@ -70,6 +70,7 @@ test('a host closes for the winter, tries again after a refusal, and sees how th
   await press('Continue');
   await press('Next month');
   await press(/May 23, 2032, peak/);
+  screen.getByText(/upcoming bookings will not be affected\. Passes can't be used/);
 
   const refusal = { operation: 'setGeneralListingAvailability', times: 1, message: 'Not on a Sunday.' };
   marketplace.faults.fail(refusal);

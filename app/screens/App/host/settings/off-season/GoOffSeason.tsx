@@ -94,7 +94,13 @@ function Steps({ listing, leadsHome }: Params) {
       loading={isSaving}
       footer={
         isChoosingEnd ? (
-          <Footer label="Set offseason dates" disabled={!pauseEnd} onPress={save} onGoBack={goBack} />
+          <Footer
+            note="Your upcoming bookings will not be affected. Passes can't be used on these days."
+            label="Set offseason dates"
+            disabled={!pauseEnd}
+            onPress={save}
+            onGoBack={goBack}
+          />
         ) : (
           <Footer
             label="Continue"
