@@ -16,6 +16,10 @@ import { PopupNames } from '@/core/popups/PopupNames';
 import { useSeePopup } from '@/core/popups/useSeePopup';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { myActivePoolsWithImages } from '@/domain/hosting/my-listings/hostListingDocuments';
+import {
+  prefetchHostSelectedListing,
+  readServerSelectedListingId,
+} from '@/domain/hosting/selected-listing/hostSelectedListing';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { OffSeasonTips } from '@/domain/listing-availability/off-season/OffSeasonTips';
 import { isOnlyLive } from '@/domain/listings/ListingStatus';
@@ -49,11 +53,13 @@ export function GoingOffSeasonSheet({ onDismiss }: QueuedSheetProps) {
 
   const [setDates, isLoading] = useSubmit(async (isInFront) => {
     const answered = data ?? (await askServer(client, myActivePoolsWithImages, {}));
+    await prefetchHostSelectedListing(client);
     if (!isInFront() || tellUndone({ done: !!answered }, 'Your listings did not load')) return;
     answer();
     const live = answered?.myPoolsQuery?.filter(isOnlyLive) ?? [];
-    const { selectedListingId } = listingStore.getState();
-    const listing = live.find(({ id }) => id === selectedListingId) ?? live[0];
+    // Until the host picks a listing on this phone, it is the one that they picked last elsewhere.
+    const selectedId = listingStore.getState().selectedListingId ?? readServerSelectedListingId(client);
+    const listing = live.find(({ id }) => id === selectedId) ?? live[0];
     if (!listing) return;
     const { id, images } = listing;
     navigation.navigate('GoOffseason', { listing: { id, cover_image_url: images?.[0]?.url } });

@@ -113,16 +113,18 @@ test('the dates of the off season wait for the listings', async () => {
 });
 
 test.each([
-  ['the listing that the host works on', ListingStatus.CommercialLive, '3'],
-  ['the first live one where that is not live', ListingStatus.Deactivated, '2'],
-])('the off season is for %s', async (_, status, id) => {
+  ['the listing that the host works on', 'phone', ListingStatus.CommercialLive, '3'],
+  ['the one that they worked on last, right after a start', 'server', ListingStatus.Live, '3'],
+  ['the first live one where that is not live', 'phone', ListingStatus.Deactivated, '2'],
+])('the off season is for %s', async (_, knownTo, status, id) => {
   const { navigation } = await open(['offseason'], {
     prepare({ world }) {
       listingById(world, 1).status = ListingStatus.AwaitingApproval;
       listingById(world, 3).status = status;
+      if (knownTo === 'server') demoUser(world, 'host').selectedListingId = 3;
     },
   });
-  listingStore.getState().setSelectedListingId('3');
+  if (knownTo === 'phone') listingStore.getState().setSelectedListingId('3');
   await press('Set off season date');
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ listing: { id } });
 });
