@@ -1,4 +1,3 @@
-import { addWeeks } from 'date-fns/addWeeks';
 import { Days } from '@/core/enums/availability';
 import { ListingStatusInput, ListingType, type ListingTypeName } from '@/core/enums/listing';
 import { unlistReasons } from './unlistReasons';
@@ -25,8 +24,6 @@ const hoursUpTo = (most: number): SettingOption[] =>
     const value = 1 + index / 2;
     return { text: `${value} ${value === 1 ? 'hour' : 'hours'}`, value };
   });
-
-const startDate = new Date();
 
 const hidden =
   'Your {space} will be hidden from search and will only be visible to users with previous bookings or people you share your listing with.';
@@ -93,6 +90,4 @@ export const settingsConstants = {
   ],
   listingStatuses,
   unlistReasons,
-  /** The dates of a new pause, until the host changes them. */
-  defaultDates: { startDate, endDate: addWeeks(startDate, 4) },
 };

@@ -1,6 +1,6 @@
 import { addMonths } from 'date-fns/addMonths';
+import { addWeeks } from 'date-fns/addWeeks';
 import { max } from 'date-fns/max';
-import { min } from 'date-fns/min';
 import { parseISO } from 'date-fns/parseISO';
 import { presets } from 'korvane';
 import { type Ref, useState } from 'react';
@@ -13,7 +13,6 @@ import type { Zone } from '@/components/utils/time/zones';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
-import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { QuestionSheet } from '@/screens/App/host/settings/QuestionSheet';
 import { useArena } from '@/screens/App/host/settings/useArena';
@@ -98,12 +97,11 @@ export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode
 /** Both are local dates. */
 type PauseWindow = { start: Date; end: Date };
 
-/** The listing's current pause, or the default dates if it has none. */
+/** The listing's current pause, or four weeks from today if it has none. */
 function firstWindow(today: Date, listing?: PausedListing | null): PauseWindow {
-  const { startDate, endDate } = settingsConstants.defaultDates;
   return {
-    start: readDay(listing?.pause_start, listing?.time_zone) ?? startDate,
-    end: readDay(listing?.pause_end, listing?.time_zone) ?? min([endDate, lastPauseDay(today)]),
+    start: readDay(listing?.pause_start, listing?.time_zone) ?? today,
+    end: readDay(listing?.pause_end, listing?.time_zone) ?? addWeeks(today, 4),
   };
 }
 

@@ -79,9 +79,9 @@ test('a host can pause from today, late as it is, and whoever asked finds the da
       } as never),
   });
   await settleSheets();
-  await press('Select pause dates', /^To /, 'Next month', 'Sunday, August 31, 2031', 'Confirm', /^From /);
-  await press('Wednesday, July 2, 2031', 'Confirm');
-  await press(/^Pause /);
+  await press('Select pause dates');
+  screen.getByRole('button', { name: 'From July 2, 2031' });
+  await press('To July 30, 2031', 'Next month', 'Sunday, August 31, 2031', 'Confirm', /^Pause /);
   expect(days.mock.calls).toEqual([['2031-07-02', '2031-08-31']]);
   await act(async () => {});
   expect(routeName()).toBe('HostView');
