@@ -8,7 +8,7 @@ export type SettingOption = { text: string; value: number };
 export type ListingStatusTexts = {
   label: string;
   text: string;
-  /** Where the listing has this status already. */
+  /** Where the listing has this status already, and other words are needed. */
   activeLabel?: string;
   activeText?: string;
 };
@@ -48,6 +48,16 @@ const listingStatuses = {
     text: 'Your {space} will be entirely removed from Lagunex. Unlisting is best if you no longer want to host.',
     activeLabel: 'Unlisted',
     activeText: 'Your {space} has been removed from Lagunex',
+  },
+  // Nobody can choose these.
+  incomplete: { label: 'Incomplete', text: 'You have not finished listing your {space} yet.' },
+  awaitingApproval: {
+    label: 'Pending approval',
+    text: "Your {space} is waiting for approval. Guests can't book it yet.",
+  },
+  rejected: {
+    label: 'Not approved',
+    text: 'Your {space} was not approved. Please write to our support team.',
   },
 } satisfies Record<string, ListingStatusTexts>;
 

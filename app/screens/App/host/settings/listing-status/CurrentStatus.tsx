@@ -9,7 +9,7 @@ import type { TimeText } from '@/components/utils/time/readTime';
 import { writeDay } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
 import { ListingStatusInput } from '@/core/enums/listing';
-import { dayOfInstant, isUtcMidnight } from '@/domain/listing-availability/dayOfInstant';
+import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 import {
   type ListingStatusKey,
   type ListingStatusTexts,
@@ -18,6 +18,7 @@ import {
 import { isListingPaused, isLiveOrPaused, isOnlyLive } from '@/domain/listings/ListingStatus';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
+import { statusKeyOf } from './statusKeyOf';
 import type { ListingForStatus } from './useListingStatus';
 
 type NoticeActions = { onCancelSchedule?(): void; onChangeDate?(): void; onExitStealth?(): void };
@@ -32,10 +33,10 @@ type Props = NoticeActions & {
 export function CurrentStatus({ listing, fixedStatus, action, ...noticeActions }: Props) {
   const status = fixedStatus ?? statusKeyOf(listing);
   const texts: ListingStatusTexts = settingsConstants.listingStatuses[status];
-  const isUnlisted = status === ListingStatusInput.UNLISTED;
+  const isOff = status === ListingStatusInput.UNLISTED || status === 'rejected';
   const arena = arenaForListingType(listing.listingType?.name);
 
-  const drawCard = (title: string, text = '') => (
+  const drawCard = (title: string, text: string) => (
     <>
       <View style={styles.words}>
         <Text preset="headline" weight="bold">
@@ -49,7 +50,7 @@ export function CurrentStatus({ listing, fixedStatus, action, ...noticeActions }
       </View>
       <Checkbox
         selected={!action}
-        selectedColor={isUnlisted ? colors['red-500'] : colors['accent-500']}
+        selectedColor={isOff ? colors['red-500'] : colors['accent-500']}
         style={styles.box}
       />
     </>
@@ -67,20 +68,12 @@ export function CurrentStatus({ listing, fixedStatus, action, ...noticeActions }
       <Text role="heading" preset="headline" weight="bold">
         Current
       </Text>
-      <View style={[styles.card, isUnlisted ? styles.unlisted : styles.listed]}>
-        {drawCard(texts.activeLabel ?? texts.label, texts.activeText)}
+      <View style={[styles.card, isOff ? styles.off : styles.listed]}>
+        {drawCard(texts.activeLabel ?? texts.label, texts.activeText ?? texts.text)}
       </View>
       <StatusNotices listing={listing} arena={arena} {...noticeActions} />
     </View>
   );
-}
-
-/** A listing that is neither live nor paused counts as unlisted. */
-function statusKeyOf(listing: ListingForStatus): ListingStatusKey {
-  if (isOnlyLive(listing)) return ListingStatusInput.ACTIVE;
-  if (!isListingPaused(listing)) return ListingStatusInput.UNLISTED;
-  const isNew = !!listing.pause_end && !isUtcMidnight(listing.pause_end);
-  return isNew ? 'paused' : 'offseason';
 }
 
 type StatusNoticesProps = NoticeActions & { listing: ListingForStatus; arena: string };
@@ -166,7 +159,7 @@ const styles = StyleSheet.create({
   box: { alignSelf: 'center' },
   option: { borderColor: colors['background-secondary'], backgroundColor: colors['background-secondary'] },
   listed: { borderColor: colors['border-accent'], backgroundColor: colors['accent-100'] },
-  unlisted: { borderColor: colors['red-500'], backgroundColor: `${colors['red-500']}10` },
+  off: { borderColor: colors['red-500'], backgroundColor: `${colors['red-500']}10` },
   notice: { alignItems: 'flex-start', gap: presets[2], paddingHorizontal: presets[2] },
   noticeWords: { flex: 1, gap: presets[2] },
   stealth: {

@@ -66,7 +66,9 @@ test.each([
     ['Active', 'Stealth mode', 'Unlist my pool'],
   ],
   [Status.Deactivated, true, 'Your pool has been removed from Lagunex', ['Active']],
-  [Status.Rejected, false, 'Your pool has been removed from Lagunex', ['Active', 'Unlist my pool']],
+  [Status.AwaitingApproval, false, /^Your pool is waiting for approval/, ['Unlist my pool']],
+  [Status.CommercialWaitlisted, false, /^Your pool is waiting for approval/, ['Unlist my pool']],
+  [Status.Rejected, false, /^Your pool was not approved/, ['Unlist my pool']],
 ])('a listing of status %i, in stealth mode: %s', async (status, stealth, text, options) => {
   await openStatus((listing) => {
     Object.assign(listing, { status, stealth });

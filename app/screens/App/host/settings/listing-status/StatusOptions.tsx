@@ -5,6 +5,7 @@ import { ListingStatusInput } from '@/core/enums/listing';
 import { isLiveOrPaused, isOnlyLive, ListingStatus } from '@/domain/listings/ListingStatus';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { CurrentStatus } from './CurrentStatus';
+import { canActivate } from './statusKeyOf';
 import type { ListingForStatus } from './useListingStatus';
 
 type Props = {
@@ -24,7 +25,7 @@ export function StatusOptions({ listing, onActivate, onGoOffseason, onGoStealth,
       <Text role="heading" preset="headline" weight="bold">
         Change your status
       </Text>
-      {!isOnlyLive(listing) && (
+      {canActivate(listing) && (
         <CurrentStatus listing={listing} fixedStatus={ListingStatusInput.ACTIVE} action={onActivate} />
       )}
       {isOnlyLive(listing) && (
