@@ -1,4 +1,5 @@
-import { hasDiscount, isOffered, stillsOf, videoOf } from '../data/Listing';
+import { isOffered, stillsOf, videoOf } from '../data/Listing';
+import { hasDiscount } from '../pricing/discounts';
 import { ENOUGH_PHOTOS } from './postOnboardingSteps';
 import type { ScoreFacts } from './ScoreFacts';
 

@@ -33,9 +33,17 @@ const holds: Record<PromotionKind, (occasion: Occasion) => boolean> = {
 };
 
 /** The promotions that a listing can have: a day's price does not depend on the hours. */
-export function promotionsOf({ promotions, pricing }: Listing): Listing['promotions'] {
-  return isDaily(pricing) ? { sameDay: promotions.sameDay } : promotions;
+export const canHave = ({ pricing }: Listing, kind: PromotionKind): boolean =>
+  kind === 'sameDay' || !isDaily(pricing);
+
+export function promotionsOf(listing: Listing): Listing['promotions'] {
+  return Object.fromEntries(
+    kinds.filter((kind) => canHave(listing, kind)).map((kind) => [kind, listing.promotions[kind]]),
+  );
 }
+
+export const hasDiscount = (listing: Listing): boolean =>
+  [...Object.values(promotionsOf(listing)), ...Object.values(listing.dayDiscounts)].some(Boolean);
 
 /** What the host takes off for everybody, in the order in which it comes off. */
 export function discountsOn(listing: Listing, occasion: Occasion): Discount[] {

@@ -3,6 +3,7 @@ import { areaState } from '../data/areaState';
 import type { Listing, PromotionKind, Weekday } from '../data/Listing';
 import type { World } from '../data/World';
 import { cartOffersOf, saveCartOffer, USUAL_OFFER } from '../marketing/abandonedCarts';
+import { canHave } from './discounts';
 
 const TYPES = ['WEEKDAY', 'OFF_PEAK', 'SAME_DAY', 'LONG_BOOKING', 'DROP_OFF'] as const;
 type PromotionType = (typeof TYPES)[number];
@@ -25,6 +26,11 @@ export const MOST_PERCENT = 90;
 /** As hosts have left them. What is switched off keeps its percentage. */
 const keptOf = areaState((): Map<string, PromotionChoice> => new Map());
 
+function isOffered(listing: Listing, type: PromotionType): boolean {
+  const kind = KINDS[type];
+  return !kind || canHave(listing, kind);
+}
+
 /** What guests get off. Who leaves the checkout gets a code instead. */
 function percentInForce({ dayDiscounts, promotions }: Listing, type: PromotionType) {
   const kind = KINDS[type];
@@ -33,7 +39,7 @@ function percentInForce({ dayDiscounts, promotions }: Listing, type: PromotionTy
 }
 
 export const promotionsFor = (world: World, listing: Listing): PromotionChoice[] =>
-  TYPES.map((promotionType) => {
+  TYPES.filter((type) => isOffered(listing, type)).map((promotionType) => {
     if (promotionType === 'DROP_OFF') {
       const { isActive, percentOff } = cartOffersOf(world).get(listing.id) ?? USUAL_OFFER;
       return { promotionType, isEnabled: isActive, discountPercentage: percentOff };
@@ -60,6 +66,8 @@ export function savePromotions(world: World, listing: Listing, choices: Promotio
   );
   if (changed.some(({ discountPercentage: percent }) => percent < 0 || percent > MOST_PERCENT))
     refuse(`A discount can be ${MOST_PERCENT}% at most.`);
+  if (changed.some(({ isEnabled, promotionType }) => isEnabled && !isOffered(listing, promotionType)))
+    refuse('Your guests pay for the whole day, so a discount can’t depend on the hours.');
   // First, since it can still be refused, and then nothing may have changed.
   const dropOff = changed.findLast(({ promotionType }) => promotionType === 'DROP_OFF');
   if (dropOff) {

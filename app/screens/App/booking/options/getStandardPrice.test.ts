@@ -17,6 +17,7 @@ const daily = {
     { min_guests: 10, max_guests: 15, daily_price: 400, full_daily_price: 440 },
   ],
 };
+const perGuest = { pricing_scheme: 'PER_GUEST', hourly_price: 32, full_hourly_price: 35, price_tiers: [] };
 
 test.each([
   ['its tier', hourly, 3, 52.3, '/ hr'],
@@ -25,7 +26,9 @@ test.each([
   ['a day', daily, 4, 250, '/ day'],
   ['all fees of a day', daily, 12, 440, '/ day'],
   ['the price of the day, where the tier has none', daily, 5, 300, '/ day'],
-  ['nothing, where there are no tiers', { pricing_scheme: 'TIERED', price_tiers: [] }, 2, undefined, '/ hr'],
+  ['the price of the hour, where it is per guest', perGuest, 2, 35, '/ hr'],
+  ['the price of the day, where it is for any party', { ...daily, daily_price_tiers: [] }, 2, 300, '/ day'],
+  ['nothing, where there are no prices', { pricing_scheme: 'TIERED', price_tiers: [] }, 2, undefined, '/ hr'],
 ])('a party pays %s', (_what, price, guests, amount, unit) => {
   expect(getStandardPrice(price as unknown as ListingPriceFragment, guests)).toEqual({ amount, unit });
 });

@@ -6,9 +6,10 @@ import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 export function getStandardPrice(price: ListingPriceFragment | null | undefined, guests: number) {
   if (pricingSchemeUtils.isDailyPricing(price?.pricing_scheme)) {
     const tier = findPriceRow(price?.daily_price_tiers, guests);
-    const ofDay = price?.full_daily_price ?? price?.daily_price;
-    return { amount: tier && (tier.full_daily_price ?? tier.daily_price ?? ofDay), unit: '/ day' };
+    const ofAnyParty = price?.full_daily_price ?? price?.daily_price;
+    return { amount: tier?.full_daily_price ?? tier?.daily_price ?? ofAnyParty, unit: '/ day' };
   }
   const tier = findPriceRow(price?.price_tiers, guests);
-  return { amount: tier?.full_hourly_price ?? tier?.hourly_price, unit: '/ hr' };
+  const ofAnyParty = price?.full_hourly_price ?? price?.hourly_price;
+  return { amount: tier?.full_hourly_price ?? tier?.hourly_price ?? ofAnyParty, unit: '/ hr' };
 }
