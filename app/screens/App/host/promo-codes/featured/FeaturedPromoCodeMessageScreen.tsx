@@ -14,13 +14,15 @@ import { LinedFooter } from '@/components/frames/LinedFooter';
 import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
+import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
-import { tellRefusal } from '@/core/toast/tellRefusal';
+import { tellRefusal, tellUndone, UNCERTAIN } from '@/core/toast/tellRefusal';
 import {
   activateFeaturedPromoCode,
   type ListingPromocode,
 } from '@/domain/hosting/promo-codes/promoCodeDocuments';
-import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { type FeaturedPromo, hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useListingType } from '@/domain/hosting/selected-listing/useListingType';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodesRoutes';
@@ -119,6 +121,13 @@ function useFeaturePromoCode({ promo, listingId, isNewPromo, onFeatured }: Optio
   const message = useRef<string>(undefined);
   const [isSkipping, setIsSkipping] = useState(false);
 
+  async function putBack(former: FeaturedPromo) {
+    const input = { promoCodeId: former.id, featureText: former.feature_text ?? undefined };
+    const { done } = readMutationAnswer(await activate({ variables: { input } }));
+    if (done && findSelectedListing(listingId)) hostAnalyticsStore.getState().setFeaturedPromo(former);
+    return done;
+  }
+
   const [submit, isRunning] = useSubmit(async (isInFront) => {
     const featureText = message.current;
     setIsSkipping(featureText === undefined);
@@ -126,11 +135,13 @@ function useFeaturePromoCode({ promo, listingId, isNewPromo, onFeatured }: Optio
     const former = findSelectedListing(listingId)?.featured_promo_code;
     // Ends here, since the server would replace even a code that it refuses to take off.
     const removal = former && (await stopFeaturing(former.id));
-    if (removal?.error && tellRefusal(removal)) return;
+    if (removal?.error) return tellFailure(removal, mayStillHappen(removal.error));
 
     const answer = await activate({ variables: { input: { promoCodeId: promo.id, featureText } } });
+    const isDone = readMutationAnswer(answer).done;
+    const isFormerGone = !isDone && !!former && (mayStillHappen(answer.error) || !(await putBack(former)));
     void refreshHostListing(client, listingId);
-    if (tellRefusal(answer)) return;
+    if (!isDone) return tellFailure(answer, isFormerGone);
 
     SegmentService.client?.hostAddedPromotionToListing({
       isNew: isNewPromo,
@@ -160,6 +171,13 @@ function useFeaturePromoCode({ promo, listingId, isNewPromo, onFeatured }: Optio
     isRunning,
     isSkipping,
   };
+}
+
+/** Says why a code is not shown and, where the former one may be gone, that guests may see none. */
+function tellFailure(answer: Parameters<typeof readMutationAnswer>[0], isFormerGone: boolean) {
+  if (!isFormerGone) return void tellRefusal(answer);
+  const message = mayStillHappen(answer.error) ? UNCERTAIN : readMutationAnswer(answer).message;
+  tellUndone({ done: false, message }, 'Guests may see no promo code now');
 }
 
 const styles = StyleSheet.create({

@@ -16,6 +16,7 @@ import { FeaturedPromoCta } from './FeaturedPromoCta';
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const POOL = 1;
 const MESSAGE = 'Summer is here!';
+const NO_CODE = 'Guests may see no promo code now';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'Date'] }));
 afterEach(() => jest.useRealTimers());
@@ -171,6 +172,27 @@ test('a code that can not be taken off stays, and the host hears why', async () 
   await press('Skip');
   screen.getByText('Not on a Sunday.');
   expect(app.pool.featuredPromo?.code).toBe('H-SUNNY15');
+});
+
+test.each([
+  ['refused leaves the former one, with its text', false, 'H-SUNNY15', null],
+  ['refused, and the former one with it, may leave none', 'fail', undefined, NO_CODE],
+  ['sent without an answer may leave none', 'cut', undefined, NO_CODE],
+] as const)('a code that is %s', async (_what, fault, left, told) => {
+  const app = await open({ featured: 'H-SUNNY15' });
+  const former = { __typename: 'FeaturedPromoCode', id: String(app.code('H-SUNNY15').id) } as const;
+  const shown = { ...former, promo_code: 'H-SUNNY15', feature_text: MESSAGE };
+  act(() => hostAnalyticsStore.getState().setFeaturedPromo(shown));
+  if (fault) app.marketplace.faults[fault]({ operation: 'activateFeaturedPromoCode' });
+  await toMessage('H-FIRST20', app);
+  await press('Skip');
+  await settleSheets();
+  expect(app.pool.featuredPromo?.code).toBe(left);
+  expect(screen.queryByText(NO_CODE)?.props.children ?? null).toBe(told);
+  if (!left) return;
+  screen.getByText('This promo code can no longer be used.');
+  expect(app.pool.featuredPromo?.text).toBe(MESSAGE);
+  expect(hostAnalyticsStore.getState().selectedListing?.featured_promo_code).toEqual(shown);
 });
 
 test('a code that is refused is not called added, and the host keeps the message', async () => {
