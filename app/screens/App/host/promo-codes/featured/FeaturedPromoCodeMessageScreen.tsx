@@ -14,6 +14,7 @@ import { LinedFooter } from '@/components/frames/LinedFooter';
 import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
@@ -176,7 +177,8 @@ function useFeaturePromoCode({ promo, listingId, isNewPromo, onFeatured }: Optio
 /** Says why a code is not shown and, where the former one may be gone, that guests may see none. */
 function tellFailure(answer: Parameters<typeof readMutationAnswer>[0], isFormerGone: boolean) {
   if (!isFormerGone) return void tellRefusal(answer);
-  const message = mayStillHappen(answer.error) ? UNCERTAIN : readMutationAnswer(answer).message;
+  const isAnswered = !answer.error || isServerRefusal(answer.error);
+  const message = isAnswered ? readMutationAnswer(answer).message : UNCERTAIN;
   tellUndone({ done: false, message }, 'Guests may see no promo code now');
 }
 
