@@ -51,16 +51,17 @@ test.each([
   expect(petsPolicy(rule as PetsRules, type)).toEqual({ description, icon });
 });
 
-test('only some kinds of listing have a restroom policy', () => {
-  expect(restroomPolicy({ __typename: 'Listing', restroomAccessType: 'PrivateRestroom' })).toBeNull();
-  expect(restroomPolicy({ __typename: 'PoolListing', restroomAccessType: 'NoRestroom' })).toEqual({
+test('a restroom is spoken of once its host has said', () => {
+  expect(restroomPolicy({ restroomAccessType: null })).toBeNull();
+  expect(restroomPolicy({ restroomAccessType: 'NoRestroom' })).toEqual({
     icon: 'RestroomNotAvailable',
     title: 'No restroom available',
     subtitle: 'No restroom on site',
   });
-  expect(restroomPolicy({ __typename: 'HomeListing' })).toEqual({
+  expect(restroomPolicy({ restroomAccessType: 'PortableRestroom' })).toEqual({
     icon: 'RestroomAvailable',
     title: 'Restroom available',
+    subtitle: 'Portable restroom',
   });
 });
 

@@ -5,15 +5,7 @@ import { formatListingTypeArena } from './type-names/formatListingTypeArena';
 
 type AgeRules = { children?: boolean | null; infants?: boolean | null; isPartnership?: boolean | null };
 
-type ListingDetails = { __typename?: string; restroomAccessType?: RestroomAccessType | null };
-
-const KINDS_WITH_RESTROOM_POLICY = [
-  'PickleballCourtListing',
-  'BasketballCourtListing',
-  'PoolListing',
-  'HomeListing',
-  'TennisCourtListing',
-];
+type ListingDetails = { restroomAccessType?: RestroomAccessType | null };
 
 function describeAges({ children, infants, isPartnership }: AgeRules): string {
   if (children) return infants ? 'All ages welcome.' : 'Must be 2 or older.';
@@ -37,12 +29,14 @@ export function petsPolicy(rule: PetsRules | null | undefined, type: ListingType
   } as const;
 }
 
+/** Null until the host has said whether there is one. */
 export function restroomPolicy(details: ListingDetails | null | undefined) {
-  if (!details?.__typename || !KINDS_WITH_RESTROOM_POLICY.includes(details.__typename)) return null;
-  const none = details.restroomAccessType === RestroomAccessType.NoRestroom;
+  const access = details?.restroomAccessType;
+  if (!access) return null;
+  const none = access === RestroomAccessType.NoRestroom;
   return {
     icon: none ? 'RestroomNotAvailable' : 'RestroomAvailable',
     title: none ? 'No restroom available' : 'Restroom available',
-    subtitle: listingInfoConstants.restroomStatus[details.restroomAccessType ?? 'default'],
+    subtitle: listingInfoConstants.restroomStatus[access],
   } as const;
 }

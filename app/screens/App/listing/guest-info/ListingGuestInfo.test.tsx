@@ -60,8 +60,8 @@ test('a court without restroom or parking says so, and offers no more than it ha
   expect([row(/parking/), row(/Monthly passes/)]).toEqual([null, null]);
 });
 
-test("a partner's deck begins with the programme, and has no row for a restroom", async () => {
+test("a partner's deck begins with the programme, and tells of its restroom like any other space", async () => {
   await show(world.listings.find(({ type }) => type === 'roofDeck')?.id);
   expect(screen.getByText('A Sunset Sessions rooftop')).toBeOnTheScreen();
-  expect(screen.queryByText(/restroom/i)).toBeNull();
+  expect(screen.getByText('Restroom available')).toBeOnTheScreen();
 });
