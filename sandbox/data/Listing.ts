@@ -187,11 +187,11 @@ export interface Arrival {
   entryMethod?: 'FrontDoor' | 'SideGate';
   /** When guests with a booking are told all this, and the street. Without it, as soon as they have booked. */
   toldWhen?: 'FortyEightHoursBefore' | 'Immediately' | 'TwentyFourHoursBefore';
-  parkingSpaces: number;
+  /** As the restroom, undefined until the host has said. */
+  parkingSpaces?: number;
   /** Where else to park nearby. */
   parkingOptions: readonly string[];
   parkingNote: string;
-  /** Undefined until the host has said. */
   restroom?: 'NoRestroom' | 'PortableRestroom' | 'PrivateRestroom' | 'ResidenceRestroom';
 }
 
@@ -241,7 +241,8 @@ export interface Listing {
   /** The page that shows the place all around. */
   tourPath: string | null;
   details: SpaceDetails;
-  privacy: 'Secluded' | 'Private' | 'Partly visible';
+  /** Undefined until the host has said. */
+  privacy?: 'Secluded' | 'Private' | 'Partly visible';
   /** The host's own words for it. */
   privacyNote?: string;
   stepFree: boolean;
@@ -309,12 +310,9 @@ export const isInTime = ({ noticeHours = 0 }: ListingAmenity, start: Date, now: 
   noticeHours === 0 || start.getTime() - now.getTime() >= noticeHours * 3_600_000;
 
 /** Whoever was never asked has promised none. */
-export const restroomOf = ({ arrival }: Listing) => arrival.restroom ?? 'NoRestroom';
+export const hasRestroom = ({ arrival: { restroom } }: Listing) => !!restroom && restroom !== 'NoRestroom';
 
 export const stillsOf = ({ photos }: Listing): Photo[] => photos.filter(({ playbackPath }) => !playbackPath);
 
 export const videoOf = ({ photos }: Listing): Photo | undefined =>
   photos.find(({ playbackPath }) => playbackPath);
-
-export const hasDiscount = ({ promotions, dayDiscounts }: Listing): boolean =>
-  [...Object.values(promotions), ...Object.values(dayDiscounts)].some(Boolean);

@@ -1,6 +1,6 @@
 import { canBePaid } from '../accounts/payoutAccounts';
 import type { Context } from '../context';
-import { isOffered, type Listing, restroomOf, stillsOf } from '../data/Listing';
+import { hasRestroom, isOffered, type Listing, stillsOf } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { speakOf } from '../data/speakOf';
 import type { World } from '../data/World';
@@ -65,7 +65,7 @@ const forPerformance: Record<string, Tip> = {
   'restroom-access': {
     title: 'Tell guests about the restroom',
     description: 'It is the question that hosts are asked most.',
-    suits: (listing) => restroomOf(listing) === 'NoRestroom',
+    suits: (listing) => !hasRestroom(listing),
   },
   'up-guest-count': {
     title: 'Room for a few more?',

@@ -1,6 +1,7 @@
-import { hasDiscount, isHostService, type Listing } from '../data/Listing';
+import { isHostService, type Listing } from '../data/Listing';
 import { userById } from '../data/lookups';
 import type { World } from '../data/World';
+import { hasDiscount } from '../pricing/discounts';
 import { promotionsFor } from '../pricing/promotionChoices';
 import { messageTemplatesOf } from '../templates/messageTemplates';
 import { ENOUGH_PHOTOS, postOnboardingSteps } from './postOnboardingSteps';
@@ -95,6 +96,7 @@ export const manageItems: Record<string, ManageRow> = {
     description: 'Which one guests can use',
     searchTerms: 'toilet bathroom',
     targetScreen: 'Restroom',
+    isComplete: ({ arrival }) => arrival.restroom !== undefined,
   },
   privacy: {
     category: 'Space',
@@ -103,6 +105,7 @@ export const manageItems: Record<string, ManageRow> = {
     description: 'Who can see your guests',
     searchTerms: 'cameras neighbors fence',
     targetScreen: 'Privacy',
+    isComplete: postOnboardingSteps.Privacy.isMet,
   },
   'access-instructions': {
     category: 'Guests',

@@ -72,17 +72,13 @@ export const postOnboardingSteps = {
     icon: 'Car',
     title: 'Tell guests where to park',
     description: 'On the driveway or down the street: your *neighbors* will thank you.',
-    isMet: (listing, world) =>
-      listing.arrival.parkingSpaces > 0 ||
-      listing.arrival.parkingOptions.length > 0 ||
-      hasAnswered(world, listing, 'number_of_parking_spaces'),
+    isMet: ({ arrival }) => arrival.parkingSpaces !== undefined || arrival.parkingOptions.length > 0,
   },
   Privacy: {
     icon: 'ClosedEye',
     title: 'How private is it?',
     description: 'Guests like to know *who can see them* at your {space}.',
-    isMet: (listing, world) =>
-      hasAnswered(world, listing, 'privacy_id') || hasAnswered(world, listing, 'v2_privacy'),
+    isMet: ({ privacy }) => privacy !== undefined,
   },
   SpaceFeatures: {
     icon: 'Manual',

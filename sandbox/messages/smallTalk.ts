@@ -1,5 +1,5 @@
 import { type Booking, partySize } from '../data/Booking';
-import { isOffered, type Listing, restroomOf } from '../data/Listing';
+import { isOffered, type Listing } from '../data/Listing';
 import { briefTime } from '../data/time';
 
 /** What an answer can be about. */
@@ -57,7 +57,10 @@ export const hostTalk: SmallTalk = {
       asks: /\b(park|parking|cars?|driveway)\b/i,
       answers: [
         ({ listing }) => listing.arrival.parkingNote,
-        'Parking is easy, I promise. It is all in your booking.',
+        ({ listing: { arrival } }) =>
+          arrival.parkingSpaces || arrival.parkingOptions.length > 0
+            ? 'Parking is easy, I promise. It is all in your booking.'
+            : undefined,
       ],
     },
     {
@@ -142,11 +145,12 @@ export const hostTalk: SmallTalk = {
     {
       asks: /\b(bathroom|restroom|toilet|showers?)\b/i,
       answers: [
-        ({ listing }) =>
-          restroomOf(listing) === 'NoRestroom'
+        ({ listing: { arrival } }) =>
+          arrival.restroom === 'NoRestroom'
             ? 'There is none on site, but the café on the corner is friendly.'
-            : 'Yes, there is a restroom, and you can change there.',
-        'It says so on the page of the space, under its details.',
+            : arrival.restroom && 'Yes, there is a restroom, and you can change there.',
+        ({ listing: { arrival } }) =>
+          arrival.restroom && 'It says so on the page of the space, under its details.',
       ],
     },
     {

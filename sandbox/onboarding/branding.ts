@@ -15,7 +15,7 @@ const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 const article = (noun: string) => (/^[aeiou]/i.test(noun) ? 'an' : 'a');
 
 /** What there is to tell, in words that fit into a sentence. */
-function factsOf({ type, details, address, amenities, privacy }: Listing) {
+function factsOf({ type, details, address, amenities, privacy = 'Partly visible' }: Listing) {
   const noun = nounOf(type);
   // A court that was listed as a pool at first keeps those answers.
   const { poolType, waterSystem } = type === 'pool' || type === 'nivlo' ? details : {};

@@ -1,6 +1,6 @@
 import type { Resolvers } from '../context';
 import { findVisibleListing } from '../data/access';
-import { isOffered, type Listing, type ListingAmenity, type ListingType, restroomOf } from '../data/Listing';
+import { isOffered, type Listing, type ListingAmenity, type ListingType } from '../data/Listing';
 import { isWellLoved, reviewsOfListing } from '../data/ratings';
 import { privacyDescriptions } from '../data/tables/policies';
 import type { World } from '../data/World';
@@ -43,11 +43,11 @@ function detailsOf(world: World, listing: Listing) {
     numberOfParkingSpaces: arrival.parkingSpaces,
     parkingContext: arrival.parkingNote || null,
     parkingOptions: arrival.parkingOptions,
-    privacy: {
+    privacy: listing.privacy && {
       value: listing.privacy,
       description: listing.privacyNote ?? privacyDescriptions[listing.privacy],
     },
-    restroomAccessType: restroomOf(listing),
+    restroomAccessType: arrival.restroom,
     spaceUseType: details.setting,
     stickers: greatFor(world, listing),
 

@@ -83,7 +83,7 @@ test.each([
   const { marketplace, look, send } = openHub();
   const pool = listingById(marketplace.world, 1);
   Object.assign(pool, { amenities: [], dayDiscounts: {}, promotions: {}, deposit: null, instantUpTo: 0 });
-  Object.assign(pool.arrival, { instructions: '', photos: [], parkingSpaces: 0, parkingOptions: [] });
+  Object.assign(pool.arrival, { instructions: '', photos: [], parkingSpaces: undefined, parkingOptions: [] });
   pool.rules.additional = null;
   expect(idsOf((await look(1)).todos)).toContain(id);
 

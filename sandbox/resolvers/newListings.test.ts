@@ -118,6 +118,20 @@ test('a listing goes live only once it has all that guests need to know', async 
   } satisfies Partial<Record<keyof Listing, unknown>>);
 });
 
+test('guests are told nothing that the host of a new listing was never asked', async () => {
+  const { marketplace, listing } = await begin();
+  const { data } = await ask(
+    marketplace,
+    `{ listingDetails(listingId: ${listing.id}) { ... on GetListingDetailsResponse { listing {
+      ... on PoolListing { numberOfParkingSpaces restroomAccessType privacy { value } }
+    } } } }`,
+    { token: marketplace.signIn('guest') },
+  );
+  expect(data).toEqual({
+    listingDetails: { listing: { numberOfParkingSpaces: null, restroomAccessType: null, privacy: null } },
+  });
+});
+
 test('what makes no sense is refused in words, and changes nothing', async () => {
   const { listing, locate, name, count, price } = await begin();
   expect(await locate('Nowhere Lane 9, Atlantis')).toMatch(/couldn’t find/);
@@ -139,5 +153,5 @@ test('the assistant needs a moment after the photos', async () => {
   now = shifted(now, MINUTE);
   const { state, titles = [] } = (await askForNames()) ?? {};
   expect(state).toBe('COMPLETED');
-  expect(titles.map(({ value }) => value)).toContain('Private pool in Los Feliz');
+  expect(titles.map(({ value }) => value)).toContain('Sunny pool in Los Feliz');
 });

@@ -1,5 +1,5 @@
 import { partySize } from '../data/Booking';
-import { isOffered, restroomOf, type SpaceDetails } from '../data/Listing';
+import { hasRestroom, isOffered, type SpaceDetails } from '../data/Listing';
 import { isWellLoved } from '../data/ratings';
 import { type AmenityKey, amenities } from '../data/tables/amenities';
 import { spaceKinds } from '../data/tables/kinds/spaceKinds';
@@ -109,8 +109,8 @@ export const sharedFilters: Filter[] = [
     ({ reviews }) => isWellLoved(reviews),
   ),
   allOf({ filter_key: 'must_have', label: 'Must have', type: 'MULTISELECT_PILLS' }, [
-    { key: 'restroom', label: 'Restroom', icon: 'RESTROOM', test: ({ listing }) => restroomOf(listing) !== 'NoRestroom' },
-    { key: 'parking', label: 'Parking', icon: 'PARKING', test: ({ listing }) => listing.arrival.parkingSpaces > 0 },
+    { key: 'restroom', label: 'Restroom', icon: 'RESTROOM', test: ({ listing }) => hasRestroom(listing) },
+    { key: 'parking', label: 'Parking', icon: 'PARKING', test: ({ listing }) => !!listing.arrival.parkingSpaces },
     { key: 'ada_friendly', label: 'Step-free access', icon: 'ADA_FRIENDLY', test: ({ listing }) => listing.stepFree },
     ...MUST_HAVES.map(amenityChoice),
   ]),
@@ -122,7 +122,7 @@ export const sharedFilters: Filter[] = [
   ]),
   keywords,
   oneOf({ filter_key: 'privacy', label: 'Privacy', type: 'SLIDER_OPTIONS' }, { label: 'Any', description: 'Privacy does not matter' }, [
-    { key: 'private', label: 'Private', description: 'Neighbors cannot see in', test: ({ listing }) => listing.privacy !== 'Partly visible' },
+    { key: 'private', label: 'Private', description: 'Neighbors cannot see in', test: ({ listing: { privacy } }) => !!privacy && privacy !== 'Partly visible' },
     { key: 'secluded', label: 'Secluded', description: 'Nobody can see in, not even the host', test: ({ listing }) => listing.privacy === 'Secluded' },
   ]),
   oneOf({ filter_key: 'cancellation_policy', label: 'Cancellation policy', type: 'SELECT_VERTICAL' }, { label: 'No preference' }, [
@@ -131,7 +131,7 @@ export const sharedFilters: Filter[] = [
   ]),
   within(
     { filter_key: 'parking_spaces', label: 'Parking spaces', type: 'SLIDER', icon: 'PARKING', description: 'The fewest cars that must fit', min_value: 0, max_value: 4, display_template: '{{value}}+' },
-    ({ listing }) => listing.arrival.parkingSpaces,
+    ({ listing }) => listing.arrival.parkingSpaces ?? 0,
   ),
 ];
 

@@ -6,13 +6,16 @@ import { LagunexSvg, unescapeContent } from '@/components';
 
 /** What the details of every kind of listing say about parking. */
 export type ParkingDetails = {
-  /** For guests, on site. */
+  /** For guests, on site. 0 is a no, and null not known. */
   numberOfParkingSpaces?: number | null;
   /** Other places nearby. */
   parkingOptions?: readonly string[] | null;
   /** In the host's own words. */
   parkingContext?: string | null;
 };
+
+export const isParkingKnown = ({ numberOfParkingSpaces, parkingOptions, parkingContext }: ParkingDetails) =>
+  numberOfParkingSpaces != null || !!parkingOptions?.length || !!parkingContext;
 
 export function ListingParkingInfo({ listing }: { listing: ParkingDetails }) {
   const { numberOfParkingSpaces: spaces, parkingOptions: options, parkingContext } = listing;
@@ -23,9 +26,11 @@ export function ListingParkingInfo({ listing }: { listing: ParkingDetails }) {
         <Text role="heading" weight="bold">
           Parking
         </Text>
-        <Text preset="subheadline" color="secondary">
-          {spaces ? `Up to ${pluralize('car', spaces, true)} on site` : 'No onsite parking'}
-        </Text>
+        {spaces != null && (
+          <Text preset="subheadline" color="secondary">
+            {spaces > 0 ? `Up to ${pluralize('car', spaces, true)} on site` : 'No onsite parking'}
+          </Text>
+        )}
       </View>
       {!!options?.length && (
         <Part title="Other parking options nearby">

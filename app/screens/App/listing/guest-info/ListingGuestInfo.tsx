@@ -110,7 +110,9 @@ export function ListingGuestInfo({
 
 function ParkingRow({ listingId, details }: { listingId: string; details: ParkingDetails }) {
   const sheet = useRef<SheetHandle>(null);
-  const { title, subtitle, hasMore } = describeParking(details);
+  const parking = describeParking(details);
+  if (!parking) return null;
+  const { title, subtitle, hasMore } = parking;
   if (!hasMore) {
     return (
       <GuestInfoRow icon="Car" title={title}>

@@ -14,7 +14,13 @@ test.each([
   ],
   [{ numberOfParkingSpaces: 0, parkingOptions: ['Street'] }, 'Parking', 'Nearby parking available.', true],
   [{ numberOfParkingSpaces: 0, parkingOptions: [], parkingContext: 'Come by bus' }, 'No parking', NONE, true],
-  [{ numberOfParkingSpaces: null, parkingOptions: null, parkingContext: '' }, 'No parking', NONE, false],
+  [{ numberOfParkingSpaces: 0, parkingOptions: null, parkingContext: '' }, 'No parking', NONE, false],
+  [{ parkingOptions: ['Street'] }, 'Parking', 'Nearby parking available.', true],
+  [{ parkingContext: 'Come by bus' }, 'Parking', undefined, true],
 ])('%j: %s', (details, title, subtitle, hasMore) => {
   expect(describeParking(details)).toEqual({ title, subtitle, hasMore });
+});
+
+test('of parking that nobody has told of, nothing is said', () => {
+  expect(describeParking({ numberOfParkingSpaces: null, parkingOptions: [], parkingContext: '' })).toBeNull();
 });

@@ -1,17 +1,19 @@
 import pluralize from 'pluralize';
-import type { ParkingDetails } from '@/domain/listings/ListingParkingInfo';
+import { isParkingKnown, type ParkingDetails } from '@/domain/listings/ListingParkingInfo';
 
-/** The parking row. `hasMore` says whether there is more to read than the row holds. */
-export function describeParking({ numberOfParkingSpaces, parkingOptions, parkingContext }: ParkingDetails) {
-  const spaces = numberOfParkingSpaces ?? 0;
+/** The parking row, if the host has told of any. `hasMore` says whether there is more to read than the row holds. */
+export function describeParking(details: ParkingDetails) {
+  if (!isParkingKnown(details)) return null;
+  const { numberOfParkingSpaces: spaces, parkingOptions, parkingContext } = details;
   const hasOptions = !!parkingOptions?.length;
   const hasMore = hasOptions || !!parkingContext;
 
-  if (spaces > 0) {
+  if (spaces) {
     const onSite = `Up to ${pluralize('car', spaces, true)} on site.`;
     return { title: 'Parking', subtitle: hasOptions ? `${onSite} More options available.` : onSite, hasMore };
   }
-  return hasOptions
-    ? { title: 'Parking', subtitle: 'Nearby parking available.', hasMore }
-    : { title: 'No parking', subtitle: 'No parking available on site.', hasMore };
+  if (hasOptions) return { title: 'Parking', subtitle: 'Nearby parking available.', hasMore };
+  return spaces === 0
+    ? { title: 'No parking', subtitle: 'No parking available on site.', hasMore }
+    : { title: 'Parking', hasMore };
 }

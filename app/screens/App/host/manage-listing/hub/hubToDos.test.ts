@@ -82,7 +82,7 @@ const saves: Record<string, Save> = {
     send(setListingPromotions, {
       input: {
         listingId: id,
-        promotions: [{ promotionType: 'OFF_PEAK', isEnabled: isDone, discountPercentage: 20 }],
+        promotions: [{ promotionType: 'SAME_DAY', isEnabled: isDone, discountPercentage: 20 }],
       },
     }),
   'instant-book': (send, { id }) =>
@@ -104,6 +104,8 @@ const saves: Record<string, Save> = {
       },
     }),
   parking: saveSettings('V2GuestParking', asItIs),
+  privacy: saveSettings('V2Privacy', asItIs),
+  restroom: saveSettings('V2Restroom', () => 'No restroom'),
   rules: saveSettings('V2Allowed', asItIs),
   title: (send, { id }, isDone) =>
     send(savePoolInfo, { data: { pool_id: id, name: 'Quokka Cove', description: isDone ? 'Sunny.' : '' } }),
@@ -116,7 +118,7 @@ const saves: Record<string, Save> = {
 const SETTLED_ELSEWHERE = ['guide', 'payouts', 'photos', 'profile', 'videos'];
 
 /** These stay done, since any answer counts, even one that changes nothing. */
-const STAYS_DONE = ['instant-book', 'parking', 'rules'];
+const STAYS_DONE = ['instant-book', 'parking', 'privacy', 'restroom', 'rules'];
 
 const { world } = createMarketplace();
 const types = [...new Set(world.listings.filter(isLive).map(({ type }) => type))];
@@ -133,9 +135,15 @@ test.each(types)(
       description: '',
       amenities: [],
     });
-    Object.assign(listing, { dayDiscounts: {}, promotions: {}, deposit: null, instantUpTo: 0 });
+    Object.assign(listing, {
+      dayDiscounts: {},
+      promotions: {},
+      deposit: null,
+      instantUpTo: 0,
+      privacy: undefined,
+    });
     Object.assign(listing.arrival, { greeting: 'WillNotGreet', instructions: '', photos: [] });
-    Object.assign(listing.arrival, { parkingSpaces: 0, parkingOptions: [] });
+    Object.assign(listing.arrival, { parkingSpaces: undefined, parkingOptions: [], restroom: undefined });
     listing.rules.additional = null;
     for (const pass of marketplace.world.passes) if (pass.listingId === listing.id) pass.state = 'INACTIVE';
 

@@ -67,6 +67,12 @@ test('tells of parking and restrooms once they are known, and of rules where the
     expect(screen.getByText(present)).toBeOnTheScreen();
 });
 
+test('what the host was never asked is not told as a no', async () => {
+  await draw({}, { numberOfParkingSpaces: null, parkingOptions: [], restroomAccessType: null } as never);
+  expect(screen.getByText('Space information')).toBeOnTheScreen();
+  expect(screen.queryByText(/parking|restroom/i)).toBeNull();
+});
+
 test.each([
   ['', 13],
   [" at a partner's", 21],

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Divider, type IconName, ImageLightbox, LagunexSvg } from '@/components';
 import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
-import { ListingParkingInfo } from '@/domain/listings/ListingParkingInfo';
+import { isParkingKnown, ListingParkingInfo } from '@/domain/listings/ListingParkingInfo';
 import { listingUtils } from '@/domain/listings/listingUtils';
 import { ListingRulesInfo } from '@/domain/listings/rules/ListingRulesInfo';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
@@ -42,7 +42,7 @@ export function ReservationDetailsArrival({ pool, additionalDetails, isPartnersh
           {photos.length > 0 && <AccessPhotos photos={photos} />}
         </View>
       )}
-      {additionalDetails && (
+      {additionalDetails && isParkingKnown(additionalDetails) && (
         <View>
           <ListingParkingInfo listing={additionalDetails} />
           <Divider />
