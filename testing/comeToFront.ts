@@ -1,11 +1,15 @@
 import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
+const listen = jest.mocked(AppState.addEventListener);
 // Stores listen from the moment they are loaded, and each test begins with mocks that were called on nothing.
-const { calls } = jest.mocked(AppState.addEventListener).mock;
+const { calls: storesCalls } = listen.mock;
 
-/** Tells the modules that have listened since they were loaded. */
+/** Tells the modules that have listened since they were loaded, and what is on the screen. */
 export const comeToFront = () =>
   act(async () => {
-    for (const [event, listener] of calls) if (event === 'change') listener('active');
+    const { calls, results } = listen.mock;
+    const present = calls.filter((_, index) => !jest.mocked(results[index]?.value.remove).mock.calls.length);
+    for (const [event, listener] of new Set([...storesCalls, ...present]))
+      if (event === 'change') listener('active');
   });

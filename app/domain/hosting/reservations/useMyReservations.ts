@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import type { HostBookingsInputSort, HostBookingsInputStatus } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
 import { useUserStore } from '@/core/stores/userStore';
+import { askForMore, countAnew } from '@/domain/reservations/askForMore';
 import { whenListsMayChange } from './holdLists';
 import { guestBookingsQuery, hostBookingsQuery, type ListedReservation } from './hostBookings';
 
@@ -15,13 +16,11 @@ type Listed = {
   list: string;
   hasFailed: boolean;
   data: ListedReservation[];
-  /** How many rows the server has sent, which is where the next page begins. */
-  received: number;
   total: number;
   nextPage: 'due' | 'loading' | 'failed';
 };
 
-const NOTHING: Omit<Listed, 'list'> = { hasFailed: false, data: [], received: 0, total: 0, nextPage: 'due' };
+const NOTHING: Omit<Listed, 'list'> = { hasFailed: false, data: [], total: 0, nextPage: 'due' };
 
 /** The bookings of one tab, a page at a time: those of the host's listings, or with `asHost` false the user's own. */
 export function useMyReservations({ asHost = false, status = 'Upcoming', count = 20 }: Options = {}) {
@@ -33,16 +32,16 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
   const sortBy = chosenSort ?? usualSort;
 
   const list = [userId, asHost, status, sortBy, count].join(' ');
-  const firstPage = useLatestRequest(list);
-  const furtherPage = useLatestRequest(list);
+  const request = useLatestRequest(list);
+  const isOutdated = useRef(false);
   const [latest, setListed] = useState<Listed>();
   // Rows of another tab or order are not shown.
   const listed = latest?.list === list ? latest : undefined;
-  const { hasFailed, data, received, total, nextPage } = listed ?? NOTHING;
+  const { hasFailed, data, total, nextPage } = listed ?? NOTHING;
 
   /** Not cached, because these rows also change with time. */
-  async function askForRows(skip: number, skipGenericErrorHandler: boolean) {
-    const input = { count, skip, sort: sortBy, status };
+  async function askForRows(rows: { count: number; skip: number }, skipGenericErrorHandler: boolean) {
+    const input = { ...rows, sort: sortBy, status };
     const hosts = { input };
     // A guest's own list comes in two orders only.
     const own = {
@@ -54,55 +53,46 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
     const page = asHost
       ? (await client.query({ query: hostBookingsQuery, variables: hosts, ...options })).data?.hostBookings
       : (await client.query({ query: guestBookingsQuery, variables: own, ...options })).data?.guestBookings;
-    return { rows: page?.data ?? [], total: page?.paginatorInfo?.total ?? 0 };
+    return { data: page?.data ?? [], total: page?.paginatorInfo?.total ?? 0 };
   }
 
-  const ask = (...page: Parameters<typeof askForRows>) =>
-    askForRows(...page).then(
-      (answer) => ({ answer }),
-      (error: unknown) => ({ error }),
-    );
+  const ask = (...question: Parameters<typeof askForRows>) => askForRows(...question).catch(() => undefined);
 
-  /** Loads the list anew. The former rows stay until then, and also if it fails. */
-  async function load() {
-    const isLate = firstPage.begin();
+  /** Loads the list anew, with so many rows. The former rows stay until then, and also if it fails. */
+  async function load(rows = count) {
+    const isLate = request.begin();
+    isOutdated.current = true;
     const isFirst = !listed || hasFailed;
     if (hasFailed) setListed(undefined);
-    const outcome = await ask(0, isFirst);
-    if ('answer' in outcome && asHost) void refreshUserStatus();
+    const answer = await ask({ count: rows, skip: 0 }, isFirst);
+    if (answer && asHost) void refreshUserStatus();
     if (!isFirst) await whenListsMayChange();
     if (isLate()) return;
 
-    if ('answer' in outcome) {
-      const { rows, total: counted } = outcome.answer;
-      // A further page that was asked for before doesn't fit the new rows.
-      furtherPage.drop();
-      setListed({ ...NOTHING, list, data: rows, received: rows.length, total: counted });
-    } else if (isFirst) setListed({ ...NOTHING, list, hasFailed: true });
+    isOutdated.current = !answer;
+    if (answer) setListed({ ...NOTHING, list, ...answer });
+    else if (isFirst) setListed({ ...NOTHING, list, hasFailed: true });
+    // A page that was on its way has been given up for this.
+    else if (nextPage === 'loading') setListed({ ...listed, nextPage: 'failed' });
   }
 
-  async function loadMore() {
-    if (!listed || nextPage === 'loading' || received >= total) return;
-    const isLate = furtherPage.begin();
-    setListed({ ...listed, nextPage: 'loading' });
-    const outcome = await ask(received, true);
-    if (isLate()) return;
-    if ('error' in outcome) {
-      setListed({ ...listed, nextPage: 'failed' });
-      return;
-    }
+  /** All that is shown, and a next page that was already asked for. */
+  const loadAnew = () => load(countAnew(data.length, count) + (nextPage === 'due' ? 0 : count));
 
-    const { rows, total: counted } = outcome.answer;
-    // What has moved down the list in the meantime comes a second time.
-    const ids = new Set(data.map(({ id }) => id));
-    setListed({
-      ...listed,
-      data: [...data, ...rows.filter(({ id }) => !ids.has(id))],
-      received: received + rows.length,
-      // An empty page ends the list, whatever was promised.
-      total: rows.length > 0 ? counted : received,
-      nextPage: 'due',
-    });
+  async function loadMore() {
+    if (!listed || nextPage === 'loading' || data.length >= total) return;
+    const isLate = request.begin();
+    setListed({ ...listed, nextPage: 'loading' });
+    const shown = { rows: data, pageSize: count, isOutdated: isOutdated.current };
+    const answer = await askForMore((rows) => ask(rows, true), shown);
+    await whenListsMayChange();
+    if (isLate()) return;
+    if (!answer) return setListed({ ...listed, nextPage: 'failed' });
+
+    isOutdated.current = false;
+    // A page without new rows ends the list, whatever was promised.
+    const isEnd = answer.data.length === data.length;
+    setListed({ ...NOTHING, list, ...answer, ...(isEnd && { total: data.length }) });
   }
 
   const start = useEffectEvent(() => void load());
@@ -128,7 +118,10 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
     hasFailed,
     /** The next page has not come. `loadMore` tries again. */
     hasMoreFailed: nextPage === 'failed',
-    fetch: load,
+    /** Renews what is shown. */
+    fetch: loadAnew,
+    /** Begins anew with the first page. */
+    restart: () => load(),
     loadMore: () => void loadMore(),
   };
 }

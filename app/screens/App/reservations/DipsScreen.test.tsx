@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LongList } from '@/components';
@@ -164,7 +165,7 @@ const ids = () => (list().data ?? []).map(({ id }: ReservationForCard) => Number
 const firstDays = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 const reachEnd = () => act(async () => list().onEndReached?.());
 
-test('the list goes on page by page, and shows what has moved only once', async () => {
+test('the list goes on page by page with what has moved, and keeps its rows when the app comes back', async () => {
   let over: Booking | undefined;
   const { marketplace, sent } = await open(
     { status: 'past' },
@@ -178,12 +179,18 @@ test('the list goes on page by page, and shows what has moved only once', async 
   // Now it comes first, and moves all the others down.
   if (over) addPastStay(marketplace.world, over, 50);
   await reachEnd();
-  await waitFor(() => expect(ids()).toEqual(firstDays(44)));
+  await waitFor(() => expect(ids()).toEqual([-49, ...firstDays(44)]));
   await reachEnd();
-  await waitFor(() => expect(ids()).toEqual(firstDays(46)));
+  const all = [-49, ...firstDays(46)];
+  await waitFor(() => expect(ids()).toEqual(all));
+  const asked = sent().length;
   await reachEnd();
-  const page = { status: 'Past', sort: 'CreatedAtDesc', count: 15 };
-  expect(sent()).toEqual([0, 15, 30, 44].map((skip) => ({ ...page, skip })));
+  expect(sent()).toHaveLength(asked);
+
+  await comeToFront();
+  await waitFor(() => expect(sent()).toHaveLength(asked + 1));
+  await pass(100);
+  expect(ids()).toEqual(all);
 });
 
 test('a further page that comes late stays out of the list that was loaded since', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { askServer } from '@/core/graphql/askServer';
 import { onReconnect } from '@/core/graphql/connectionStore';
@@ -10,6 +10,7 @@ import { useUserStore } from '@/core/stores/userStore';
 import { tellFailedRefresh } from '@/core/toast/tellFailedRefresh';
 import { isPaying } from '@/domain/payments/paymentLock';
 import type { ReservationsTab } from '@/domain/reservation-card/ReservationStatusPills';
+import { askForMore, countAnew } from '@/domain/reservations/askForMore';
 import { guestBookingsListByState, type ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { useBookingNews } from '@/domain/reservations/useBookingNews';
 
@@ -29,8 +30,8 @@ export function useGuestBookings(tab: ReservationsTab) {
   const userId = useUserStore((state) => state.user?.id);
   const isFocused = useIsScreenFocused();
   const list = `${userId} ${tab}`;
-  const wholeList = useLatestRequest(list);
-  const furtherPage = useLatestRequest(list);
+  const request = useLatestRequest(list);
+  const isOutdated = useRef(false);
   const [lists, setLists] = useState<Record<string, Listed | 'failed' | undefined>>({});
   const [refreshed, setRefreshed] = useState<string>();
   const hasFailed = lists[list] === 'failed';
@@ -39,20 +40,21 @@ export function useGuestBookings(tab: ReservationsTab) {
   const show = (found: Listed | 'failed' | undefined) => setLists((former) => ({ ...former, [list]: found }));
 
   // Past the cache: nothing else reads these pages, and a booking's own page keeps what it knows of it.
-  async function ask(page: Pick<GuestBookingsInput, 'count' | 'skip'>) {
-    const input = { ...LISTS[tab], ...page };
+  async function ask(rows: Pick<GuestBookingsInput, 'count' | 'skip'>) {
+    const input = { ...LISTS[tab], ...rows };
     return (await askServer(client, guestBookingsListByState, { input }, 'no-cache'))?.guestBookings;
   }
 
   /** Takes the place of all that is listed. False when it has failed. */
   async function load(count = PAGE) {
     if (!userId) return true;
-    const isLate = wholeList.begin();
+    const isLate = request.begin();
+    isOutdated.current = true;
     if (hasFailed) show(undefined);
     const answer = await ask({ count, skip: 0 });
     if (isLate()) return true;
+    isOutdated.current = !answer;
     if (answer) {
-      furtherPage.drop();
       show({ bookings: answer.data, nextPage: nextPageAfter(answer) });
     } else {
       setLists((former) => ({ ...former, [list]: withoutAnswer(former[list]) }));
@@ -63,19 +65,21 @@ export function useGuestBookings(tab: ReservationsTab) {
   async function loadNextPage() {
     if (!listed) return;
     const { bookings } = listed;
-    const isLate = furtherPage.begin();
+    const isLate = request.begin();
     show({ bookings, nextPage: 'loading' });
-    const answer = await ask({ count: PAGE, skip: bookings.length });
+    const shown = { rows: bookings, pageSize: PAGE, isOutdated: isOutdated.current };
+    const answer = await askForMore(ask, shown);
     if (isLate()) return;
     if (!answer) return show({ bookings, nextPage: 'failed' });
-
-    // What has moved down the list in the meantime comes a second time.
-    const ids = new Set(bookings.map(({ id }) => id));
-    const added = answer.data.filter(({ id }) => !ids.has(id));
-    show({ bookings: [...bookings, ...added], nextPage: nextPageAfter(answer) });
+    isOutdated.current = false;
+    show({ bookings: answer.data, nextPage: nextPageAfter(answer) });
   }
 
-  const loadAnew = () => load(Math.max(PAGE, listed?.bookings.length ?? 0));
+  /** All that is shown, and a next page that was already asked for. */
+  function loadAnew() {
+    const isPageAwaited = listed?.nextPage === 'loading' || listed?.nextPage === 'failed';
+    return load(countAnew(listed?.bookings.length ?? 0, PAGE) + (isPageAwaited ? PAGE : 0));
+  }
   useBookingNews(loadAnew);
 
   const reload = useEffectEvent(loadAnew);

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LongList } from '@/components';
@@ -56,26 +57,63 @@ const upTo = (count: number) => Array.from({ length: count }, (_, index) => inde
 const reachEnd = () => act(async () => list().onEndReached?.());
 const press = (role: 'button' | 'tab', name: string) => fireEvent.press(screen.getByRole(role, { name }));
 
-test('the list goes on page by page, and news of a booking bring it back to the first one', async () => {
-  const { marketplace, hear, asked } = await open('Past', (market) => leavePastStays(market, 45));
-  for (const count of [20, 40, 45]) {
+test('the list goes on page by page and keeps them when it is renewed; only a pull begins anew', async () => {
+  const { hear, asked } = await open('Past', (market) => leavePastStays(market, 65));
+  for (const count of [20, 40, 60]) {
     await waitFor(() => expect(ids()).toEqual(upTo(count)));
-    await reachEnd();
+    if (count < 60) await reachEnd();
   }
-  const skips = () => asked().map((input) => (input as { skip: number }).skip);
-  expect(skips().filter((skip) => skip > 0)).toEqual([20, 40]);
-
-  await hear();
-  await waitFor(() => expect(ids()).toEqual(upTo(20)));
-
-  marketplace.faults.stall({ operation: 'hostBookings', times: 1 });
+  for (const renew of [comeToFront, hear]) {
+    const before = asked().length;
+    await renew();
+    await waitFor(() => expect(asked().length).toBeGreaterThan(before));
+    await act(async () => {});
+    expect(ids()).toEqual(upTo(60));
+  }
   await reachEnd();
-  leavePastStays(marketplace, 3);
-  await hear();
-  await waitFor(() => expect(ids()).toEqual(upTo(3)));
+  await waitFor(() => expect(ids()).toEqual(upTo(65)));
+  const before = asked().length;
+  await reachEnd();
+  expect(asked()).toHaveLength(before);
+
+  await act(async () => list().onRefresh?.());
+  await waitFor(() => expect(ids()).toEqual(upTo(20)));
+});
+
+test('no stay is left out where one above it has gone since', async () => {
+  const { marketplace } = await open('Past', (market) => leavePastStays(market, 45));
+  await waitFor(() => expect(ids()).toEqual(upTo(20)));
+  marketplace.world.bookings = marketplace.world.bookings.filter(({ id }) => id !== 90_003);
+  await reachEnd();
+  await waitFor(() => expect(ids()).toEqual(upTo(41).filter((index) => index !== 3)));
+});
+
+test.each([
+  ['the next page is on its way', [reachEnd, comeToFront]],
+  ['the list is being renewed', [comeToFront, reachEnd]],
+])('no rows are lost where %s, and another question follows', async (_, [first, second]) => {
+  const { marketplace } = await open('Past', (market) => leavePastStays(market, 65));
+  await waitFor(() => expect(ids()).toEqual(upTo(20)));
+  marketplace.faults.stall({ operation: 'hostBookings', times: 1 });
+  await first?.();
+  await second?.();
+  await waitFor(() => expect(ids()).toEqual(upTo(40)));
   marketplace.faults.clear();
   await act(async () => {});
-  expect(ids()).toEqual(upTo(3));
+  expect(ids()).toEqual(upTo(40));
+});
+
+test('a page or a renewal that fails takes no rows, and a page that was given up for it can be asked for', async () => {
+  const { marketplace } = await open('Past', (market) => leavePastStays(market, 45));
+  await waitFor(() => expect(ids()).toEqual(upTo(20)));
+  marketplace.faults.stall({ operation: 'hostBookings', times: 1 });
+  await reachEnd();
+  marketplace.faults.fail({ operation: 'hostBookings', times: 1 });
+  await comeToFront();
+  await screen.findByText("We couldn't load more reservations.");
+  expect(ids()).toEqual(upTo(20));
+  press('button', 'Try again');
+  await waitFor(() => expect(ids()).toEqual(upTo(40)));
 });
 
 test('a list that did not come is neither empty nor the former one, and can be asked for again', async () => {

@@ -55,7 +55,7 @@ export function HostAllReservationsScreen({ navigation, route }: ScreenProps<'Ho
 
   async function pull() {
     setPulled(true);
-    await fetch();
+    await reservations.restart();
     setPulled(false);
   }
 
