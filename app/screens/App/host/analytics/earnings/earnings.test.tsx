@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -190,7 +191,7 @@ describe('transactions', () => {
   const list = () => screen.UNSAFE_getByType(LongList<Transaction>).props;
   const ids = () => (list().data ?? []).map(({ id }: Transaction) => id);
 
-  test('come page by page, once each, and from the first one when their tab is opened again', async () => {
+  test('come page by page, once each, and stay when the app or their tab is opened again', async () => {
     const { sent, faults, navigation } = await open('Transactions');
     const pages = () =>
       sent('getCompletedTransactions').map(({ variables }) => (variables as { page: number }).page);
@@ -205,7 +206,14 @@ describe('transactions', () => {
     list().onEndReached?.();
     await settleSheets();
     await press('button', 'Try again');
-    expect(ids()).toHaveLength(15);
+    const shown = ids();
+    expect(shown).toHaveLength(15);
+
+    const asked = pages().length;
+    await comeToFront();
+    await settleSheets();
+    expect(pages()).toHaveLength(asked + 1);
+    expect(ids()).toEqual(shown);
 
     await press('tab', 'Insights');
     act(() =>
@@ -213,7 +221,12 @@ describe('transactions', () => {
     );
     await settleSheets();
     expect(screen.getByRole('tab', { name: 'Transactions' })).toBeSelected();
-    expect(ids()).toHaveLength(5);
+    expect(ids()).toEqual(shown);
+
+    list().onEndReached?.();
+    await settleSheets();
+    expect(new Set(ids()).size).toBe(20);
+    expect(ids().slice(0, 15)).toEqual(shown);
   });
 
   test('are listed, also where nobody has counted them', async () => {
@@ -239,22 +252,23 @@ describe('transactions', () => {
     expect(told).toEqual([...stay, ...pass]);
   });
 
-  test('go on from their first page while a later one is still on its way from before', async () => {
+  const reachEnd = () => act(async () => list().onEndReached?.());
+  test.each([
+    ['the next ones are on their way', [reachEnd, comeToFront]],
+    ['they are being renewed', [comeToFront, reachEnd]],
+  ])('are not lost where %s, and another question follows', async (_, [first, second]) => {
     const { faults } = await open('Transactions');
-    list().onEndReached?.();
+    await reachEnd();
     await settleSheets();
     faults.stall({ operation: 'getCompletedTransactions', times: 1 });
-    list().onEndReached?.();
-
-    await press('tab', 'Insights');
-    await press('tab', 'Transactions');
-    expect(ids()).toHaveLength(5);
-    list().onEndReached?.();
+    await first?.();
+    await second?.();
     await settleSheets();
-    expect(ids()).toHaveLength(10);
+    const shown = ids();
+    expect(new Set(shown).size).toBe(15);
     faults.clear();
     await settleSheets();
-    expect(new Set(ids()).size).toBe(15);
+    expect(ids()).toEqual(shown);
   });
 
   test('are asked for in the days on show, which begin anew for those to come', async () => {

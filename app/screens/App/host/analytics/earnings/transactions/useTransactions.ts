@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import {
   getCompletedTransactions,
@@ -18,7 +19,7 @@ type Options = {
   transactionType: TransactionType;
 };
 
-/** The host's transactions in a range of days, a page at a time, and from the first one whenever they come back. */
+/** The host's transactions in a range of days, a page at a time. What is shown is renewed whenever they come back. */
 export function useTransactions({ startDate, endDate, transactionType }: Options) {
   const options = (type: TransactionType) =>
     ({
@@ -38,11 +39,39 @@ export function useTransactions({ startDate, endDate, transactionType }: Options
   const list = completed.data?.completedTransactionsV2 ?? upcoming.data?.upcomingTransactions;
   const pages = list?.paginatorInfo;
 
-  useOnReturn(reload);
-
   const listed = [transactionType, startDate, endDate].join(' ');
+  const renewal = useLatestRequest(listed);
+  const isOutdated = useRef(false);
   const asking = useRef<string>(undefined);
   const [failed, setFailed] = useState<string>();
+
+  /** So many pages, asked for at once, take the place of all that is held. */
+  async function loadAnew(count: number) {
+    const isLate = renewal.begin();
+    isOutdated.current = true;
+    const variables = { first: count * PAGE_SIZE };
+    await (transactionType === 'completed'
+      ? completed.fetchMore({
+          variables,
+          updateQuery: (held, { fetchMoreResult: { completedTransactionsV2: fresh } }) =>
+            isLate() ? held : { completedTransactionsV2: countPages(fresh) },
+        })
+      : upcoming.fetchMore({
+          variables,
+          updateQuery: (held, { fetchMoreResult: { upcomingTransactions: fresh } }) =>
+            isLate() ? held : { upcomingTransactions: countPages(fresh) },
+        }));
+    if (isLate()) return;
+    isOutdated.current = false;
+    setFailed(undefined);
+  }
+
+  useOnReturn(() => {
+    if (!pages) return reload();
+    // With a next page that was already asked for. The rows stay if it fails.
+    const isPageAwaited = asking.current?.startsWith(listed) || failed === listed;
+    loadAnew(pages.currentPage + (isPageAwaited ? 1 : 0)).catch(() => {});
+  });
 
   async function loadMore() {
     if (!pages?.hasMorePages) return;
@@ -53,7 +82,9 @@ export function useTransactions({ startDate, endDate, transactionType }: Options
     if (asking.current === asked) return;
     asking.current = asked;
     setFailed(undefined);
-    await fetchMore({ variables: { page } }).catch(() => setFailed(listed));
+    await (isOutdated.current ? loadAnew(page) : fetchMore({ variables: { page } })).catch(() =>
+      setFailed(listed),
+    );
     if (asking.current === asked) asking.current = undefined;
   }
 
@@ -70,3 +101,14 @@ export function useTransactions({ startDate, endDate, transactionType }: Options
     hasMoreFailed: failed === listed,
   };
 }
+
+type Pages = { data: unknown[]; paginatorInfo: { currentPage: number } | null };
+
+/** What came as one page counts as those that it holds, so that the next one follows. */
+const countPages = <List extends Pages>(list: List): List => ({
+  ...list,
+  paginatorInfo: list.paginatorInfo && {
+    ...list.paginatorInfo,
+    currentPage: Math.max(1, Math.ceil(list.data.length / PAGE_SIZE)),
+  },
+});
