@@ -7,6 +7,8 @@ import { ScrollView } from 'react-native';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
 import { bookingsOfHost, demoUser } from '../../../../../sandbox/data/lookups';
+import { ask } from '../../../../../sandbox/engine/ask';
+import { listGuests } from '../../../../../sandbox/hosting/listGuests';
 import { ManageGuestsScreen } from './ManageGuestsScreen';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
@@ -30,6 +32,16 @@ const names = () => rows().map((row) => String(row.props['aria-label'] ?? row.pr
 /** Somebody who is no favourite yet, unlike the first two. */
 const newFriend = () => String(names()[9]);
 const sees = (text: string | RegExp) => !!screen.queryByText(text);
+
+/** Lays out the list at a height of 40, and scrolls. */
+async function scrollToEnd() {
+  const [body] = screen.UNSAFE_getAllByType(ScrollView);
+  fireEvent(body as never, 'layout', { nativeEvent: { layout: { height: 40 } } });
+  const last = rows().at(-1) as never;
+  fireEvent(last, 'layout', { nativeEvent: { layout: { y: 60, height: 640 } } });
+  fireEvent.scroll(last, { nativeEvent: { contentOffset: { y: 500 } } });
+  await settleSheets();
+}
 
 async function press(name: string | RegExp, role: 'button' | 'radio' | 'tab' = 'button') {
   const control = screen.getAllByRole(role, { name }).at(-1);
@@ -117,6 +129,28 @@ test('a favourite shows under a filter that was open before, and two quick press
   }
   expect(sees('You currently have no favorites')).toBe(true);
   expect(sees('Add to favorites')).toBe(true);
+});
+
+test('taking off one of many favourites leaves the others in place, and it can be undone', async () => {
+  const { marketplace, navigation } = await open();
+  const { world } = marketplace;
+  const token = marketplace.signIn('host');
+  const guests = listGuests(world, demoUser(world, 'host').id, new Date()).slice(0, 35);
+  const favor = `mutation ($id: ID!) { addGuestAsFavorite(input: { guestId: $id }) { success } }`;
+  for (const { user } of guests) await ask(marketplace, favor, { token, variables: { id: user.id } });
+  await settleAfter(() => navigation.navigate('ManageGuests', { initialFilter: 'Favorites' }));
+  expect(names()).toHaveLength(10);
+  await scrollToEnd();
+  await scrollToEnd();
+  const before = names();
+  expect(before).toHaveLength(30);
+
+  const taken = String(before[24]);
+  await press(taken);
+  await press('Favorited guest');
+  expect(names()).toEqual(before.filter((name) => name !== taken));
+  await press('Add to favorites');
+  expect(names().slice(0, 30)).toEqual(before);
 });
 
 test('a note that could not be saved is there at the next edit', async () => {

@@ -87,7 +87,7 @@ export function useFavoriteGuest(userId: string, isFavorite: boolean) {
 
 /**
  * After a change of the favourites. Lists off the screen are asked for anew when next shown. A list in sight keeps its
- * pages, and the host their place, unless it is that of the favourites.
+ * pages, and the host their place: from that of the favourites, only the guest goes.
  */
 async function renewGuestLists(
   client: ReturnType<typeof useApolloClient>,
@@ -103,20 +103,36 @@ async function renewGuestLists(
     update(cache) {
       cache.evict({ id: 'ROOT_QUERY', fieldName: 'manageGuests' });
       for (const { variables, data } of shown)
-        if (data) cache.writeQuery({ query, variables, data: mark(data, userId, isFavorite) });
+        if (data) cache.writeQuery({ query, variables, data: mark(data, variables, userId, isFavorite) });
     },
   });
+  if (!isFavorite) return;
 
+  // Only the server knows the place of a new favourite.
   const favorites = shown.filter(({ variables }) => variables.input.filter === ManageGuestsFilter.Favorites);
-  await Promise.all(favorites.map(({ variables }) => askAnew(client, { query, variables })));
+  await Promise.all(
+    favorites.map(async ({ variables: { input }, data }) => {
+      const count = Math.max(input.count, (data?.manageGuests.data.length ?? 0) + 1);
+      const variables = { input: { ...input, count } };
+      await askAnew(client, { query, variables });
+      const fresh = client.readQuery({ query, variables });
+      if (fresh) client.writeQuery({ query, variables: { input }, data: fresh });
+    }),
+  );
 }
 
-const mark = ({ manageGuests }: GetManageGuestsQuery, userId: string, isFavorite: boolean) => ({
-  manageGuests: {
-    ...manageGuests,
-    data: manageGuests.data.map((guest) => (guest.user.id === userId ? { ...guest, isFavorite } : guest)),
-  },
-});
+function mark(
+  { manageGuests }: GetManageGuestsQuery,
+  { input }: GetManageGuestsQueryVariables,
+  userId: string,
+  isFavorite: boolean,
+): GetManageGuestsQuery {
+  const isGone = !isFavorite && input.filter === ManageGuestsFilter.Favorites;
+  const data = isGone
+    ? manageGuests.data.filter(({ user }) => user.id !== userId)
+    : manageGuests.data.map((guest) => (guest.user.id === userId ? { ...guest, isFavorite } : guest));
+  return { manageGuests: { ...manageGuests, data } };
+}
 
 type Answer = Parameters<typeof readMutationAnswer>[0];
 
