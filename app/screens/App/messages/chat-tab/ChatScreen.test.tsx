@@ -220,20 +220,23 @@ test('further pages follow, a failed one is asked for again, and a search starts
 });
 
 test.each([
-  ['in the list', 1],
-  ['far down', 44],
-])('a link opens the conversation with somebody %s, once', async (_, index) => {
+  ['in the list, which keeps its pages', 1, 40],
+  ['far down', 44, 20],
+])('a link opens the conversation with somebody %s, once', async (_, index, listed) => {
   let id = 0;
   const { front, navigation } = await open((market) => {
     id = hearFrom(market, 45)[index]?.id ?? 0;
   });
   await waitFor(() => expect(people()).toHaveLength(20));
+  await act(async () => list().onEndReached?.());
+  await waitFor(() => expect(people()).toHaveLength(40));
   const params = { otherParticipantId: String(id) };
   await act(async () => navigation.navigate('GuestView', { screen: 'ChatTab', params }));
   await waitFor(() => expect(front()?.name).toBe('ConversationScreen'));
   expect(front()?.params).toMatchObject({ receivers: [{ id: String(id) }] });
   await act(async () => navigation.goBack());
   expect(front()).toMatchObject({ name: 'ChatTab', params: { otherParticipantId: undefined } });
+  expect(people()).toHaveLength(listed);
 });
 
 test.each<[string, string, (app: Awaited<ReturnType<typeof open>>) => unknown]>([

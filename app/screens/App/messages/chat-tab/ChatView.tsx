@@ -169,7 +169,7 @@ type LinkedConversation = {
   id?: string | null;
   /** Not while the list may not be loaded. */
   skip: boolean;
-  list: Pick<ConversationList, 'data' | 'loading' | 'refetch'>;
+  list: Pick<ConversationList, 'data' | 'loading' | 'refetch' | 'resync'>;
   open(conversation: ConversationListItem): void;
 };
 
@@ -177,7 +177,7 @@ type LinkedConversation = {
 function useOpenByLink({ id, skip, list, open }: LinkedConversation) {
   const tab = useNavigation();
   const isFocused = useIsScreenFocused();
-  const { data, loading, refetch } = list;
+  const { data, loading, refetch, resync } = list;
   // The first load brings what the tab was opened with.
   const [loadedFor, setLoadedFor] = useState(id);
 
@@ -192,7 +192,8 @@ function useOpenByLink({ id, skip, list, open }: LinkedConversation) {
     const listed = data.find(({ participant }) => String(participant.id) === personId);
     if (loadedFor !== id) {
       setLoadedFor(id);
-      void refetch();
+      // Whoever comes back from the conversation still finds the pages that they had.
+      void (listed ? resync() : refetch());
     }
     if (!listed && (loading || loadedFor !== id)) return;
 
