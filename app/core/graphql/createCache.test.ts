@@ -86,3 +86,22 @@ test.each([
 ])('%j is the record %s', (record, id) => {
   expect(createCache().identify(record)).toBe(id);
 });
+
+test.each(['MyPool', 'PoolPrivate', 'PoolPublic'])(
+  'a %s without a kind is of another kind, and one that was never asked for it lacks it',
+  (__typename) => {
+    const cache = createCache();
+    const ask = (fields: string) => gql(`{ listing(id: 1) { id ${fields} } }`);
+    const query = ask('kind: listingType { id name }');
+    cache.writeQuery({ query: ask('title'), data: { listing: { __typename, id: 1, title: 'Cove' } } });
+    expect(cache.readQuery({ query })).toBeNull();
+
+    const data = { listing: { __typename, id: 1, kind: null } };
+    cache.writeQuery({ query, data });
+    const kind = { __typename: 'ListingTypeRecord', id: '0', name: 'other' };
+    const read = { listing: { ...data.listing, kind } };
+    expect(cache.readQuery({ query })).toEqual(read);
+    cache.writeQuery({ query, data: read });
+    expect(cache.readQuery({ query })).toEqual(read);
+  },
+);

@@ -36,6 +36,10 @@ const listPer = (...keyArgs: KeyArgs): FieldPolicy<Page> => ({
   },
 });
 
+/** A server may not know what kind of space a listing is, and every text goes by it. */
+const UNKNOWN_KIND = { __typename: 'ListingTypeRecord', id: '0', name: 'other', bookingReasonChoices: [] };
+const listingType: FieldPolicy = { read: (cached) => (cached === null ? UNKNOWN_KIND : cached) };
+
 /** A record that lacks one of its identifying fields is stored inside its parent. */
 function identify(record: Readonly<StoreObject>): string | undefined {
   const by = (...fields: string[]) =>
@@ -118,8 +122,9 @@ class AgingCache extends InMemoryCache {
         },
         FavCollection: { fields: { collaboratorUsers: { merge: false } } },
         PoolPrice: { fields: { price_tiers: { merge: false }, daily_price_tiers: { merge: false } } },
-        PoolPrivate: { fields: { access_photos: { merge: false } } },
-        MyPool: { fields: { access_photos: { merge: false } } },
+        PoolPrivate: { fields: { access_photos: { merge: false }, listingType } },
+        PoolPublic: { fields: { listingType } },
+        MyPool: { fields: { access_photos: { merge: false }, listingType } },
         // Only a search knows the distance; other answers about the same listing must not erase it.
         SearchPool: { fields: { distance: { merge: (cached, incoming) => incoming ?? cached ?? null } } },
       },

@@ -38,6 +38,6 @@ export function useListingPoolPassPurchaseSuccessSheet() {
   }, [passType]);
 
   const dismiss = () => setPassType(undefined);
-  const space = (purchase?.guestPass ?? purchase?.purchasedPass)?.pass.listing?.listingType.name;
+  const space = (purchase?.guestPass ?? purchase?.purchasedPass)?.pass.listing?.listingType?.name;
   return { sheetRef, passType, space, dismiss };
 }

@@ -17,7 +17,7 @@ type Props = {
 export function TrialExplained({ pricing, pass, loading }: Props) {
   const { benefits, trialWorks } = getPassUpsellInfo(pricing, undefined, undefined, {
     maxGuests: pass.maxGuests ?? undefined,
-    space: pass.listing?.listingType.name,
+    space: pass.listing?.listingType?.name,
   });
 
   return (

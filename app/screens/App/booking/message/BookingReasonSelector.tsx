@@ -22,7 +22,7 @@ export function BookingReasonSelector() {
       </View>
     );
   }
-  const choices = additionalDetails?.listingType.bookingReasonChoices ?? [];
+  const choices = additionalDetails?.listingType?.bookingReasonChoices ?? [];
   if (choices.length === 0) return null;
   return (
     <View role="radiogroup" aria-label="Reason for booking" style={styles.chips}>

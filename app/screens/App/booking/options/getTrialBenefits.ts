@@ -30,7 +30,7 @@ export function getTrialBenefits(
     },
     {
       icon: 'SwimmingLanes',
-      boldText: wordForSpace(getRhythm(hours, isForMornings), pass.listing?.listingType.name),
+      boldText: wordForSpace(getRhythm(hours, isForMornings), pass.listing?.listingType?.name),
       text: `${hours} hours to use however you want`,
     },
     { icon: 'CalenderChecks', boldText: days.title, text: days.description },

@@ -18,7 +18,7 @@ export function RepairSheets({ sheetRef, guestPass }: { sheetRef: Ref<SheetHandl
       <MembershipPaymentSuccess
         sheetRef={successSheet}
         isPayment={membershipStatusMap[guestPass.state]?.action === 'activate'}
-        space={guestPass.pass.listing?.listingType.name}
+        space={guestPass.pass.listing?.listingType?.name}
       />
     </>
   );

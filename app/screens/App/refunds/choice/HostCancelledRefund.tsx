@@ -16,6 +16,7 @@ import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellUndone } from '@/core/toast/tellRefusal';
+import { readListingType } from '@/domain/listings/type-names/readListingType';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
@@ -149,7 +150,7 @@ export function HostCancelledRefund({
         <Text weight="bold" color="blue">{`${cancelledByHost.subtitle_line1_emphasis}.`}</Text>
       </Text>
       <Text color="secondary">
-        {wordForSpace(cancelledByHost.subtitle_line2, reservation.poolPrivate.listingType.name)}
+        {wordForSpace(cancelledByHost.subtitle_line2, readListingType(reservation.poolPrivate))}
       </Text>
       {passHours > 0 && (
         <Text weight="bold" color="blue">
