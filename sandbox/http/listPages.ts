@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type Context, refuse } from '../context';
 import { countries } from '../data/countries';
 import type { Listing } from '../data/Listing';
+import { listingPagePath } from '../data/listingPagePath';
 import { userById } from '../data/lookups';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
@@ -87,9 +88,9 @@ function shownList(list: FavoriteList, world: World): Page {
 }
 
 function drawPlace(listing: Listing): string {
-  const { id, title, address } = listing;
+  const { title, address } = listing;
   const cover = coverOf(listing);
-  return `<li><a href="${inTheApp(`/pooldetails/${id}`)}">
+  return `<li><a href="${inTheApp(listingPagePath(listing))}">
     ${cover ? `<img src="${escapeHtml(cover.path)}" alt="" loading="lazy">` : '<i></i>'}
     ${escapeHtml(title)}<small>${escapeHtml(`${address.neighbourhood}, ${address.state}`)}</small></a></li>`;
 }

@@ -1,6 +1,7 @@
 import { countOf } from '../booking/countOf';
 import type { Context } from '../context';
 import { type Listing, stillsOf } from '../data/Listing';
+import { listingPagePath } from '../data/listingPagePath';
 import { reviewsOfListing } from '../data/ratings';
 import { speakOf } from '../data/speakOf';
 import { paths } from '../paths';
@@ -124,7 +125,7 @@ export function describePro(listing: Listing, context: Context) {
       title: 'Promote your listing for lower service fees.',
       share: {
         title: 'Share my link',
-        link: `${origin}${paths.web}/pooldetails/${listing.id}`,
+        link: `${origin}${paths.web}${listingPagePath(listing)}`,
         subtitle: 'More ways to share your link',
         coverImage: cover && origin + cover.path,
         cards: shareCards.map((card) => ({

@@ -10,6 +10,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { userStore } from '@/core/stores/userStore';
+import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { generateShareUrl } from '@/domain/listings/generateShareUrl';
 import { ShareRow } from './ShareRow';
 import { TextDivider } from './TextDivider';
@@ -18,7 +19,7 @@ import { VerificationRow } from './VerificationRow';
 type Props = {
   /** The caller presents the sheet through it. */
   sheetRef: RefObject<SheetHandle | null>;
-  listingId: string | number;
+  listing: Pick<BookedListing, 'id' | 'stealth_mode'>;
   enteredFrom?: UserPressedInviteFriendsEnteredFrom;
   profileCompletionEnteredFrom?: UserPressedCompleteProfileVerificationEnteredFrom;
 };
@@ -26,7 +27,7 @@ type Props = {
 /** For a guest who is too young to book: the ways to prove otherwise, or to have a parent book. */
 export function UnderAgeSheet({
   sheetRef,
-  listingId,
+  listing,
   enteredFrom = UserPressedInviteFriendsEnteredFrom.UnderageBooking,
   profileCompletionEnteredFrom = UserPressedCompleteProfileVerificationEnteredFrom.UnderageBooking,
 }: Props) {
@@ -34,11 +35,12 @@ export function UnderAgeSheet({
   const { minAge } = localization.getValuesFromRegion();
   const title = `Verify you're ${minAge} or invite a parent to book`;
   const link = generateShareUrl({
-    listingId,
+    listingId: listing.id,
     region: localization.getRegion(),
     utmSource: 'pdp_share_button',
     utmMedium: 'app',
-    utmCampaign: String(listingId),
+    utmCampaign: listing.id,
+    stealthMode: listing.stealth_mode,
   });
 
   const dismiss = () => sheetRef.current?.dismiss();

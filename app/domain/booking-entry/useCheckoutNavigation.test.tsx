@@ -11,9 +11,11 @@ import { userStore } from '@/core/stores/userStore';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { simulator } from '@/platform/simulator';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
 import { demoUser } from '../../../sandbox/data/lookups';
+import { showcaseOf } from '../../../sandbox/data/tables/showcase';
 import { createMarketplace } from '../../../sandbox/marketplace';
 import { hostPassById } from '../../../sandbox/passes/heldPasses';
 import { useUnlockPass } from './pass-sale/useUnlockPass';
@@ -60,7 +62,7 @@ function Page({ hasSheet }: { hasSheet: boolean }) {
       {guestPass && (
         <Text onPress={() => navigateToCheckoutAfterPassPurchase('PICKLEBALL_PRO', guestPass)}>Bought</Text>
       )}
-      {hasSheet && <UnderAgeSheet sheetRef={sheet} listingId={listing.id} />}
+      {hasSheet && <UnderAgeSheet sheetRef={sheet} listing={listing} />}
     </>
   );
 }
@@ -181,4 +183,14 @@ test.each([
   expect(await screen.findByText(words)).toBeTruthy();
   expect(routes()).toEqual(['PoolDetailsLong']);
   expect(entries()).toEqual([]);
+});
+
+test('a parent gets the hidden address of a hidden listing', async () => {
+  const listingId = String(showcaseOf(createMarketplace().world).stealth.id);
+  const { button } = await open({ as: 'guest', hasSheet: true, listingId });
+  act(() => userStore.getState().updateUser({ is_under_age: true }));
+  fireEvent.press(button);
+  fireEvent.press(await screen.findByText('Share invite link'));
+  await waitFor(() => expect(simulator.calls('share')).toHaveLength(1));
+  expect(JSON.stringify(simulator.calls('share'))).toContain(`/pooldetails/s${listingId}?`);
 });

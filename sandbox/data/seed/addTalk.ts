@@ -1,6 +1,7 @@
 import { addMessage } from '../../messages/addMessage';
 import type { Message } from '../../messages/Message';
 import { type Booking, partySize } from '../Booking';
+import { listingPagePath } from '../listingPagePath';
 import { listingById, userById } from '../lookups';
 import { type Talk, type TalkKey, talks } from '../tables/talks';
 import { briefTime, DAY, HOUR, MINUTE, shifted, speaking } from '../time';
@@ -25,7 +26,8 @@ const beginnings: Record<Moment, (booking: Booking) => Date | null | undefined> 
 /** Puts the booking's own names, day and party into a line that is written at some moment. */
 function fillIn(world: World, booking: Booking, line: string, at: Date): string {
   const { start, party, guestId, listingId } = booking;
-  const { hostId, timeZone } = listingById(world, listingId);
+  const listing = listingById(world, listingId);
+  const { hostId, timeZone } = listing;
   const people = numbers[partySize(party)] ?? String(partySize(party));
   const isSoon = start.getTime() - at.getTime() < 6 * DAY;
   const values: Record<string, () => string> = {
@@ -35,7 +37,7 @@ function fillIn(world: World, booking: Booking, line: string, at: Date): string 
     time: () => briefTime(timeZone, start),
     people: () => people.toLowerCase(),
     People: () => people,
-    page: () => `https://lagunex.test/pooldetails/${listingId}`,
+    page: () => `https://lagunex.test${listingPagePath(listing)}`,
   };
   return line.replace(/\{(\w+)\}/g, (whole, name: string) => values[name]?.() ?? whole);
 }

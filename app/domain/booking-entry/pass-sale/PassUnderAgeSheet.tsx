@@ -1,12 +1,11 @@
-import type { RefObject } from 'react';
-import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import type { ComponentProps } from 'react';
 import {
   UserPressedCompleteProfileVerificationEnteredFrom,
   UserPressedInviteFriendsEnteredFrom,
 } from '@/core/analytics/plan/enums';
 import { UnderAgeSheet } from '@/domain/booking-entry/UnderAgeSheet';
 
-type Props = { sheetRef: RefObject<SheetHandle | null>; listingId: string };
+type Props = Pick<ComponentProps<typeof UnderAgeSheet>, 'sheetRef' | 'listing'>;
 
 export const PassUnderAgeSheet = (props: Props) => (
   <UnderAgeSheet

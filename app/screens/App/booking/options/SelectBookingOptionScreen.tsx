@@ -77,7 +77,7 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
           </>
         )}
       </View>
-      <PassUnderAgeSheet sheetRef={underAgeSheet} listingId={listing.id} />
+      <PassUnderAgeSheet sheetRef={underAgeSheet} listing={listing} />
     </ScreenLayout>
   );
 }

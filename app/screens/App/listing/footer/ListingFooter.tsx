@@ -115,7 +115,7 @@ export function ListingFooter(props: ListingFooterProps) {
           onBook={isOwn ? undefined : book}
         />
       )}
-      {listing?.id && <UnderAgeSheet sheetRef={underAgeSheet} listingId={listing.id} />}
+      {listing?.id && <UnderAgeSheet sheetRef={underAgeSheet} listing={listing} />}
     </FooterBar>
   );
 }

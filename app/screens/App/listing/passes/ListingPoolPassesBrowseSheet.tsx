@@ -105,7 +105,7 @@ export function ListingPoolPassesBrowseSheet({
           </BottomSheetScrollView>
         </LinearGradient>
       </BottomSheet>
-      {listing?.id && <PassUnderAgeSheet sheetRef={underAgeSheet} listingId={listing.id} />}
+      {listing?.id && <PassUnderAgeSheet sheetRef={underAgeSheet} listing={listing} />}
     </>
   );
 }

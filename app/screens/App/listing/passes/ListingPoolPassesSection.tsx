@@ -45,7 +45,7 @@ export function ListingPoolPassesSection({ onUnlockPass }: { onUnlockPass(pass: 
           </View>
         ))}
       </HorizontalScroll>
-      <PassUnderAgeSheet sheetRef={underAgeSheet} listingId={listing.id} />
+      <PassUnderAgeSheet sheetRef={underAgeSheet} listing={listing} />
     </View>
   );
 }

@@ -45,7 +45,7 @@ function TooYoung() {
   return (
     <>
       <Button text="Book" onPress={() => sheet.current?.present()} />
-      <UnderAgeSheet sheetRef={sheet} listingId={1} />
+      <UnderAgeSheet sheetRef={sheet} listing={{ id: '1' }} />
     </>
   );
 }
