@@ -94,6 +94,8 @@ export function MenuOption({
   );
 }
 
+const DISC = 44;
+
 const styles = StyleSheet.create({
   frame: {
     minHeight: moderateScale(90),
@@ -109,10 +111,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingVertical: presets[3],
   },
-  waiting: { justifyContent: 'center' },
+  // As high as the words, so that the rows below stay where they are.
+  waiting: { justifyContent: 'center', minHeight: DISC + 2 * presets[3] },
   disc: {
-    width: 44,
-    height: 44,
+    width: DISC,
+    height: DISC,
     alignItems: 'center',
     justifyContent: 'center',
     marginRight: presets[2],

@@ -120,3 +120,17 @@ test('the link for other calendars is copied, and only its host becomes known', 
     ['hostPressedExportCalendarCopyLink', { calendarURL, listingId: 1 }],
   ]);
 });
+
+test('a link for other calendars that did not load is asked for again by a press, and opens', async () => {
+  const { marketplace, navigation } = await openHub();
+  marketplace.faults.fail({ operation: 'getCalendarLink', times: 2 });
+  await act(async () => navigation.navigate('AvailabilitySettings', { listingId: 1 }));
+  await press('Sync to external calendar');
+  await screen.findByText('The link for your calendars did not load. Please try again.');
+
+  marketplace.faults.stall({ operation: 'getCalendarLink' });
+  await press('Sync to external calendar');
+  expect(screen.getByRole('button', { name: 'Sync to external calendar', busy: true })).toBeOnTheScreen();
+  marketplace.faults.clear();
+  await screen.findByRole('button', { name: /^Copy the link http.*ics$/ });
+});

@@ -1,18 +1,14 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { LoadFailure } from '@/components/loader/LoadFailure';
-import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { PostOnboardingStepName } from '@/core/enums/onboarding';
-import type { GetCalendarLinkQuery, GetCalendarLinkQueryVariables } from '@/core/graphql/generated';
-import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { listingStore, useListingStore } from '@/domain/hosting/selected-listing/listingStore';
@@ -24,7 +20,7 @@ import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { ListingName } from '@/domain/listing-selector/ListingName';
 import { isListingBeingOnboarded } from '@/domain/listings/ListingStatus';
-import { SyncSheet } from './SyncSheet';
+import { SyncOption } from './SyncOption';
 import { useOnWayBack } from './useOnWayBack';
 
 export type HubParams = {
@@ -49,13 +45,6 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
   const { listingId: ofRoute, isEditing = false, forwardScreen, onNavigateBack } = route.params ?? {};
   const navigation = useNavigation();
   const { listingId, listing, failure } = useHubListing(ofRoute);
-  const { data } = useQuery(getCalendarLink, {
-    skip: !listingId,
-    variables: { input: { listingId: listingId ?? '' } },
-    context: ownErrors.context,
-  });
-  const calendarLink = data?.listingCalendarLink;
-  const syncSheet = useRef<SheetHandle>(null);
   useOnWayBack(onNavigateBack);
 
   const openStep = useOpenStep(listingId, listing?.listingType?.name);
@@ -137,25 +126,7 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
         }
       />
       <MenuOption {...row} headline="Listing Status" icon="Eye" disabled={!hasStatus} onPress={openStatus} />
-      {!!calendarLink && (
-        <>
-          <MenuOption
-            {...row}
-            headline="Sync to external calendar"
-            icon="Link"
-            onPress={() => {
-              SegmentService.client?.hostAvailabilitySettingPressedSyncCals({ listingId: Number(listingId) });
-              syncSheet.current?.present();
-            }}
-          />
-          <SyncSheet
-            key={calendarLink}
-            sheetRef={syncSheet}
-            link={calendarLink}
-            listingId={Number(listingId)}
-          />
-        </>
-      )}
+      {!!listingId && <SyncOption key={listingId} {...row} listingId={listingId} />}
     </ScreenLayout>
   );
 }
@@ -191,16 +162,6 @@ function useHubListing(ofRoute: string | number | undefined) {
     failure: hasFailed ? { message: 'Your listing did not load.', onRetry: reload } : undefined,
   };
 }
-
-/**
- * The URL at which other calendars can read the listing's bookings. It works like a password: whoever has it can read
- * them.
- */
-const getCalendarLink: TypedDocumentNode<GetCalendarLinkQuery, GetCalendarLinkQueryVariables> = gql`
-  query getCalendarLink($input: GetCalendarLinkInput!) {
-    listingCalendarLink(input: $input)
-  }
-`;
 
 type Step = `Onboarding_V2_${'AvailabilitySettings' | 'BookingPreferences' | 'InstantBookingOptIn'}`;
 type Event = `hostCalendarSettingPressed${'Availability' | 'Reservation' | 'InstantBooking'}Setting`;
