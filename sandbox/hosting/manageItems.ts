@@ -225,7 +225,7 @@ export const manageItems: Record<string, ManageRow> = {
     category: 'Pricing',
     icon: 'CurrencyTwoTone',
     title: 'Price',
-    description: 'What an hour costs, by the size of the group',
+    description: 'What a visit costs, by the size of the group',
     searchTerms: 'rate hourly daily money',
     targetScreen: 'Pricing',
   },

@@ -1,4 +1,5 @@
 import { writeDay } from '@/components/utils/time/writeTime';
+import { HelperService } from '@/domain/bookings/HelperService';
 
 /** The day on which a code expires, by the phone's clock. */
 export const formattedPromoCodeExpirationDate = (expirationDate: string) =>
@@ -7,4 +8,4 @@ export const formattedPromoCodeExpirationDate = (expirationDate: string) =>
 export const formattedPromoCodeDiscount = (discountPercent?: number | null) => `${discountPercent ?? 0}% off`;
 
 export const promoRedemptionProgress = (count: number, limit: number) =>
-  `${count.toLocaleString()}/${limit.toLocaleString()}`;
+  `${HelperService.numberWithCommas(count)}/${HelperService.numberWithCommas(limit)}`;

@@ -3,6 +3,7 @@ import pluralize from 'pluralize';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LagunexSvg, LoadFailure } from '@/components';
 import type { IconName } from '@/components/icon/findDrawing';
+import { HelperService } from '@/domain/bookings/HelperService';
 import { earningsCardStyle } from './earningsCardStyle';
 
 /** With all its figures, on every phone. Its skeleton keeps as much room. */
@@ -116,7 +117,7 @@ function Count({ icon, size, noun, count }: CountProps) {
       <LagunexSvg icon={icon} width={size} height={size} />
       <Typography size={textSize} weight="medium" style={styles.words}>
         <Typography size={textSize} weight="bold">
-          {count === undefined ? UNKNOWN : count.toLocaleString()}
+          {count === undefined ? UNKNOWN : HelperService.numberWithCommas(count)}
         </Typography>
         {` ${pluralize(noun, count)}`}
       </Typography>

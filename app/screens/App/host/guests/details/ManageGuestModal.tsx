@@ -78,7 +78,7 @@ function GuestDetails({ user, close }: GuestDetailsProps) {
   });
   const guest = data?.guestDetails;
   const { img_url, description } = guest?.user ?? {};
-  const firstname = guest?.user.firstname ?? '';
+  const firstname = guest?.user.firstname?.trim() || 'Guest';
 
   const [toggleFavorite, isChangingFavorite] = useFavoriteGuest(userId, !!guest?.isFavorite);
   const saveNote = useSaveGuestNote(userId);

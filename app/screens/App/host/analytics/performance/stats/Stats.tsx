@@ -8,6 +8,7 @@ import type { PerformanceOverviewPeriod, PerformanceOverviewQuery } from '@/core
 import { useFigures } from '@/core/graphql/useFigures';
 import type { LocalizationService } from '@/core/localization/Localization';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { HelperService } from '@/domain/bookings/HelperService';
 import { PERFORMANCE_OVERVIEW_QUERY } from '@/domain/hosting/performanceOverviewQuery';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useHostFormats } from '@/domain/hosting/useHostFormats';
@@ -100,7 +101,7 @@ function describe(
   overview: PerformanceOverviewQuery['performanceOverview'] | undefined,
   { formatCurrency }: LocalizationService,
 ) {
-  const count = (value?: number | null) => (overview ? (value ?? 0).toLocaleString() : '--');
+  const count = (value?: number | null) => (overview ? HelperService.numberWithCommas(value ?? 0) : '--');
   return {
     views: count(overview?.views),
     bookings: count(overview?.bookingCount),
