@@ -5,7 +5,7 @@ import { userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { beginToDos } from '../hosting/toDos';
 import { startingPrice } from '../pricing/rates';
-import { completePriceList, findUnpriced } from '../pricing/savePrices';
+import { findUnpriced, fitPriceList } from '../pricing/savePrices';
 import { beginBranding } from './branding';
 import { firstSteps } from './firstSteps';
 import { secondSteps } from './secondSteps';
@@ -60,11 +60,12 @@ function doneIn(world: World, listing: Listing): Set<string> {
     return steps.slice(0, count).map(({ name }) => name);
   });
   const seeded = new Set(done);
-  // Only pools have something to answer there.
-  if (listing.type !== 'pool') seeded.add('V2_ListingSubType');
   doneOf(world).set(listing.id, seeded);
   return seeded;
 }
+
+/** In the steps of both generations. */
+const PRICE_LISTS = ['Price', 'V2_FullPriceList'];
 
 /**
  * Whoever has listed a space in one generation has nothing to do in the other. A draft's price list is open again
@@ -72,17 +73,24 @@ function doneIn(world: World, listing: Listing): Set<string> {
  */
 export function isDone(world: World, listing: Listing, { name }: Pick<Step, 'name'>): boolean {
   if (!isDraft(listing) && name !== CELEBRATION) return true;
-  const isOpenAgain = name === 'V2_FullPriceList' && findUnpriced(listing).length > 0;
+  // Only pools have something to answer there.
+  if (name === 'V2_ListingSubType' && listing.type !== 'pool') return true;
+  const isOpenAgain = PRICE_LISTS.includes(name) && findUnpriced(listing).length > 0;
   return doneIn(world, listing).has(name) && !isOpenAgain;
 }
 
-function publish(world: World, listing: Listing, earlier: Step[], wish: Wish): void {
+/** What its host has answered there no longer holds. */
+export function reopenSteps(world: World, listing: Listing, names: readonly string[]): void {
   const done = doneIn(world, listing);
-  if (earlier.some(({ name }) => !done.has(name)))
+  for (const name of names) done.delete(name);
+}
+
+function publish(world: World, listing: Listing, earlier: Step[], wish: Wish): void {
+  if (earlier.some((step) => !isDone(world, listing, step)))
     refuse('There is still a step to do before your listing can go live.');
   const missing = findMissing(listing, leastPhotos(wish));
   if (missing) refuse(missing);
-  completePriceList(listing);
+  fitPriceList(listing);
   listing.status = ListingStatus.Live;
   // The second generation publishes at once, whatever day was chosen in the first.
   if (wish.onboardingV2) listing.availability.pause = null;

@@ -65,16 +65,11 @@ export function findUnpriced(listing: Listing) {
   return suggestTiers(listing).filter(({ minGuests }) => priced < minGuests && minGuests <= maxGuests);
 }
 
-/** Those sizes pay what is suggested, or large parties would come for the price of small ones. */
-export function completePriceList(listing: Listing): void {
+/** The largest size ends with what the listing takes, which may have changed since the prices were saved. */
+export function fitPriceList(listing: Listing): void {
   const { pricing } = listing;
   if (pricing.scheme !== 'TIERED') return;
-  const added = findUnpriced(listing).map(({ minGuests, maxGuests, hourly }) => ({
-    minGuests,
-    maxGuests,
-    hourly: Math.round(hourly * 100),
-  }));
-  const [first, ...others] = joinSizes(listing, [...pricing.tiers, ...added]);
+  const [first, ...others] = joinSizes(listing, pricing.tiers);
   listing.pricing = { scheme: 'TIERED', tiers: [first, ...others] };
 }
 

@@ -100,7 +100,7 @@ test('a listing goes live only once it has all that guests need to know', async 
   expect(await publish()).toMatch(/a title/);
   await name('Palm garden');
   expect(await publish()).toMatch(/how many guests/);
-  await count(12);
+  await count(5);
   expect(await publish()).toMatch(/set a price/);
   expect(isLive(listing)).toBe(false);
   await price(45);

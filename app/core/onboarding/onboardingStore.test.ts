@@ -2,9 +2,12 @@ import { type OnboardingScreenEntry, onboardingStore } from './onboardingStore';
 
 const onboarding = () => onboardingStore.getState();
 
-/** "x" is a completed screen. */
+/** "x" is a completed screen, "$" and "€" are open price lists. */
 const pathOf = (marks: string) =>
-  [...marks].map((mark, id) => ({ id, isCompleted: mark === 'x' }) as OnboardingScreenEntry);
+  [...marks].map((mark, id) => {
+    const name = { $: 'V2_FullPriceList', '€': 'Price' }[mark] ?? 'Title';
+    return { id, isCompleted: mark === 'x', onboardingScreen: { name } } as OnboardingScreenEntry;
+  });
 
 beforeEach(() => onboarding().reset());
 afterEach(() => jest.restoreAllMocks());
@@ -12,6 +15,9 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ['---', undefined, 0],
   ['x-x--', undefined, 3],
+  ['x-$x-', undefined, 2],
+  ['x€xx', undefined, 1],
+  ['x-$', undefined, 1],
   ['xx', undefined, undefined],
   ['xx-', 0, 0],
 ])('the path %s with the index %s resumes at screen %s', (marks, index, screen) => {

@@ -32,7 +32,7 @@ type OnboardingState = Onboarding & {
   /** Points the path at this screen, if it holds it. */
   moveTo(screenName: string): void;
   getLatestScreen(): OnboardingScreenEntry | undefined;
-  /** Without an id the listing stays; without an index the host goes on after the last completed screen. */
+  /** Without an id the listing stays; without an index the host goes on where `findResumeIndex` says. */
   restoreOnboarding(
     listingId: Id | undefined,
     listingType: ListingType | undefined,
@@ -50,6 +50,20 @@ const defaults: Onboarding = {
   onboardingIndex: 0,
   enteredFrom: undefined,
 };
+
+const PRICE_LISTS = ['Price', 'V2_FullPriceList'];
+
+/**
+ * Whoever resumes goes on behind the last step that is done, since others may have been left out. Only a price list that
+ * is open again comes first: its prices are not those that the host has seen.
+ */
+export function findResumeIndex(path: readonly OnboardingScreenEntry[]) {
+  const next = path.findLastIndex(({ isCompleted }) => isCompleted) + 1;
+  const isUnseen = ({ isCompleted, onboardingScreen }: OnboardingScreenEntry) =>
+    !isCompleted && PRICE_LISTS.includes(onboardingScreen.name);
+  const prices = path.slice(0, next).findIndex(isUnseen);
+  return prices === -1 ? next : prices;
+}
 
 /** The listing that a host is creating or finishing, and where they are on its path of screens. */
 export const onboardingStore = createFlowStore<OnboardingState>(
@@ -74,7 +88,7 @@ export const onboardingStore = createFlowStore<OnboardingState>(
         listingType,
         enteredFrom,
         onboardingPath,
-        onboardingIndex: index ?? onboardingPath.findLastIndex((entry) => entry.isCompleted) + 1,
+        onboardingIndex: index ?? findResumeIndex(onboardingPath),
       });
     },
     reset: () => set(defaults),

@@ -28,12 +28,7 @@ export function ManageListingCard({ listing, title, subtitle, onPress }: ManageL
   }
 
   return (
-    <ManageListingRow
-      listing={listing}
-      title={title}
-      disabled={loading}
-      onPress={() => onPress(listing, steps)}
-    >
+    <ManageListingRow listing={listing} title={title} disabled={loading} onPress={() => onPress(listing)}>
       {subtitle ? (
         <Text preset="subheadline-small" color="secondary">
           {subtitle}

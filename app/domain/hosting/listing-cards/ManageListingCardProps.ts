@@ -1,4 +1,3 @@
-import type { OnboardingScreenEntry } from '@/core/onboarding/onboardingStore';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 
 export type ManageListingCardProps = {
@@ -7,6 +6,5 @@ export type ManageListingCardProps = {
   title?: string;
   /** In place of how far an unfinished listing has got. */
   subtitle?: string;
-  /** Gives the listing's steps, where the card has loaded them. */
-  onPress(listing: HostListing, steps?: OnboardingScreenEntry[]): void;
+  onPress(listing: HostListing): void;
 };

@@ -41,12 +41,11 @@ export function NoListingsScreen({ listing }: Props) {
 
   const [finish, isOpening] = useSubmit(async (isInFront) => {
     if (!listing) return;
-    const open =
-      steps ??
-      (await refetch().catch(() => undefined))?.data?.listingOnboardingScreens.listingOnboardingScreens;
+    // A change of the host's can have opened a step again since this screen was drawn.
+    const latest = await refetch().catch(() => undefined);
     if (!isInFront()) return;
     const done = continueOnboardingWithHistory(
-      open,
+      latest?.data?.listingOnboardingScreens.listingOnboardingScreens,
       listing.id,
       listing.listingType?.name,
       HostAdditionalPoolDetailsEnteredEnteredFrom.NoListingsScreen,

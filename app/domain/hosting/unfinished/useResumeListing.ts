@@ -6,7 +6,6 @@ import { Logger } from '@/core/logging/Logger';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { restFromAsking } from '@/core/onboarding/navigateToOnboardingScreen';
-import type { OnboardingScreenEntry } from '@/core/onboarding/onboardingStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellUndone } from '@/core/toast/tellRefusal';
@@ -43,15 +42,18 @@ export function useResumeListing() {
     return data?.listingOnboardingScreens.listingOnboardingScreens;
   }
 
-  /** Loads the listing's steps if they are not given. Whoever has gone elsewhere by then stays there. */
-  async function resume({ id, listingType }: UnfinishedListing, loaded?: OnboardingScreenEntry[]) {
+  /**
+   * Loads the listing's steps, as a change of the host's can have opened one again. Whoever has gone elsewhere by then
+   * stays there.
+   */
+  async function resume({ id, listingType }: UnfinishedListing) {
     restFromAsking();
     const type = listingType?.name;
     if (navigateIncompleteListingToReadyToContinue({ listingId: id, listingType: type })) return;
 
     const isLate = request.begin();
     const isElsewhere = whereabouts.watch();
-    const steps = loaded ?? (await loadSteps(`${id}`));
+    const steps = await loadSteps(`${id}`);
     if (isLate() || isElsewhere()) return;
     if (!steps) tell('Something went wrong. Please try again.');
     else if (steps.every(({ isCompleted }) => isCompleted)) tellCompleted();

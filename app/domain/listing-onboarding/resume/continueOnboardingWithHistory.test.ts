@@ -53,6 +53,12 @@ test.each([navigateOut, leaveForHostTabs])(
   },
 );
 
+test('a price list that is open again comes first, over no step behind it', async () => {
+  await resume('pool', ['GuestCount+', 'Price', 'Title+', 'Photos']);
+  expect(openRoutes().slice(2)).toEqual(['Onboarding_GuestCount', 'Onboarding_Price']);
+  expect(onboardingStore.getState().getLatestScreen()?.onboardingScreen.name).toBe('Price');
+});
+
 test('a host who was doing something as a guest returns to it', async () => {
   await resume('pool', ['Photos'], ['GuestView', 'ManageListingScreenV2']);
   act(navigateOut);

@@ -6,7 +6,11 @@ import { type Routes, viewOf, withView } from '@/core/navigation/stackRules';
 import { type AloneParams, isStep } from '@/core/onboarding/goesOnWithListing';
 import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { viewAfterOnboarding } from '@/core/onboarding/navigateFromOnboarding';
-import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
+import {
+  findResumeIndex,
+  type OnboardingScreenEntry,
+  onboardingStore,
+} from '@/core/onboarding/onboardingStore';
 import { flowInFront } from '@/core/onboarding/openStep';
 import { appStore } from '@/core/stores/appStore';
 import { isPool } from '@/domain/listing-onboarding/isPool';
@@ -42,7 +46,7 @@ export function continueOnboardingWithHistory(
   enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom,
 ): boolean {
   const path = steps ?? [];
-  const index = path.findLastIndex(({ isCompleted }) => isCompleted) + 1;
+  const index = findResumeIndex(path);
   const next = path[index];
   if (!next) return false;
   if (!isKnownStep(next.onboardingScreen.name)) {
@@ -50,7 +54,7 @@ export function continueOnboardingWithHistory(
     return true;
   }
 
-  const done = path.filter(({ isCompleted }) => isCompleted);
+  const done = path.slice(0, index).filter(({ isCompleted }) => isCompleted);
   const routes = [...done, next]
     .map(({ onboardingScreen }) => onboardingScreen.name)
     .filter(isKnownStep)

@@ -13,7 +13,6 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { whereabouts } from '@/core/navigation/whereabouts';
-import type { OnboardingScreenEntry } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { type AppView, appStore } from '@/core/stores/appStore';
 import { tellUndone } from '@/core/toast/tellRefusal';
@@ -65,10 +64,10 @@ export function ProfileManageListings({ isHost, isHostView, listingIdForOnboardi
   const shown = offered.find(({ id }) => id === selectedId) ?? offered[0];
   const blocking = findListingBlockingNewListingCreation(listings);
 
-  function open(listing: HostListing, steps?: OnboardingScreenEntry[]) {
+  function open(listing: HostListing) {
     setIsSelectorOpen(false);
     if (onboardingV2 || !isListingManageble(listing)) {
-      void resume(listing, steps);
+      void resume(listing);
       return;
     }
     useListingStore.getState().setSelectedListingId(listing.id);
