@@ -7,6 +7,7 @@ import type { World } from '../data/World';
 import { settingsOf } from '../listing-settings/catalogue';
 import { describeSetting, describeSettings } from '../listing-settings/describeSettings';
 import type { Category } from '../listing-settings/Setting';
+import { changeKind } from '../onboarding/changeKind';
 
 interface SettingsInput {
   listingId?: string | null;
@@ -53,7 +54,7 @@ export const resolvers: Resolvers = {
       if (customType && data.listing_type !== 'other') refuse('Only a custom space has a name of its own.');
       if (customType && customType.length > LONGEST_TYPE)
         refuse(`The name of your space can have ${LONGEST_TYPE} characters at most.`);
-      listing.type = data.listing_type;
+      changeKind(context.world, listing, data.listing_type);
       listing.details.customType =
         data.listing_type === 'other' ? customType || listing.details.customType : undefined;
       return { status: 'POOL_DATA_SAVED', message: 'Saved.' };

@@ -1,10 +1,10 @@
-import { type Listing, ListingStatus } from '../data/Listing';
+import { type Listing, ListingStatus, type ListingType } from '../data/Listing';
 import { demoUser, listingsOfHost } from '../data/lookups';
 import { MINUTE, shifted } from '../data/time';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
-import { rateFor } from '../pricing/rates';
-import { saveBasePrice } from '../pricing/savePrices';
+import { saveBasePrice, saveTiers } from '../pricing/savePrices';
+import { suggestTiers } from '../pricing/suggestPrices';
 
 const LIST = 'listingOnboardingScreens { isCompleted onboardingScreen { name order } }';
 const LOOK = `query ($input: GetListingOnboardingScreensInput!) { answer: listingOnboardingScreens(input: $input) { ${LIST} } }`;
@@ -22,6 +22,8 @@ const SCORES = `query ($input: GetListingPhotoScoresInput!) {
 }`;
 const START =
   'mutation ($input: SetStartDateInput!) { setStartDate(input: $input) { ... on SetStartDateResponse { result { succeeded } } } }';
+
+const ALL_STEPS = { requestAvailabilityScreen: true, requestVerificationScreen: true };
 
 type Steps = { isCompleted: boolean; onboardingScreen: { name: string; order: number } }[];
 type Answer = { answer: { listingOnboardingScreens?: Steps; message?: string } };
@@ -110,18 +112,60 @@ test.each<[string, change: (listing: Listing) => void]>([
   ['another base price', (listing) => saveBasePrice(listing, 95)],
   ['more guests', (listing) => void Object.assign(listing, { maxGuests: 45 })],
 ])(
-  'with %s, a draft goes back to its price list, and large parties never pay as little as small ones',
+  'with %s, a draft goes live only once its host has saved a price for every size of party',
   async (_name, change) => {
-    const { listing, complete } = setUp(96);
-    change(listing);
-    expect((await complete('V2_GuestCapacity')).next).toBe('V2_FullPriceList');
+    const generations = [
+      { count: 'V2_GuestCapacity', prices: 'V2_FullPriceList', last: 'V2_ReadyToGoLive', options: undefined },
+      { count: 'GuestCount', prices: 'Price', last: 'StartDate', options: ALL_STEPS },
+    ];
+    for (const { count, prices, last, options } of generations) {
+      const { listing, complete } = setUp(96, options);
+      change(listing);
+      expect((await complete(count)).next).toBe(prices);
+      expect((await complete(prices)).next).toBe(prices);
+      expect((await complete(last)).message).toMatch(/still a step/);
+      expect(listing.status).toBe(ListingStatus.Waitlisted);
 
-    // Whoever has left and come back is at the last step.
-    expect((await complete('V2_ReadyToGoLive')).message).toBeUndefined();
-    const [few = 0, many = 0] = [5, listing.maxGuests].map((guests) => rateFor(listing.pricing, guests).base);
-    expect(many).toBeGreaterThan(1.5 * few);
+      const tiers = suggestTiers(listing).map(({ id, hourly }) => ({
+        price_tier_id: id,
+        hourly_price: hourly,
+      }));
+      saveTiers(listing, tiers);
+      expect((await complete(last)).message).toBeUndefined();
+      expect(listing.status).toBe(ListingStatus.Live);
+    }
   },
 );
+
+test('a draft that becomes another kind of space is asked about that, and keeps nothing of the former', async () => {
+  const { marketplace, token, listing, send, complete } = setUp(96);
+  const turnInto = (type: ListingType) =>
+    ask(
+      marketplace,
+      `mutation { saveListingType(data: { pool_id: ${listing.id}, listing_type: ${type} }) { status } }`,
+      { token },
+    );
+  const openSteps = async (options?: object) =>
+    (await send(LOOK, options)).steps.flatMap(({ isCompleted, onboardingScreen: { name } }) =>
+      isCompleted || /Live|StartDate/.test(name) ? [] : name,
+    );
+  const offers = () => listing.amenities.map(({ amenity }) => amenity.name);
+  const { details } = listing;
+
+  await turnInto('pool');
+  expect([await openSteps(), listing.details]).toEqual([[], details]);
+  expect(offers()).toEqual(expect.arrayContaining(['Pool toys', 'Lounge chairs']));
+
+  await turnInto('pickleball');
+  expect(await openSteps()).toEqual(['V2_Basics', 'V2_SpecialFeatures']);
+  expect(await openSteps({ ...ALL_STEPS, onboardingV2: false })).toEqual(['Details']);
+  expect(listing.details).toEqual({});
+  expect(offers()).not.toContain('Pool toys');
+
+  await complete('V2_Basics');
+  await turnInto('pool');
+  expect(await openSteps()).toEqual(['V2_ListingSubType', 'V2_Basics', 'V2_SpecialFeatures']);
+});
 
 test('a step counts as done whichever generation the app shows', async () => {
   const { send, complete } = setUp(20, {});

@@ -30,7 +30,7 @@ const area: Setting = {
 };
 
 export const homeDetails: Setting[] = [
-  whereabouts,
+  { ...whereabouts, defaultValue: 'Indoor' },
   {
     ...kind,
     ...grid(KINDS, { __typename: 'GridSelectorRules', rounded: true, webItemsPerRow: 6, appItemsPerRow: 3 }),
@@ -39,7 +39,12 @@ export const homeDetails: Setting[] = [
   restrooms,
 ];
 
-export const newHomeDetails: Setting[] = [newWhereabouts, { ...kind, ...radios(KINDS) }, area, restrooms];
+export const newHomeDetails: Setting[] = [
+  { ...newWhereabouts, defaultValue: 'Indoor' },
+  { ...kind, ...radios(KINDS) },
+  area,
+  restrooms,
+];
 
 /** Of a yard or a boat, nobody asks whether it is outdoors. */
 export const outdoorDetails: Setting[] = [area];

@@ -7,6 +7,7 @@ import type { ListingType } from '@/core/enums/listing';
 import { onboardingStore, useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
 import { useOnboardingReadPropertiesV2 } from '@/domain/listing-onboarding/useOnboardingReadPropertiesV2';
+import { OnboardingDetails } from './OnboardingDetails';
 import { OnboardingType } from './OnboardingType';
 
 const PROMPT = 'Would you like to finish your existing listing?';
@@ -129,6 +130,25 @@ test('in the second generation a court is listed as one, until its host changes 
   await screen.findByText('Where is your pool?');
   expect(routeName()).toBe('Onboarding_V2_ListingSubType');
   expect(listings.slice(before)).toMatchObject([{ type: 'pool' }]);
+});
+
+test('a half-listed home that becomes a court is asked about its courts', async () => {
+  const { goTo, navigation } = await renderListingSteps(
+    { Onboarding_V2_ListingType: OnboardingType, Onboarding_V2_Basics: OnboardingDetails },
+    { draft: { type: 'home', details: {}, onboardingPercent: 60 } },
+  );
+  await goTo('HostView', 'Onboarding_V2_ListingType', 'Onboarding_V2_Basics');
+  await screen.findByText('What kind of home is it?');
+  expect(await screen.findByRole('radio', { name: 'Indoor' })).toBeChecked();
+
+  await act(async () => navigation.goBack());
+  fireEvent.press(option(/^Sports courts/));
+  await press('Continue');
+  fireEvent.press(option('Pickleball court'));
+  await press('Continue');
+  await screen.findByText('How many courts are there?');
+  await press('Continue');
+  await screen.findByText('Onboarding_V2_SpecialFeatures');
 });
 
 test('whoever comes by the intro is asked about an unfinished listing', async () => {
