@@ -1,9 +1,9 @@
 import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { drawWholePage } from '@testing/drawWholePage';
 import { renderWithApp } from '@testing/renderWithApp';
 import { takesTouches } from '@testing/takesTouches';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { ScrollView } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
@@ -23,6 +23,9 @@ const visit = { selectedDate: '2031-07-09', startTime: 10, endTime: 14 };
 const party = { adults: 3, children: 1 };
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
+
+beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(NOW.getTime()));
+afterEach(() => jest.restoreAllMocks());
 
 async function press(name: string | RegExp) {
   const [button] = await screen.findAllByRole('button', { name, disabled: false });
@@ -88,21 +91,6 @@ async function openApp() {
     },
   };
   return { client, marketplace, navigation, roads, open, courtId: `${court.id}`, hostId: `${court.hostId}` };
-}
-
-/** Nothing is laid out in a test, and a list draws no more than its first rows until it is. */
-async function drawWholePage() {
-  const [page] = screen.UNSAFE_getAllByType(ScrollView);
-  for (let round = 0; round < 12 && !screen.queryByRole('button', { name: 'Message host' }); round++) {
-    await act(async () => {
-      const rows = page?.findAll(({ type, props }) => `${type}` === 'View' && props.onLayout) ?? [];
-      const layout = { x: 0, y: 0, width: 390, height: 10 };
-      for (const row of rows) fireEvent(row, 'layout', { nativeEvent: { layout } });
-      if (page) fireEvent(page, 'layout', { nativeEvent: { layout: { ...layout, height: 9000 } } });
-      page?.props.onContentSizeChange(390, 100);
-      await new Promise((resolve) => setTimeout(resolve, 60));
-    });
-  }
 }
 
 const findTotal = (name: RegExp) => screen.findByRole('button', { name, busy: false });

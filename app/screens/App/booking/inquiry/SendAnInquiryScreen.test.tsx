@@ -38,6 +38,7 @@ const options = { listingId: 1, now: () => new Date('2031-07-04T18:00Z') };
 const box = () => screen.getByLabelText('Your message');
 const send = () => fireEvent.press(screen.getByRole('button', { name: 'Start conversation' }));
 
+beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(options.now().getTime()));
 afterEach(() => jest.restoreAllMocks());
 
 test('a question survives a failure, and leads to the conversation in place of this screen', async () => {
