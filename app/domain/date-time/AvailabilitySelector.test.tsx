@@ -162,25 +162,33 @@ test.each([
   expect(choice().slice(1)).toEqual([undefined, undefined]);
 });
 
-test('who changes a booking keeps its hours, though its day lies beyond those that are all closed', async () => {
-  await renderWithApp(
-    <AvailabilitySelector
-      listing={listing}
-      bookingId="7"
-      selectedDate={day(24, 8)}
-      selectedTimes={{ start: 9, end: 11 }}
-    />,
-    {
-      answers: {
-        ...answersWhenClosed(noneFree),
-        dailyBookingAvailabilityDetail: answers?.dailyListingAvailabilityDetail,
+test.each([
+  ['regular', AvailabilitySelector, noneFree],
+  ['length-first', ExperimentalAvailabilitySelector, noneFree],
+  ['regular', AvailabilitySelector, []],
+])(
+  'who changes a booking beyond the days that are all closed keeps its hours: %s',
+  async (_, Picker, days) => {
+    await renderWithApp(
+      <Picker
+        listing={listing}
+        bookingId="7"
+        selectedDate={day(24, 8)}
+        selectedTimes={{ start: 9, end: 11 }}
+      />,
+      {
+        answers: {
+          ...answersWhenClosed(days),
+          dailyBookingAvailabilityDetail: answers?.dailyListingAvailabilityDetail,
+        },
       },
-    },
-  );
-  await card('March 24');
-  expect(screen.queryByText('No day is free at the moment')).toBeNull();
-  expect(choice()).toEqual([day(24, 8), 9, 11]);
-});
+    );
+    await screen.findByText(/^Available times|hours/);
+    await waitFor(() => expect(screen.queryByLabelText(/^Loading/)).toBeNull());
+    expect(screen.queryByText('No day is free at the moment')).toBeNull();
+    expect(choice()).toEqual([day(24, 8), 9, 11]);
+  },
+);
 
 test('days that did not come can be asked for again', async () => {
   const { marketplace } = await renderWithApp(<Pickers listing={listing} />, { answers });

@@ -34,14 +34,15 @@ function DaysAndHours({
   isCheckIn = false,
   leastEnd,
 }: AvailabilitySelectorProps) {
-  const { days, day, disabledDays, availableDayIsLater, isClosed, hasFailed, retry } = usePickerDays({
-    listing,
-    bookingId,
-    selectedDate,
-    skip: isCheckIn,
-  });
+  const { days, day, disabledDays, availableDayIsLater, isAnswered, isClosed, hasFailed, retry } =
+    usePickerDays({
+      listing,
+      bookingId,
+      selectedDate,
+      skip: isCheckIn,
+    });
   if (hasFailed) return <DaysFailure onRetry={retry} />;
-  const loading = !isCheckIn && !isClosed && days.length === 0;
+  const loading = !isCheckIn && !isAnswered;
 
   return (
     <View>

@@ -33,15 +33,15 @@ function DaysAndLengths({
   selectedDuration,
   isSheet,
 }: Props) {
-  const { days, day, nextAvailableDay, disabledDays, isClosed, hasFailed, retry } = usePickerDays({
+  const { days, day, disabledDays, isAnswered, isClosed, hasFailed, retry } = usePickerDays({
     listing,
     bookingId,
     selectedDate,
   });
   const isLow = useIsLow();
-  const slots = useDaySlots({ listing, bookingId, day, skip: !nextAvailableDay });
+  const slots = useDaySlots({ listing, bookingId, day, skip: !isAnswered || isClosed });
   if (hasFailed) return <DaysFailure onRetry={retry} />;
-  const loading = !isClosed && days.length === 0;
+  const loading = !isAnswered;
 
   return (
     <View>

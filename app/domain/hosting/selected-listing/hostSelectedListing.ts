@@ -45,6 +45,10 @@ export function readServerSelectedListingId(client: GraphQLClient): string | und
   return readCached(client, selectedListingQuery)?.selectedListingQuery?.id;
 }
 
+/** Also if it is none. */
+export const knowsServerSelectedListing = (client: GraphQLClient) =>
+  !!readCached(client, selectedListingQuery);
+
 export function writeServerSelectedListingToCache(client: GraphQLClient, listing: HostListing) {
   client.writeQuery({ query: selectedListingQuery, data: { selectedListingQuery: listing } });
 }

@@ -17,6 +17,7 @@ import { useSeePopup } from '@/core/popups/useSeePopup';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { myActivePoolsWithImages } from '@/domain/hosting/my-listings/hostListingDocuments';
 import {
+  knowsServerSelectedListing,
   prefetchHostSelectedListing,
   readServerSelectedListingId,
 } from '@/domain/hosting/selected-listing/hostSelectedListing';
@@ -53,12 +54,15 @@ export function GoingOffSeasonSheet({ onDismiss }: QueuedSheetProps) {
 
   const [setDates, isLoading] = useSubmit(async (isInFront) => {
     const answered = data ?? (await askServer(client, myActivePoolsWithImages, {}));
-    await prefetchHostSelectedListing(client);
-    if (!isInFront() || tellUndone({ done: !!answered }, 'Your listings did not load')) return;
-    answer();
     const live = answered?.myPoolsQuery?.filter(isOnlyLive) ?? [];
+    const { selectedListingId: pickedId } = listingStore.getState();
+    if (!pickedId) await prefetchHostSelectedListing(client);
+    if (!isInFront()) return;
+    const isClear = !!pickedId || live.length < 2 || knowsServerSelectedListing(client);
+    if (tellUndone({ done: !!answered && isClear }, 'Your listings did not load')) return;
+    answer();
     // Until the host picks a listing on this phone, it is the one that they picked last elsewhere.
-    const selectedId = listingStore.getState().selectedListingId ?? readServerSelectedListingId(client);
+    const selectedId = pickedId ?? readServerSelectedListingId(client);
     const listing = live.find(({ id }) => id === selectedId) ?? live[0];
     if (!listing) return;
     const { id, images } = listing;
