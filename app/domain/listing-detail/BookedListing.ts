@@ -9,7 +9,7 @@ export type BookedListing = Pick<
   Shared | 'isInstantBook' | 'pool_type' | 'is_quality' | 'should_show_guest_banner' | 'space_types'
 > &
   // An earlier booking doesn't say.
-  Partial<Pick<ListingRecord, 'stealth_mode'>>;
+  Partial<Pick<ListingRecord, 'custom_listing_type' | 'stealth_mode'>>;
 
 /** The listing of a booking, for a new one. What only a listing's page shows is off. */
 export const toBookedListing = (listing: PrivateListingFragment): BookedListing => ({

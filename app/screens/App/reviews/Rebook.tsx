@@ -28,6 +28,7 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { toBookedListing } from '@/domain/listing-detail/BookedListing';
 import { promoCodeStateForFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
+import { useCustomTypeName } from '@/domain/listings/type-names/useCustomTypeName';
 import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
@@ -64,7 +65,7 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
     const latest = await fetchReservation(client, Number(reservation.id));
     if (latest?.poolPrivate.id) setListing(latest.poolPrivate);
   });
-  const { title, offer, price } = describeRebook(listing);
+  const { title, offer, price } = describeRebook(listing, useCustomTypeName(listing));
   const cover = findCover(listing.images);
   const picture = [styles.picture, !fromResDetails && styles.inSheet];
 

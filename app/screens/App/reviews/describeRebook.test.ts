@@ -5,11 +5,12 @@ const daily = { pricing_scheme: 'DAILY', daily_price: 320.5 };
 const tiered = { pricing_scheme: 'TIERED', hourly_price: 45, price_tiers: [{ hourly_price: 60 }] };
 
 test.each([
-  ['Anna', 'pool', hourly, "Book Anna's swimming pool again!", 'Book again from $45/hr'],
-  ['James', 'home', daily, "Book James' home again!", 'Book again from $320.50/day'],
-  ['Anna', 'other', tiered, "Book Anna's custom space again!", 'Book again from $60/hr'],
-  ['Anna', 'tennisCourt', null, "Book Anna's tennis court again!", 'Book again from $0'],
-])('%s’s %s', (firstname, name, currentPoolPrice, title, offer) => {
+  ['Anna', 'pool', null, hourly, "Book Anna's swimming pool again!", 'Book again from $45/hr'],
+  ['James', 'home', null, daily, "Book James' home again!", 'Book again from $320.50/day'],
+  ['Anna', 'other', null, tiered, "Book Anna's custom space again!", 'Book again from $60/hr'],
+  ['Anna', 'tennisCourt', null, null, "Book Anna's tennis court again!", 'Book again from $0'],
+  ['Anna', 'other', 'Treehouse', null, "Book Anna's treehouse again!", 'Book again from $0'],
+])('%s’s %s', (firstname, name, customName, currentPoolPrice, title, offer) => {
   const listing = { user: { firstname }, country_code: 'US', listingType: { name }, currentPoolPrice };
-  expect(describeRebook(listing as never)).toMatchObject({ title, offer });
+  expect(describeRebook(listing as never, customName)).toMatchObject({ title, offer });
 });

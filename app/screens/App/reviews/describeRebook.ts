@@ -9,8 +9,11 @@ type Rebooked = Pick<Reservation['poolPrivate'], 'country_code' | 'listingType'>
   currentPoolPrice?: Reservation['poolPrivate']['currentPoolPrice'] | null;
 };
 
-export function describeRebook({ user, listingType, country_code, currentPoolPrice }: Rebooked) {
-  const type = formatListingType(listingType.name).toLowerCase();
+export function describeRebook(
+  { user, listingType, country_code, currentPoolPrice }: Rebooked,
+  customName?: string | null,
+) {
+  const type = formatListingType(listingType.name, customName).toLowerCase();
   const price = pricingSchemeUtils.defaultPriceToDisplay(currentPoolPrice);
   const unit = pricingSchemeUtils.timeUnitSuffix(currentPoolPrice?.pricing_scheme) ?? '';
   return {

@@ -4,6 +4,7 @@ import { HeaderWithAvatar, horizontalSpacing, moderateScale, ResponsiveImage } f
 import { findCover } from '@/components/image/findCover';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { formatListingType } from '@/domain/listings/type-names/formatListingType';
+import { useCustomTypeName } from '@/domain/listings/type-names/useCustomTypeName';
 import { RatingMark } from '@/domain/reviews/RatingMark';
 
 type Props = {
@@ -15,7 +16,7 @@ type Props = {
 export function CheckoutListingHeader({ listing, isSpecialOffer }: Props) {
   const { title, images, listingType, pool_type, rating, reviewsCount, user } = listing;
   const cover = findCover(images);
-  const type = formatListingType(listingType?.name).toLowerCase();
+  const type = formatListingType(listingType?.name, useCustomTypeName(listing));
 
   return (
     <View style={styles.header}>

@@ -59,6 +59,12 @@ test.each([
   expect(screen.queryAllByText(TITLE)).toHaveLength(shows ? 1 : 0);
 });
 
+test('a custom space goes by what its host calls it', async () => {
+  const treehouse = { listingType: { id: '9', name: 'other' }, custom_listing_type: 'Treehouse' };
+  await show({ ...treehouse, is_security_cameras: true });
+  expect(screen.getByText(/in sight of the Treehouse\.$/)).toBeOnTheScreen();
+});
+
 test('rules that are neither allowed nor forbidden are left out', async () => {
   await show({
     rule_settings: [

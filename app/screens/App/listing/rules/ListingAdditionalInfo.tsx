@@ -50,6 +50,7 @@ export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
   const rules = listing.rule_settings ?? [];
   const deposit = listing.security_deposit_minor ?? 0;
   const type = listing.listingType?.name;
+  const customName = listing.custom_listing_type;
 
   // A deposit is told of at the booking too: alone, it does not bring the section.
   const hasMuchToSay =
@@ -67,7 +68,7 @@ export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
           <InfoItem
             title="Space privacy"
             subtitle={privacy.value}
-            description={describePrivacy(privacy.description, type)}
+            description={describePrivacy(privacy.description, type, customName)}
           />
         )}
         {(rules.length > 0 || !!listing.additional_rules) && <ListingRulesInfo listing={listing} />}
@@ -75,7 +76,7 @@ export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
           <InfoItem
             title="Safety & Security"
             subtitle="Security cameras"
-            description={`Security camera/recording device in sight of the ${formatListingType(type)}.`}
+            description={`Security camera/recording device in sight of the ${formatListingType(type, customName)}.`}
           />
         )}
         {deposit > 0 && (
@@ -117,6 +118,7 @@ const listingAdditionalInfo: TypedDocumentNode<
       id
       country_code
       listingType { id name }
+      custom_listing_type
       additional_rules
       is_security_cameras
       security_deposit_min_guests

@@ -3,9 +3,10 @@ import { describePrivacy } from './describePrivacy';
 const TEXT = 'Pool rules: the pool, and all around the pool.';
 
 test.each([
-  ['largeBackyard', TEXT, 'Pool rules: the backyard, and all around the pool.'],
-  [null, TEXT, TEXT],
-  ['largeBackyard', undefined, undefined],
-])('%s', (type, text, described) => {
-  expect(describePrivacy(text, type)).toBe(described);
+  ['largeBackyard', null, TEXT, 'Pool rules: the backyard, and all around the pool.'],
+  ['other', 'Treehouse', TEXT, 'Pool rules: the treehouse, and all around the pool.'],
+  [null, null, TEXT, TEXT],
+  ['largeBackyard', null, undefined, undefined],
+])('%s, %s', (type, customName, text, described) => {
+  expect(describePrivacy(text, type, customName)).toBe(described);
 });

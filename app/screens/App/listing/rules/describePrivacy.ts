@@ -2,7 +2,11 @@ import type { ListingTypeName } from '@/core/enums/listing';
 import { formatListingType } from '@/domain/listings/type-names/formatListingType';
 
 /** The server describes the privacy of a pool, whatever the space is. */
-export function describePrivacy(description: string | null | undefined, type: ListingTypeName) {
-  const name = formatListingType(type).toLowerCase();
+export function describePrivacy(
+  description: string | null | undefined,
+  type: ListingTypeName,
+  customName?: string | null,
+) {
+  const name = formatListingType(type, customName).toLowerCase();
   return name ? description?.replace('pool', () => name) : description;
 }
