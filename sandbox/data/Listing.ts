@@ -232,6 +232,8 @@ export interface Listing {
   hostId: number;
   type: ListingType;
   status: ListingStatus;
+  /** What it was when its host took it off. */
+  unlistedFrom?: ListingStatus;
   title: string;
   description: string;
   address: Address;

@@ -77,6 +77,8 @@ function readPause(
   };
 }
 
+const UNAPPROVED: ListingStatus[] = [ListingStatus.AwaitingApproval, ListingStatus.Rejected];
+
 function readStatus(
   { status }: AvailabilityInput,
   listing: Listing,
@@ -86,7 +88,7 @@ function readStatus(
   if (!status) return listing.status;
   if (isDraft(listing) || listing.onboardingPercent < 100) refuse('Please finish listing your space first.');
   if (status === 'UNLISTED') return ListingStatus.Deactivated;
-  if (listing.status === ListingStatus.AwaitingApproval || listing.status === ListingStatus.Rejected)
+  if ([listing.status, listing.unlistedFrom].some((each) => each && UNAPPROVED.includes(each)))
     refuse('We need to approve your listing first. Please write to our support team.');
   if (pause && isPausedOn({ pause }, dayText(today))) return ListingStatus.Paused;
   return ListingStatus.Live;
@@ -134,6 +136,8 @@ export function saveAvailability(listing: Listing, input: AvailabilityInput, now
     refuse('The shortest booking must fit into your opening hours.');
   const pause = readPause(input, listing, today);
   const status = readStatus(input, listing, pause, today);
+
+  if (input.status === 'UNLISTED' && listing.status !== status) listing.unlistedFrom = listing.status;
 
   const availability: Availability = {
     ...current,

@@ -159,6 +159,15 @@ test.each([
   expect(answer.data).toEqual({ preBookingChecks: { is_instant: isInstant } });
 });
 
+test('a space that waits for approval does not open by being unlisted first', async () => {
+  const { listing, save } = setUp();
+  listing.status = ListingStatus.AwaitingApproval;
+  expect(await save({ status: 'ACTIVE' })).toMatch(/approve/);
+  expect(await save({ status: 'UNLISTED' })).toBeUndefined();
+  expect(await save({ status: 'ACTIVE' })).toMatch(/approve/);
+  expect(listing.status).toBe(ListingStatus.Deactivated);
+});
+
 test('nobody else changes a listing', async () => {
   const { listing, save } = setUp();
   expect(await save({ status: 'UNLISTED' }, 'guest')).toMatch(/among yours/);

@@ -120,7 +120,8 @@ const rows: (Omit<UseCase, 'id' | 'waitlistable'> & { waitlistable?: true })[] =
     slug: 'photo',
     name: 'Photo shoots',
     description: 'A fine backdrop, and room for a crew',
-    fits: ({ listing }) => listing.rules.allows.third_party_vendors && listing.privacy !== 'Partly visible',
+    fits: ({ listing: { privacy, rules } }) =>
+      rules.allows.third_party_vendors && !!privacy && privacy !== 'Partly visible',
   },
   { slug: 'new', name: 'New', description: 'Opened in the last month', fits: ({ isNew }) => isNew },
 ];

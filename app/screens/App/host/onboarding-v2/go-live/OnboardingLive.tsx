@@ -22,7 +22,7 @@ import {
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { useSendCompletion } from '@/domain/listing-onboarding/steps/useSendCompletion';
 import { useStepBack } from '@/domain/listing-onboarding/steps/useStepBack';
-import { isListingFinished, isOnlyLive } from '@/domain/listings/ListingStatus';
+import { isOnlyLive, ListingStatus } from '@/domain/listings/ListingStatus';
 import { type PublishedListing, writeOutcome } from '@/screens/App/host/onboarding/go-live/writeOutcome';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { getLiveListingDetails } from '@/screens/App/host/onboarding-v2/milestones/getLiveListingDetails';
@@ -149,7 +149,8 @@ function describe(listing: PublishedListing, check: Check): Words {
         'Your space is now discoverable by guests in your area. Let’s get you ready for your first booking!',
     };
   const headline = writeOutcome(listing);
-  if (check === 'done' || isListingFinished(listing))
+  const mayStillOpen = listing.status == null || listing.status === ListingStatus.Waitlisted;
+  if (check === 'done' || !mayStillOpen)
     return { headline, description: 'Let’s get you ready for your first booking!' };
   return check === 'running'
     ? { headline, description: 'One moment, we’re checking whether guests can find it.' }

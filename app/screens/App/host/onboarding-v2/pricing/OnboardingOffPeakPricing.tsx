@@ -36,9 +36,13 @@ const CARDS = [
 function OffPeakPricing({ listingId }: ListingStepProps) {
   const { promotions, discountOf, toggle, choose, save, isLoading, failure } =
     useListingPromotions(listingId);
+  // A server that names some leaves out what its guests would never get.
+  const cards = CARDS.filter(
+    ({ type }) => !promotions?.length || promotions.some(({ promotionType }) => promotionType === type),
+  );
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: SCREEN,
-    save: () => save(CARDS.map(({ type }) => type)),
+    save: () => save(cards.map(({ type }) => type)),
     hasAnswer: !!promotions,
   });
 
@@ -62,7 +66,7 @@ function OffPeakPricing({ listingId }: ListingStepProps) {
     >
       {promotions && (
         <View style={styles.cards}>
-          {CARDS.map(({ type, ...card }) => (
+          {cards.map(({ type, ...card }) => (
             <DiscountCard
               key={type}
               {...card}

@@ -193,6 +193,13 @@ test('what was changed for one listing is not there for the next one that is lis
   expect(await screen.findByRole('checkbox', { name: 'Off peak discount' })).not.toBeChecked();
 });
 
+test('a space let by the day is offered no discount that depends on the hours', async () => {
+  const { goTo } = await renderListingSteps(STEPS, { draft: { pricing: { scheme: 'DAILY', daily: 40000 } } });
+  await goTo('HostView', 'Onboarding_V2_OffPeakPricing');
+  await screen.findByRole('checkbox', { name: 'Weekday discount' });
+  expect(screen.queryByRole('checkbox', { name: 'Off peak discount' })).toBeNull();
+});
+
 test.each<[route: RouteName, operation: string, failure: RegExp, content: string, save: string]>([
   [
     'Onboarding_V2_BasePrice',

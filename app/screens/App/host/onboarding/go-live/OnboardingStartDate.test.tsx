@@ -3,6 +3,7 @@ import { settleAfter } from '@testing/settleAfter';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
+import { keepOpeningOffer } from '@/domain/listing-promotions/useOpeningOffer';
 import { pressBackButton } from '@/platform/backButton';
 import { ListingStatus } from '../../../../../../sandbox/data/Listing';
 import { OnboardingStartDate } from './OnboardingStartDate';
@@ -78,6 +79,14 @@ test('a listing whose day has passed goes live today without saving one; the pho
   await press('Try again');
   await press('Go live Jul 3');
   expect([savedDays(), listing.status]).toEqual([[], ListingStatus.Live]);
+});
+
+test('a discount that was switched off, and left before it was saved, does not go live', async () => {
+  const { listing } = await open();
+  listing.hasOpeningOffer = true;
+  keepOpeningOffer(listing.id, false);
+  await press('Go live immediately');
+  expect(listing).toMatchObject({ status: ListingStatus.Live, hasOpeningOffer: false });
 });
 
 test('a later day whose answer got lost doesn’t hold for a host who then goes live at once', async () => {
