@@ -23,14 +23,14 @@ import {
   activateFeaturedPromoCode,
   type ListingPromocode,
 } from '@/domain/hosting/promo-codes/promoCodeDocuments';
-import { type FeaturedPromo, hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import type { FeaturedPromo } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useListingType } from '@/domain/hosting/selected-listing/useListingType';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import type { PromoCodesRoutes } from '@/screens/App/host/promo-codes/PromoCodesRoutes';
 import { FeaturedPromoSuccessSheet } from './FeaturedPromoSuccessSheet';
 import { StepHeading } from './StepHeading';
-import { findSelectedListing, trackedListingType } from './selectedListing';
-import { useStopFeaturing } from './useFeaturedPromo';
+import { trackedListingType } from './selectedListing';
+import { askFeaturedPromo, noteFeaturedPromo, useStopFeaturing } from './useFeaturedPromo';
 
 type Props = NativeStackScreenProps<PromoCodesRoutes, 'FeaturedPromoCodeMessage'>;
 
@@ -125,7 +125,7 @@ function useFeaturePromoCode({ promo, listingId, isNewPromo, onFeatured }: Optio
   async function putBack(former: FeaturedPromo) {
     const input = { promoCodeId: former.id, featureText: former.feature_text ?? undefined };
     const { done } = readMutationAnswer(await activate({ variables: { input } }));
-    if (done && findSelectedListing(listingId)) hostAnalyticsStore.getState().setFeaturedPromo(former);
+    if (done) noteFeaturedPromo(client, listingId, former);
     return done;
   }
 
@@ -133,7 +133,11 @@ function useFeaturePromoCode({ promo, listingId, isNewPromo, onFeatured }: Optio
     const featureText = message.current;
     setIsSkipping(featureText === undefined);
 
-    const former = findSelectedListing(listingId)?.featured_promo_code;
+    const listing = await askFeaturedPromo(client, listingId);
+    if (!listing) return void tellUndone({ done: false });
+    const former = listing.featured_promo_code;
+    noteFeaturedPromo(client, listingId, former);
+
     // Ends here, since the server would replace even a code that it refuses to take off.
     const removal = former && (await stopFeaturing(former.id));
     if (removal?.error) return tellFailure(removal, mayStillHappen(removal.error));
@@ -141,6 +145,13 @@ function useFeaturePromoCode({ promo, listingId, isNewPromo, onFeatured }: Optio
     const answer = await activate({ variables: { input: { promoCodeId: promo.id, featureText } } });
     const isDone = readMutationAnswer(answer).done;
     const isFormerGone = !isDone && !!former && (mayStillHappen(answer.error) || !(await putBack(former)));
+    if (isDone)
+      noteFeaturedPromo(client, listingId, {
+        __typename: 'FeaturedPromoCode',
+        id: promo.id,
+        promo_code: promo.name,
+        feature_text: featureText ?? null,
+      });
     void refreshHostListing(client, listingId);
     if (!isDone) return tellFailure(answer, isFormerGone);
 
@@ -154,13 +165,6 @@ function useFeaturePromoCode({ promo, listingId, isNewPromo, onFeatured }: Optio
       promocodeId: Number(promo.id),
       promoCodeName: promo.name,
     });
-    if (findSelectedListing(listingId))
-      hostAnalyticsStore.getState().setFeaturedPromo({
-        __typename: 'FeaturedPromoCode',
-        id: promo.id,
-        promo_code: promo.name,
-        feature_text: featureText ?? null,
-      });
     if (isInFront()) onFeatured();
   });
 

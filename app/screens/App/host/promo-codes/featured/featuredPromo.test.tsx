@@ -5,12 +5,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { UNANSWERED } from '@/core/toast/tellRefusal';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { PromoCodesStack } from '@/screens/App/host/promo-codes/PromoCodesStack';
 import { listingById } from '../../../../../../sandbox/data/lookups';
-import { addCode, codesOf, featureCode } from '../../../../../../sandbox/marketing/promoCodes';
+import { addCode, codesOf, featureCode, unfeature } from '../../../../../../sandbox/marketing/promoCodes';
 import { FeaturedPromoCta } from './FeaturedPromoCta';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
@@ -150,19 +151,27 @@ const toMessage = (name: string, { code, navigation }: Awaited<ReturnType<typeof
     });
   });
 
+/** Opens the card of the host's marketing, while only what the phone knows counts. */
+const openCard = async ({ navigation }: Awaited<ReturnType<typeof open>>) => {
+  await act(async () => navigation.navigate('HostView', {} as never, { pop: true }));
+  await settleSheets();
+  await press(/^Display promos on your listing/);
+};
+
 test.each([
-  ['first takes off the one before', POOL, ['deactivateFeaturedPromoCode', 'activateFeaturedPromoCode']],
-  ["leaves another listing's alone", 2, ['activateFeaturedPromoCode']],
-])('a code without a message %s', async (_what, selected, expected) => {
+  ['takes the place of the one before', POOL, 'H-NEIGHBORS'],
+  ["leaves another listing's alone", 2, 'H-SUNNY15'],
+])('a code without a message %s', async (_what, selected, known) => {
   const app = await open({ featured: 'H-SUNNY15', selected });
   await toMessage('H-NEIGHBORS', app);
+  app.marketplace.faults.stall({ operation: 'getListingFeaturedPromoId', skip: 1 });
   await press('Skip');
-  expect(app.changes()).toEqual(expected);
+  expect(app.changes()).toEqual(['deactivateFeaturedPromoCode', 'activateFeaturedPromoCode']);
   expect(app.pool.featuredPromo).toMatchObject({ code: 'H-NEIGHBORS', text: undefined });
-  const isSelected = selected === POOL;
-  expect(hostAnalyticsStore.getState().selectedListing?.featured_promo_code?.promo_code).toBe(
-    isSelected ? 'H-NEIGHBORS' : 'H-SUNNY15',
-  );
+  expect(hostAnalyticsStore.getState().selectedListing?.featured_promo_code?.promo_code).toBe(known);
+  if (selected !== POOL) return;
+  await openCard(app);
+  screen.getByText('H-NEIGHBORS');
 });
 
 test('a code that can not be taken off stays, and the host hears why', async () => {
@@ -175,24 +184,48 @@ test('a code that can not be taken off stays, and the host hears why', async () 
 });
 
 test.each([
-  ['refused leaves the former one, with its text', false, 'H-SUNNY15', null],
-  ['refused, and the former one with it, may leave none', 'fail', undefined, NO_CODE],
-  ['sent without an answer may leave none', 'cut', undefined, NO_CODE],
-] as const)('a code that is %s', async (_what, fault, left, told) => {
+  ['the one before, with its text', 'H-SUNNY15'],
+  ['the one that the host has chosen on another phone', 'H-NEIGHBORS'],
+  ['none, if the host has taken it off on another phone', undefined],
+])('a code that is refused leaves %s', async (_what, shown) => {
   const app = await open({ featured: 'H-SUNNY15' });
-  const former = { __typename: 'FeaturedPromoCode', id: String(app.code('H-SUNNY15').id) } as const;
-  const shown = { ...former, promo_code: 'H-SUNNY15', feature_text: MESSAGE };
-  act(() => hostAnalyticsStore.getState().setFeaturedPromo(shown));
-  if (fault) app.marketplace.faults[fault]({ operation: 'activateFeaturedPromoCode' });
+  const { world, now, faults } = app.marketplace;
+  unfeature(world, app.pool);
+  if (shown) featureCode(world, app.pool, app.code(shown), MESSAGE, now());
+  await toMessage('H-FIRST20', app);
+  faults.stall({ operation: 'getListingFeaturedPromoId', skip: 1 });
+  await press('Skip');
+  await settleSheets();
+  screen.getByText('This promo code can no longer be used.');
+  expect(screen.queryByText(NO_CODE)).toBeNull();
+  expect([app.pool.featuredPromo?.code, app.pool.featuredPromo?.text]).toEqual([shown, shown && MESSAGE]);
+
+  expect(hostAnalyticsStore.getState().selectedListing?.featured_promo_code?.promo_code).toBe(shown);
+  await openCard(app);
+  screen.getByText(shown ?? 'Add promos to your listing');
+});
+
+test.each([
+  ['refused, and the former one with it,', 'fail'],
+  ['sent without an answer', 'cut'],
+] as const)('a code that is %s may leave none', async (_what, fault) => {
+  const app = await open({ featured: 'H-SUNNY15' });
+  app.marketplace.faults[fault]({ operation: 'activateFeaturedPromoCode' });
   await toMessage('H-FIRST20', app);
   await press('Skip');
   await settleSheets();
-  expect(app.pool.featuredPromo?.code).toBe(left);
-  expect(screen.queryByText(NO_CODE)?.props.children ?? null).toBe(told);
-  if (!left) return;
-  screen.getByText('This promo code can no longer be used.');
-  expect(app.pool.featuredPromo?.text).toBe(MESSAGE);
-  expect(hostAnalyticsStore.getState().selectedListing?.featured_promo_code).toEqual(shown);
+  expect(app.pool.featuredPromo).toBeNull();
+  screen.getByText(NO_CODE);
+});
+
+test('nothing changes while nobody knows which code guests see', async () => {
+  const app = await open({ featured: 'H-SUNNY15' });
+  await toMessage('H-NEIGHBORS', app);
+  app.marketplace.faults.fail({ operation: 'getListingFeaturedPromoId' });
+  await press('Skip');
+  screen.getByText(UNANSWERED);
+  expect(app.changes()).toEqual([]);
+  expect(screen.getByRole('button', { name: 'Skip' })).toBeEnabled();
 });
 
 test('a code that is refused is not called added, and the host keeps the message', async () => {

@@ -1,3 +1,5 @@
+import { askServer } from '@/core/graphql/askServer';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type {
   GetListingFeaturedPromoIdQuery,
   GetListingFeaturedPromoIdQueryVariables,
@@ -12,7 +14,7 @@ import {
   type ListingPromocode,
   listingPromocodeFragment,
 } from '@/domain/hosting/promo-codes/promoCodeDocuments';
-import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { type FeaturedPromo, hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { findSelectedListing } from './selectedListing';
 
@@ -44,18 +46,24 @@ export function useStopFeaturing(listingId: string) {
 
   return async (promoCodeId: string) => {
     const answer = await deactivate({ variables: { input: { promoCodeId } } });
-    if (readMutationAnswer(answer).done) {
-      if (findSelectedListing(listingId)) hostAnalyticsStore.getState().clearFeaturedPromo();
-      // Cards that lead to the code stop at once, not only when the listing has been fetched again.
-      client.cache.updateQuery(
-        { query: getListingFeaturedPromoId, variables: featuredPromoVariables(listingId) },
-        (data) => data?.myPool && { ...data, myPool: { ...data.myPool, featured_promo_code: null } },
-      );
-    }
+    if (readMutationAnswer(answer).done) noteFeaturedPromo(client, listingId, null);
     void refreshHostListing(client, listingId);
     return answer;
   };
 }
+
+/** Lets all of the host's screens know at once, not only when the listing has been fetched again. */
+export function noteFeaturedPromo(client: GraphQLClient, listingId: string, featured: FeaturedPromo | null) {
+  if (findSelectedListing(listingId)) hostAnalyticsStore.getState().setFeaturedPromo(featured);
+  client.cache.updateQuery(
+    { query: getListingFeaturedPromoId, variables: featuredPromoVariables(listingId) },
+    (data) => data?.myPool && { ...data, myPool: { ...data.myPool, featured_promo_code: featured } },
+  );
+}
+
+/** The listing with the code that guests see now: another phone may have changed it. Undefined without an answer. */
+export const askFeaturedPromo = async (client: GraphQLClient, listingId: string) =>
+  (await askServer(client, getListingFeaturedPromoId, featuredPromoVariables(listingId)))?.myPool;
 
 /** Which of a listing's codes its guests are shown. */
 const getListingFeaturedPromoId: TypedDocumentNode<
