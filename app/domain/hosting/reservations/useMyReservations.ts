@@ -77,7 +77,9 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
   }
 
   /** All that is shown, and a next page that was already asked for. */
-  const loadAnew = () => load(countAnew(data.length, count) + (nextPage === 'due' ? 0 : count));
+  const loadAnew = useEffectEvent(() =>
+    load(countAnew(data.length, count) + (nextPage === 'due' ? 0 : count)),
+  );
 
   async function loadMore() {
     if (!listed || nextPage === 'loading' || data.length >= total) return;
@@ -118,8 +120,8 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
     hasFailed,
     /** The next page has not come. `loadMore` tries again. */
     hasMoreFailed: nextPage === 'failed',
-    /** Renews what is shown. */
-    fetch: loadAnew,
+    /** Renews what is shown by now: the host may have scrolled on since a card was given this. */
+    fetch: () => loadAnew(),
     /** Begins anew with the first page. */
     restart: () => load(),
     loadMore: () => void loadMore(),

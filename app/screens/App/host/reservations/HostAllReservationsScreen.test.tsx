@@ -35,6 +35,14 @@ function leavePastStays({ world }: Marketplace, count: number) {
   world.bookings = [...world.bookings.filter((booking) => !own.includes(booking)), ...stays];
 }
 
+/** Adds so many requests to the host's bookings, one an hour from now on. */
+function addRequests({ world }: Marketplace, count: number) {
+  const request = bookingsOfHost(world, 2).find(({ status }) => status === BookingStatus.Pending) as Booking;
+  const inHours = (hours: number) => new Date(NOW.getTime() + hours * 3_600_000);
+  for (let hour = 1; hour <= count; hour++)
+    world.bookings.push({ ...request, id: 90_000 + hour, start: inHours(hour), end: inHours(hour + 1) });
+}
+
 async function open(status: 'Upcoming' | 'Past', prepare: (marketplace: Marketplace) => void) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
@@ -78,6 +86,23 @@ test('the list goes on page by page and keeps them when it is renewed; only a pu
 
   await act(async () => list().onRefresh?.());
   await waitFor(() => expect(ids()).toEqual(upTo(20)));
+});
+
+test('a request that is accepted while the host scrolls on takes no rows from them', async () => {
+  const { marketplace, asked } = await open('Upcoming', (market) => addRequests(market, 65));
+  await waitFor(() => expect(ids()).toHaveLength(20));
+  marketplace.faults.stall({ operation: 'approveReservation' });
+  fireEvent.press((await screen.findAllByRole('button', { name: /^Accept for/ }))[0] as never);
+  for (const count of [40, 60]) {
+    await reachEnd();
+    await waitFor(() => expect(ids()).toHaveLength(count));
+  }
+  const before = asked().length;
+  marketplace.faults.clear();
+  // The news of the booking renews the list, and so does its card.
+  await waitFor(() => expect(asked()).toHaveLength(before + 2));
+  await act(async () => {});
+  expect(ids()).toHaveLength(60);
 });
 
 test('no stay is left out where one above it has gone since', async () => {
