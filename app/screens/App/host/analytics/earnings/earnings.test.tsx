@@ -8,6 +8,7 @@ import { LongList } from '@/components';
 import { userStore } from '@/core/stores/userStore';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import type { HostAnalyticsRoutes } from '@/screens/App/navigation/HostAnalyticsRoutes';
+import { earningsOf } from '../../../../../../sandbox/earnings/earnings';
 import type { MarketplaceOptions } from '../../../../../../sandbox/marketplace';
 import { HostEarningsScreen } from '../HostEarningsScreen';
 import { TransactionCard } from './transactions/TransactionCard';
@@ -193,13 +194,13 @@ describe('transactions', () => {
 
   test('come page by page, once each, and stay when the app or their tab is opened again', async () => {
     const { sent, faults, navigation } = await open('Transactions');
-    const pages = () =>
-      sent('getCompletedTransactions').map(({ variables }) => (variables as { page: number }).page);
+    const asked = () =>
+      sent('getCompletedTransactions').map(({ variables }) => (variables as { first: number }).first);
     expect(ids()).toHaveLength(5);
 
     for (const _ of [1, 2]) list().onEndReached?.();
     await settleSheets();
-    expect(pages()).toEqual([1, 2]);
+    expect(asked()).toEqual([5, 10]);
     expect(new Set(ids()).size).toBe(10);
 
     faults.fail({ operation: 'getCompletedTransactions', times: 1 });
@@ -209,10 +210,10 @@ describe('transactions', () => {
     const shown = ids();
     expect(shown).toHaveLength(15);
 
-    const asked = pages().length;
+    const before = asked().length;
     await comeToFront();
     await settleSheets();
-    expect(pages()).toHaveLength(asked + 1);
+    expect(asked()).toHaveLength(before + 1);
     expect(ids()).toEqual(shown);
 
     await press('tab', 'Insights');
@@ -227,6 +228,17 @@ describe('transactions', () => {
     await settleSheets();
     expect(new Set(ids()).size).toBe(20);
     expect(ids().slice(0, 15)).toEqual(shown);
+  });
+
+  test('are all there, also where one above them has gone since', async () => {
+    const { marketplace } = await open('Transactions');
+    const { world } = marketplace;
+    const earned = earningsOf(world, 2, NOW).completed.map(({ id }) => id);
+    expect(ids()).toEqual(earned.slice(0, 5));
+    world.bookings = world.bookings.filter(({ id }) => `booking-${id}` !== earned[1]);
+    list().onEndReached?.();
+    await settleSheets();
+    expect(ids()).toEqual(earned.slice(0, 11).filter((id) => id !== earned[1]));
   });
 
   test('are listed, also where nobody has counted them', async () => {

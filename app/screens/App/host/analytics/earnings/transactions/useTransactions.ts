@@ -35,57 +35,63 @@ export function useTransactions({ startDate, endDate, transactionType }: Options
     }) as const;
   const completed = useQuery(getCompletedTransactions, options('completed'));
   const upcoming = useQuery(getUpcomingTransactions, options('upcoming'));
-  const { loading, error, reload, fetchMore } = transactionType === 'completed' ? completed : upcoming;
+  const { loading, error, reload } = transactionType === 'completed' ? completed : upcoming;
   const list = completed.data?.completedTransactionsV2 ?? upcoming.data?.upcomingTransactions;
   const pages = list?.paginatorInfo;
 
   const listed = [transactionType, startDate, endDate].join(' ');
-  const renewal = useLatestRequest(listed);
-  const isOutdated = useRef(false);
-  const asking = useRef<string>(undefined);
+  const request = useLatestRequest(listed);
+  const asked = useRef<{ count: number; isLate(): boolean }>(undefined);
   const [failed, setFailed] = useState<string>();
 
-  /** So many pages, asked for at once, take the place of all that is held. */
-  async function loadAnew(count: number) {
-    const isLate = renewal.begin();
-    isOutdated.current = true;
-    const variables = { first: count * PAGE_SIZE };
-    await (transactionType === 'completed'
-      ? completed.fetchMore({
-          variables,
-          updateQuery: (held, { fetchMoreResult: { completedTransactionsV2: fresh } }) =>
-            isLate() ? held : { completedTransactionsV2: countPages(fresh) },
-        })
-      : upcoming.fetchMore({
-          variables,
-          updateQuery: (held, { fetchMoreResult: { upcomingTransactions: fresh } }) =>
-            isLate() ? held : { upcomingTransactions: countPages(fresh) },
-        }));
+  const isAwaited = (count: number) => asked.current?.count === count && !asked.current.isLate();
+
+  /**
+   * So many pages, asked for at once, take the place of all that is held. The next page alone would begin too far down
+   * where a row above it has gone.
+   */
+  async function load(count: number) {
+    const isLate = request.begin();
+    asked.current = { count, isLate };
+    const question = {
+      variables: { first: count * PAGE_SIZE },
+      // A renewal must not wait for what was asked before it.
+      context: { ...ownErrors.context, queryDeduplication: false },
+    };
+    const answer =
+      transactionType === 'completed'
+        ? completed.fetchMore({
+            ...question,
+            updateQuery: (held, { fetchMoreResult: { completedTransactionsV2: fresh } }) =>
+              isLate() ? held : { completedTransactionsV2: countPages(fresh) },
+          })
+        : upcoming.fetchMore({
+            ...question,
+            updateQuery: (held, { fetchMoreResult: { upcomingTransactions: fresh } }) =>
+              isLate() ? held : { upcomingTransactions: countPages(fresh) },
+          });
+    const hasCome = await answer.then(
+      () => true,
+      () => false,
+    );
     if (isLate()) return;
-    isOutdated.current = false;
-    setFailed(undefined);
+    asked.current = undefined;
+    // A renewal that fails leaves the rows as they are, and only a page that is missing is told of.
+    setFailed(!hasCome && pages && count > pages.currentPage ? listed : undefined);
   }
 
   useOnReturn(() => {
     if (!pages) return reload();
-    // With a next page that was already asked for. The rows stay if it fails.
-    const isPageAwaited = asking.current?.startsWith(listed) || failed === listed;
-    loadAnew(pages.currentPage + (isPageAwaited ? 1 : 0)).catch(() => {});
+    // With a next page that was already asked for.
+    const next = pages.currentPage + 1;
+    void load(isAwaited(next) || failed === listed ? next : pages.currentPage);
   });
 
-  async function loadMore() {
-    if (!pages?.hasMorePages) return;
-    const page = pages.currentPage + 1;
-    // The end of a list is often reached twice before the next page is on its way. But a list that has grown, or begun
-    // anew, tells only once that its end is in sight, and that may be before the former answer is through.
-    const asked = `${listed} ${page}`;
-    if (asking.current === asked) return;
-    asking.current = asked;
+  function loadMore() {
+    // The end of a list is often reached twice before the next page is on its way.
+    if (!pages?.hasMorePages || isAwaited(pages.currentPage + 1)) return;
     setFailed(undefined);
-    await (isOutdated.current ? loadAnew(page) : fetchMore({ variables: { page } })).catch(() =>
-      setFailed(listed),
-    );
-    if (asking.current === asked) asking.current = undefined;
+    void load(pages.currentPage + 1);
   }
 
   const transactions: Transaction[] = list?.data ?? [];
@@ -93,7 +99,7 @@ export function useTransactions({ startDate, endDate, transactionType }: Options
     transactions,
     hasMore: !!pages?.hasMorePages,
     isLoading: loading,
-    fetchMore: () => void loadMore(),
+    fetchMore: loadMore,
     /** The first page did not load. `retry` asks for it again. */
     hasFailed: !!error && !loading && !list,
     retry: reload,
