@@ -1,10 +1,15 @@
-import { isDraft, type Listing, type ListingType } from '../data/Listing';
+import { isDraft, isHostService, type Listing, type ListingType } from '../data/Listing';
+import { listingTypes } from '../data/tables/listingTypes';
 import type { World } from '../data/World';
 import { featuresOf } from '../listing-settings/tables/features';
 import { reopenSteps } from './progress';
 
 /** Their questions differ from kind to kind. */
 const STEPS = ['Details', 'V2_ListingSubType', 'V2_Basics', 'V2_SpecialFeatures'];
+
+/** A hot tub is something that both of these can have, and no other kind of space. */
+const WITH_WATER: ListingType[] = ['pool', 'nivlo'];
+const allKinds = Object.keys(listingTypes) as ListingType[];
 
 const featureNames = (type: ListingType) =>
   featuresOf(type)
@@ -19,8 +24,12 @@ export function changeKind(world: World, listing: Listing, type: ListingType): v
 
   reopenSteps(world, listing, STEPS);
   listing.details = {};
-  const [gone, kept] = [featureNames(former), featureNames(type)];
+  const alike = WITH_WATER.includes(former) ? WITH_WATER : [former];
+  const elsewhere = new Set(
+    [type, ...allKinds.filter((kind) => !alike.includes(kind))].flatMap(featureNames),
+  );
+  const offered = featureNames(former);
   listing.amenities = listing.amenities.filter(
-    ({ amenity: { name } }) => kept.includes(name) || !gone.includes(name),
+    (each) => isHostService(each) || elsewhere.has(each.amenity.name) || !offered.includes(each.amenity.name),
   );
 }

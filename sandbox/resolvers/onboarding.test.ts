@@ -161,6 +161,7 @@ test('a draft that becomes another kind of space is asked about that, and keeps 
   expect(await openSteps({ ...ALL_STEPS, onboardingV2: false })).toEqual(['Details']);
   expect(listing.details).toEqual({});
   expect(offers()).not.toContain('Pool toys');
+  expect(offers()).toContain('Wi-Fi');
 
   await complete('V2_Basics');
   await turnInto('pool');

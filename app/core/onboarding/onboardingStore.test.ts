@@ -2,10 +2,10 @@ import { type OnboardingScreenEntry, onboardingStore } from './onboardingStore';
 
 const onboarding = () => onboardingStore.getState();
 
-/** "x" is a completed screen, "$" and "€" are open price lists. */
+/** "x" is a completed screen, "$" and "€" are open price lists, "?" the basics of another kind. */
 const pathOf = (marks: string) =>
   [...marks].map((mark, id) => {
-    const name = { $: 'V2_FullPriceList', '€': 'Price' }[mark] ?? 'Title';
+    const name = { $: 'V2_FullPriceList', '€': 'Price', '?': 'V2_Basics' }[mark] ?? 'Title';
     return { id, isCompleted: mark === 'x', onboardingScreen: { name } } as OnboardingScreenEntry;
   });
 
@@ -17,6 +17,7 @@ test.each([
   ['x-x--', undefined, 3],
   ['x-$x-', undefined, 2],
   ['x€xx', undefined, 1],
+  ['x?x$x', undefined, 1],
   ['x-$', undefined, 1],
   ['xx', undefined, undefined],
   ['xx-', 0, 0],

@@ -51,18 +51,19 @@ const defaults: Onboarding = {
   enteredFrom: undefined,
 };
 
-const PRICE_LISTS = ['Price', 'V2_FullPriceList'];
+/** What the host was never asked about a space of another kind, or at another price. */
+const ASKED_ANEW = ['Details', 'V2_Basics', 'V2_SpecialFeatures', 'Price', 'V2_FullPriceList'];
 
 /**
- * Whoever resumes goes on behind the last step that is done, since others may have been left out. Only a price list that
- * is open again comes first: its prices are not those that the host has seen.
+ * Whoever resumes goes on behind the last step that is done, since others may have been left out. Only what a change
+ * has opened again comes first, or the listing would go live with answers and prices that its host has not seen.
  */
 export function findResumeIndex(path: readonly OnboardingScreenEntry[]) {
   const next = path.findLastIndex(({ isCompleted }) => isCompleted) + 1;
-  const isUnseen = ({ isCompleted, onboardingScreen }: OnboardingScreenEntry) =>
-    !isCompleted && PRICE_LISTS.includes(onboardingScreen.name);
-  const prices = path.slice(0, next).findIndex(isUnseen);
-  return prices === -1 ? next : prices;
+  const isAskedAnew = ({ isCompleted, onboardingScreen }: OnboardingScreenEntry) =>
+    !isCompleted && ASKED_ANEW.includes(onboardingScreen.name);
+  const reopened = path.slice(0, next).findIndex(isAskedAnew);
+  return reopened === -1 ? next : reopened;
 }
 
 /** The listing that a host is creating or finishing, and where they are on its path of screens. */

@@ -8,6 +8,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { openView } from '@/core/links/linkNavigation';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { tellUndone } from '@/core/toast/tellRefusal';
+import { tellCompleted } from '@/domain/hosting/unfinished/useResumeListing';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
@@ -44,8 +45,13 @@ export function NoListingsScreen({ listing }: Props) {
     // A change of the host's can have opened a step again since this screen was drawn.
     const latest = await refetch().catch(() => undefined);
     if (!isInFront()) return;
+    const latestSteps = latest?.data?.listingOnboardingScreens.listingOnboardingScreens;
+    if (latestSteps?.every(({ isCompleted }) => isCompleted)) {
+      tellCompleted();
+      return;
+    }
     const done = continueOnboardingWithHistory(
-      latest?.data?.listingOnboardingScreens.listingOnboardingScreens,
+      latestSteps,
       listing.id,
       listing.listingType?.name,
       HostAdditionalPoolDetailsEnteredEnteredFrom.NoListingsScreen,

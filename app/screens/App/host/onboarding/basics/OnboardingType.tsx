@@ -40,6 +40,7 @@ import {
 } from '@/domain/listing-onboarding/onboardingTypes';
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
 import { saveListingType } from '@/domain/listing-settings/saveListingType';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { UnfinishedListingPrompt } from '@/screens/App/host/onboarding/UnfinishedListingPrompt';
 import { OptionItem } from './OptionItem';
@@ -201,7 +202,7 @@ function useTypeStep(listingType: ListingType) {
 
 /** Saves the listing's type. Resolves to false, after telling the host, if that failed. */
 function useSaveType() {
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
   const [send] = useRepeatableMutation(saveListingType);
   const onboarding = useOwnOnboarding();
   const hostSettings = useOwnHostSettings();
@@ -223,7 +224,9 @@ function useSaveType() {
     }
 
     // The cached texts of the steps were written for the former type.
-    cache.evict({ id: 'ROOT_QUERY', fieldName: 'listingOnboardingScreen' });
+    client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'listingOnboardingScreen' });
+    // Whoever goes on from one of the host's lists begins with the type that it names.
+    void refreshHostListing(client, listingId);
     SegmentService.client?.hostSelectedListingType({
       isOutdoor: false,
       listingId,
