@@ -14,6 +14,7 @@ type HostAnalyticsState = {
   /** Another id first clears all that belonged to the former listing. */
   setSelectedListingId(id: string | null): void;
   setFeaturedPromo(code: FeaturedPromo | null): void;
+  clearFeaturedPromo(): void;
   setSelectedListingCoverPhoto(url: string | null): void;
   setLatestLivePromoCode(code: ListingPromocode | null): void;
   reset(): void;
@@ -36,6 +37,7 @@ export const useHostAnalyticsStore = createUserStore<HostAnalyticsState>((set, g
     const listing = get().selectedListing;
     if (listing) set({ selectedListing: { ...listing, featured_promo_code: code } });
   },
+  clearFeaturedPromo: () => get().setFeaturedPromo(null),
   setSelectedListingCoverPhoto: (selectedListingCoverPhoto) => set({ selectedListingCoverPhoto }),
   setLatestLivePromoCode: (latestLivePromoCode) => set({ latestLivePromoCode }),
   reset: () => set(defaults),

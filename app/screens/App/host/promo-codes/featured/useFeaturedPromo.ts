@@ -54,7 +54,11 @@ export function useStopFeaturing(listingId: string) {
 
 /** Lets all of the host's screens know at once, not only when the listing has been fetched again. */
 export function noteFeaturedPromo(client: GraphQLClient, listingId: string, featured: FeaturedPromo | null) {
-  if (findSelectedListing(listingId)) hostAnalyticsStore.getState().setFeaturedPromo(featured);
+  if (findSelectedListing(listingId)) {
+    const { setFeaturedPromo, clearFeaturedPromo } = hostAnalyticsStore.getState();
+    if (featured) setFeaturedPromo(featured);
+    else clearFeaturedPromo();
+  }
   client.cache.updateQuery(
     { query: getListingFeaturedPromoId, variables: featuredPromoVariables(listingId) },
     (data) => data?.myPool && { ...data, myPool: { ...data.myPool, featured_promo_code: featured } },

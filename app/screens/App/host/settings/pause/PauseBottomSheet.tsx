@@ -97,11 +97,14 @@ export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode
 /** Both are local dates. */
 type PauseWindow = { start: Date; end: Date };
 
-/** The listing's current pause, or four weeks from today if it has none. */
+const defaultDates = (today: Date): PauseWindow => ({ start: today, end: addWeeks(today, 4) });
+
+/** The listing's current pause, if it has one. */
 function firstWindow(today: Date, listing?: PausedListing | null): PauseWindow {
+  const { start, end } = defaultDates(today);
   return {
-    start: readDay(listing?.pause_start, listing?.time_zone) ?? today,
-    end: readDay(listing?.pause_end, listing?.time_zone) ?? addWeeks(today, 4),
+    start: readDay(listing?.pause_start, listing?.time_zone) ?? start,
+    end: readDay(listing?.pause_end, listing?.time_zone) ?? end,
   };
 }
 
