@@ -2,8 +2,9 @@ import { colors, TextInput as KorvaneTextInput, presets, radius, Text, textColor
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { StaticTextAreaInput } from '@/components';
+import { FieldError } from '@/components/form/parts/FieldError';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { showError } from '@/core/toast/showError';
+import { NO_AMOUNT } from '@/domain/listing-pricing/parseAmount';
 import { clampClaim, readAmount, writeAmount } from './claimAmount';
 
 const LABEL = 'Amount to keep';
@@ -26,12 +27,7 @@ export function ClaimAmountField({ held, text, formatAmount, isFlagged, onChange
 
   function type(next: string) {
     const amount = readAmount(next);
-    if (amount === null) {
-      showError('Please enter a valid amount');
-      onChange(text);
-      return;
-    }
-    const isAbove = amount !== undefined && amount > held;
+    const isAbove = typeof amount === 'number' && amount > held;
     setIsCapped(isAbove);
     onChange(isAbove ? writeAmount(held) : next);
   }
@@ -70,6 +66,7 @@ export function ClaimAmountField({ held, text, formatAmount, isFlagged, onChange
           overrideStyle={isFlagged && flagged}
         />
       )}
+      {typed === null && <FieldError message={NO_AMOUNT} />}
       {(isCapped || isBelow) && (
         <Text preset="caption" color="secondary" aria-live="polite">
           {isCapped ? `You can keep up to ${formatAmount(held)}` : `You can keep ${formatAmount(1)} or more`}

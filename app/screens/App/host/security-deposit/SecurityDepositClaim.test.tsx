@@ -6,6 +6,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { appStore } from '@/core/stores/appStore';
+import { NO_AMOUNT } from '@/domain/listing-pricing/parseAmount';
 import { depositClaimsOf } from '../../../../../sandbox/booking/deposits';
 import { BookingStatus } from '../../../../../sandbox/data/Booking';
 import { SecurityDepositClaim } from './SecurityDepositClaim';
@@ -58,16 +59,18 @@ test.each([false, true])(
     screen.getByText('Please enter the amount and reason for the claim');
 
     // While somebody types, only what is too much is corrected.
-    for (const [typed, shown] of [
-      ['19.', '19.'],
-      ['abc', '19.'],
-      ['2,000', '$1500'],
-      ['1,200.5', '1,200.5'],
+    for (const [typed, shown, isAmount] of [
+      ['19.', '19.', true],
+      ['1.20', '1.20', true],
+      ['1.200', '1.200', false],
+      ['1.200,50', '1.200,50', false],
+      ['2,000', '$1500', true],
+      ['1,200.5', '1,200.5', true],
     ] as const) {
       type(typed);
       expect(amount()).toHaveProp('value', shown);
+      expect(screen.queryAllByText(NO_AMOUNT)).toHaveLength(isAmount ? 0 : 1);
     }
-    screen.getByText('Please enter a valid amount');
     fireEvent(amount(), 'blur');
     expect(amount()).toHaveProp('value', '$1200.50');
     fireEvent.changeText(screen.getByPlaceholderText('The guest ...'), 'A broken lounger.');
@@ -96,6 +99,11 @@ test('a refused claim stays in the form, and one whose answer is lost counts as 
   expect([amount().props.value, claims]).toEqual(['0.5', []]);
 
   fireEvent.changeText(screen.getByPlaceholderText('The guest ...'), 'A stain.');
+  type('1.200,50');
+  await submit();
+  expect([amount().props.value, claims]).toEqual(['1.200,50', []]);
+  type('0.5');
+
   // On the host's other phone, another amount was claimed.
   claims.push({ bookingId: stay.id, amount: 5000, reason: 'A lamp.', at: NOW, isSettled: false });
   await submit();
