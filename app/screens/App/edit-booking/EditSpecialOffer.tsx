@@ -115,8 +115,7 @@ function OfferedPrice() {
         sections={price.sections}
         basePrice={price.hasAmounts ? price.subtotal : undefined}
         loadingPrice={price.loading}
-        // Nothing entered leaves the offer as it is.
-        customSetPrice={(entered) => setSpecialOfferPrice(entered ?? specialOfferPrice)}
+        customSetPrice={setSpecialOfferPrice}
         bookingId={Number(booking?.id)}
       />
     </View>
