@@ -51,6 +51,10 @@ const listingStatuses = {
   },
   // Nobody can choose these.
   incomplete: { label: 'Incomplete', text: 'You have not finished listing your {space} yet.' },
+  awaitingInspection: {
+    label: 'Pending inspection',
+    text: "Your {space} is waiting for its inspection. Guests can't book it yet.",
+  },
   awaitingApproval: {
     label: 'Pending approval',
     text: "Your {space} is waiting for approval. Guests can't book it yet.",

@@ -66,6 +66,7 @@ test.each([
     ['Active', 'Stealth mode', 'Unlist my pool'],
   ],
   [Status.Deactivated, true, 'Your pool has been removed from Lagunex', ['Active']],
+  [0, false, /^Your pool is waiting for its inspection/, ['Unlist my pool']],
   [Status.AwaitingApproval, false, /^Your pool is waiting for approval/, ['Unlist my pool']],
   [Status.CommercialWaitlisted, false, /^Your pool is waiting for approval/, ['Unlist my pool']],
   [Status.Rejected, false, /^Your pool was not approved/, ['Unlist my pool']],
@@ -167,6 +168,15 @@ test('what did not load is no status, neither at first nor after a change that i
   expect(listing.status).toBe(Status.Live);
   await press('Try again');
   await screen.findByText(/^Your pool is live/);
+});
+
+test('a status that the server leaves out is not shown as unlisted', async () => {
+  const { client, listing } = await openStatus();
+  await screen.findByText(/^Your pool is live/);
+  const id = client.cache.identify({ __typename: 'MyPool', id: `${listing.id}` });
+  act(() => void client.cache.modify({ id, fields: { status: () => null } }));
+  await screen.findByText("We couldn't load the status of your listing.");
+  expect(offered()).toEqual([]);
 });
 
 test('a listing is unlisted with the reason of its host, and activated with none', async () => {

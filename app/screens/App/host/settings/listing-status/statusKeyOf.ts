@@ -6,13 +6,14 @@ import type { ListingForStatus } from './useListingStatus';
 
 /** These listings open only once the marketplace agrees, or their host has done the first steps. */
 const NOT_OPENED: Partial<Record<number, ListingStatusKey>> = {
+  0: 'awaitingInspection',
   [ListingStatus.Waitlisted]: 'incomplete',
   [ListingStatus.AwaitingApproval]: 'awaitingApproval',
   [ListingStatus.CommercialWaitlisted]: 'awaitingApproval',
   [ListingStatus.Rejected]: 'rejected',
 };
 
-const notOpened = ({ status }: ListingForStatus) => NOT_OPENED[status ?? -1];
+const notOpened = ({ status }: ListingForStatus) => NOT_OPENED[status];
 
 export function statusKeyOf(listing: ListingForStatus): ListingStatusKey {
   if (isOnlyLive(listing)) return ListingStatusInput.ACTIVE;

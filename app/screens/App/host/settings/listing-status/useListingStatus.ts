@@ -57,10 +57,12 @@ export function useListingStatus(listingId: string) {
   };
 
   const record = data?.myPool ?? undefined;
+  // Some servers leave it out, whatever the type says.
+  const isKnown = typeof record?.status === 'number';
   return {
     /** The listing as last loaded, for everything but its status. */
     record,
-    listing: isOutdated || error ? undefined : record,
+    listing: isOutdated || error || !isKnown ? undefined : record,
     loading,
     isOutdated,
     retry: () =>
