@@ -8,6 +8,8 @@ import { LongList } from '@/components';
 import { userStore } from '@/core/stores/userStore';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import type { HostAnalyticsRoutes } from '@/screens/App/navigation/HostAnalyticsRoutes';
+import { refuse } from '../../../../../../sandbox/context';
+import { type PageArgs, pageOf } from '../../../../../../sandbox/data/paging';
 import { earningsOf } from '../../../../../../sandbox/earnings/earnings';
 import type { MarketplaceOptions } from '../../../../../../sandbox/marketplace';
 import { HostEarningsScreen } from '../HostEarningsScreen';
@@ -203,7 +205,7 @@ describe('transactions', () => {
     expect(asked()).toEqual([5, 10]);
     expect(new Set(ids()).size).toBe(10);
 
-    faults.fail({ operation: 'getCompletedTransactions', times: 1 });
+    faults.fail({ operation: 'getCompletedTransactions', times: 2 });
     list().onEndReached?.();
     await settleSheets();
     await press('button', 'Try again');
@@ -214,6 +216,10 @@ describe('transactions', () => {
     await comeToFront();
     await settleSheets();
     expect(asked()).toHaveLength(before + 1);
+    expect(ids()).toEqual(shown);
+
+    for (const type of ['Upcoming', 'Completed']) await press('tab', type);
+    expect(asked()).toHaveLength(before + 2);
     expect(ids()).toEqual(shown);
 
     await press('tab', 'Insights');
@@ -239,6 +245,24 @@ describe('transactions', () => {
     list().onEndReached?.();
     await settleSheets();
     expect(ids()).toEqual(earned.slice(0, 11).filter((id) => id !== earned[1]));
+  });
+
+  test.each([
+    ['gives only 20 at once', (first: number) => Math.min(first, 20)],
+    ['refuses more than 20', (first: number) => (first > 20 ? refuse('Ask for less.') : first)],
+  ])('all come, and stay, from a server that %s', async (_, limit) => {
+    const earned = Array.from({ length: 43 }, (_, id) => ({ id, date: '2031-07-01', amount: 85 }));
+    await open('Transactions', {
+      completedTransactionsV2: ({ first, page }: PageArgs) => pageOf(earned, { first: limit(first), page }),
+    });
+    for (let end = 0; end < 9; end += 1) {
+      list().onEndReached?.();
+      await settleSheets();
+    }
+    await comeToFront();
+    await settleSheets();
+    expect(ids()).toEqual(earned.map(({ id }) => String(id)));
+    screen.getByText('End of list');
   });
 
   test('are listed, also where nobody has counted them', async () => {
