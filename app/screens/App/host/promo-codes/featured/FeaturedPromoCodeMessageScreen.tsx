@@ -140,7 +140,8 @@ function useFeaturePromoCode({ promo, listingId, isNewPromo, onFeatured }: Optio
 
     // Ends here, since the server would replace even a code that it refuses to take off.
     const removal = former && (await stopFeaturing(former.id));
-    if (removal?.error) return tellFailure(removal, mayStillHappen(removal.error));
+    if (removal && !readMutationAnswer(removal).done)
+      return tellFailure(removal, mayStillHappen(removal.error));
 
     const answer = await activate({ variables: { input: { promoCodeId: promo.id, featureText } } });
     const isDone = readMutationAnswer(answer).done;

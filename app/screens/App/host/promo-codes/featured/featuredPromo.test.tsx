@@ -12,6 +12,7 @@ import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyt
 import { PromoCodesStack } from '@/screens/App/host/promo-codes/PromoCodesStack';
 import { listingById } from '../../../../../../sandbox/data/lookups';
 import { addCode, codesOf, featureCode, unfeature } from '../../../../../../sandbox/marketing/promoCodes';
+import type { MarketplaceOptions } from '../../../../../../sandbox/marketplace';
 import { FeaturedPromoCta } from './FeaturedPromoCta';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
@@ -22,8 +23,10 @@ const NO_CODE = 'Guests may see no promo code now';
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'Date'] }));
 afterEach(() => jest.useRealTimers());
 
+type Options = { featured?: string; selected?: number; answers?: MarketplaceOptions['answers'] };
+
 /** The host's marketing, for the pool, where `featured` is shown to guests. */
-async function open({ featured, selected = POOL }: { featured?: string; selected?: number } = {}) {
+async function open({ featured, selected = POOL, answers }: Options = {}) {
   const openLink = jest.spyOn(LinkHandler, 'handleLink').mockClear().mockResolvedValue();
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
@@ -31,7 +34,7 @@ async function open({ featured, selected = POOL }: { featured?: string; selected
       <Stack.Screen name="PromoCodesManagement" component={PromoCodesStack} />
       <Stack.Screen name="ConversationScreen">{() => null}</Stack.Screen>
     </Stack.Navigator>,
-    { as: 'host' },
+    { as: 'host', answers },
   );
   const { world, requests, now } = app.marketplace;
   const pool = listingById(world, POOL);
@@ -174,9 +177,13 @@ test.each([
   screen.getByText('H-NEIGHBORS');
 });
 
-test('a code that can not be taken off stays, and the host hears why', async () => {
-  const app = await open({ featured: 'H-SUNNY15' });
-  app.marketplace.faults.fail({ operation: 'deactivateFeaturedPromoCode', message: 'Not on a Sunday.' });
+test.each([
+  ['an error', undefined],
+  ['a refusal', { deactivateFeaturedPromoCode: { __typename: 'BaseError', message: 'Not on a Sunday.' } }],
+])('a code that can not be taken off stays, and the host hears why from %s', async (_what, answers) => {
+  const app = await open({ featured: 'H-SUNNY15', answers });
+  if (!answers)
+    app.marketplace.faults.fail({ operation: 'deactivateFeaturedPromoCode', message: 'Not on a Sunday.' });
   await toMessage('H-NEIGHBORS', app);
   await press('Skip');
   screen.getByText('Not on a Sunday.');
