@@ -9,3 +9,9 @@ export function formatListingType(type: ListingTypeName, customName?: string | n
   const words = type.replace(/([a-z])([A-Z])/g, '$1 $2').match(/[a-z\d]+/gi) ?? [];
   return DISPLAY_NAMES[type] ?? words.join(' ');
 }
+
+/** As it stands within a sentence. What the host calls a space keeps its capitals. */
+export function listingTypeInSentence(type: ListingTypeName, customName?: string | null): string {
+  const name = formatListingType(type, customName);
+  return name === customName ? name : name.toLowerCase();
+}

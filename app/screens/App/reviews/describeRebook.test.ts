@@ -9,7 +9,7 @@ test.each([
   ['James', 'home', null, daily, "Book James' home again!", 'Book again from $320.50/day'],
   ['Anna', 'other', null, tiered, "Book Anna's custom space again!", 'Book again from $60/hr'],
   ['Anna', 'tennisCourt', null, null, "Book Anna's tennis court again!", 'Book again from $0'],
-  ['Anna', 'other', 'Treehouse', null, "Book Anna's treehouse again!", 'Book again from $0'],
+  ['Anna', 'other', 'DJ loft', null, "Book Anna's DJ loft again!", 'Book again from $0'],
 ])('%s’s %s', (firstname, name, customName, currentPoolPrice, title, offer) => {
   const listing = { user: { firstname }, country_code: 'US', listingType: { name }, currentPoolPrice };
   expect(describeRebook(listing as never, customName)).toMatchObject({ title, offer });

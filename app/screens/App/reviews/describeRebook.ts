@@ -1,6 +1,6 @@
 import { toPossesive } from '@/components/utils/text/toPossesive';
 import { Localization } from '@/core/localization/Localization';
-import { formatListingType } from '@/domain/listings/type-names/formatListingType';
+import { listingTypeInSentence } from '@/domain/listings/type-names/formatListingType';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
@@ -13,7 +13,7 @@ export function describeRebook(
   { user, listingType, country_code, currentPoolPrice }: Rebooked,
   customName?: string | null,
 ) {
-  const type = formatListingType(listingType.name, customName).toLowerCase();
+  const type = listingTypeInSentence(listingType.name, customName);
   const price = pricingSchemeUtils.defaultPriceToDisplay(currentPoolPrice);
   const unit = pricingSchemeUtils.timeUnitSuffix(currentPoolPrice?.pricing_scheme) ?? '';
   return {

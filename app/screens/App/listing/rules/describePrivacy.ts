@@ -1,5 +1,5 @@
 import type { ListingTypeName } from '@/core/enums/listing';
-import { formatListingType } from '@/domain/listings/type-names/formatListingType';
+import { listingTypeInSentence } from '@/domain/listings/type-names/formatListingType';
 
 /** The server describes the privacy of a pool, whatever the space is. */
 export function describePrivacy(
@@ -7,6 +7,6 @@ export function describePrivacy(
   type: ListingTypeName,
   customName?: string | null,
 ) {
-  const name = formatListingType(type, customName).toLowerCase();
+  const name = listingTypeInSentence(type, customName);
   return name ? description?.replace('pool', () => name) : description;
 }
