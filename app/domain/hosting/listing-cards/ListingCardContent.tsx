@@ -13,6 +13,7 @@ type ListingCardContentProps = {
     HostListing,
     | 'title'
     | 'listingType'
+    | 'custom_listing_type'
     | 'city'
     | 'state'
     | 'country_code'

@@ -30,6 +30,7 @@ export const myPrivateListing: TypedDocumentNode<MyPrivateListingFragment> = gql
     }
     city
     country_code
+    custom_listing_type
     currentPoolPrice {
       ...ListingPrice
     }
