@@ -9,6 +9,7 @@ import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
+import { findListingType } from '@/domain/listings/type-names/readListingType';
 import { saveListingType } from './saveListingType';
 
 /**
@@ -38,7 +39,7 @@ export function useCustomListingType(listingId: string | number | undefined, rep
     // What the step could not load as it opened would cost the host their own name for the space.
     const known = data ?? (await askServer(client, getListingCustomType, variables, 'no-cache'));
     if (!known) return { done: false };
-    if (known.myPool?.listingType?.name !== 'other') return { done: true };
+    if (findListingType(known.myPool?.listingType) !== 'other') return { done: true };
     const answer = await send({
       variables: {
         data: { listing_type: 'other', custom_listing_type: custom, pool_id: Number(listingId) },

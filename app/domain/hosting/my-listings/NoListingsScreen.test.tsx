@@ -1,6 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { screen, userEvent } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { appStore } from '@/core/stores/appStore';
 import type { HostListing } from './myPrivateListing';
 import { NoListingsScreen } from './NoListingsScreen';
@@ -35,6 +36,12 @@ test('an unfinished listing goes on at its next step', async () => {
     routes: names.map((name) => expect.objectContaining({ name })),
   });
   expect(screen.getByRole('button', { name: 'Or, switch to guest view' })).toBeOnTheScreen();
+});
+
+test('a listing whose kind is not known does not go on as a custom space', async () => {
+  await open(false, { ...listing, listingType: { id: '0', name: 'other' } });
+  await userEvent.press(await screen.findByRole('button', { name: 'Finish my listing' }));
+  expect(onboardingStore.getState()).toMatchObject({ listingId: '1', listingType: undefined });
 });
 
 test.each([

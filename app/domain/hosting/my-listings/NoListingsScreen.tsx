@@ -4,14 +4,15 @@ import { Button, LagunexSvg, SkeletonLoader, useSubmit } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
-import { useQuery } from '@/core/graphql/hooks';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { openView } from '@/core/links/linkNavigation';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { tellCompleted } from '@/domain/hosting/unfinished/useResumeListing';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
-import { readListingType } from '@/domain/listings/type-names/readListingType';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
+import { findListingType, readListingType } from '@/domain/listings/type-names/readListingType';
 import { HostTabLayout } from './HostTabLayout';
 import type { HostListing } from './myPrivateListing';
 
@@ -22,6 +23,7 @@ type Props = {
 
 /** Shown instead of a host's view that has no listing to show. */
 export function NoListingsScreen({ listing }: Props) {
+  const client = useApolloClient();
   const onboardingV2 = useOnboardingV2();
   const { data, loading, refetch } = useQuery(getListingOnboardingScreens, {
     variables: {
@@ -48,12 +50,13 @@ export function NoListingsScreen({ listing }: Props) {
     const latestSteps = latest?.data?.listingOnboardingScreens.listingOnboardingScreens;
     if (latestSteps?.every(({ isCompleted }) => isCompleted)) {
       tellCompleted();
+      void refreshHostListing(client, listing.id);
       return;
     }
     const done = continueOnboardingWithHistory(
       latestSteps,
       listing.id,
-      listing.listingType?.name,
+      findListingType(listing.listingType),
       HostAdditionalPoolDetailsEnteredEnteredFrom.NoListingsScreen,
     );
     tellUndone({ done });

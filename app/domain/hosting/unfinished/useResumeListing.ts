@@ -12,8 +12,12 @@ import { tellUndone } from '@/core/toast/tellRefusal';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
 import { navigateIncompleteListingToReadyToContinue } from '@/domain/listing-onboarding/resume/navigateIncompleteListingToReadyToContinue';
+import { findListingType } from '@/domain/listings/type-names/readListingType';
 
-export type UnfinishedListing = { id: string | number; listingType?: { name: ListingType } | null };
+export type UnfinishedListing = {
+  id: string | number;
+  listingType?: { id?: string | number; name: ListingType } | null;
+};
 
 const tell = (text1: string) => showToast({ type: ToastTypes.API_ERROR, text1 });
 
@@ -48,7 +52,7 @@ export function useResumeListing() {
    */
   async function resume({ id, listingType }: UnfinishedListing) {
     restFromAsking();
-    const type = listingType?.name;
+    const type = findListingType(listingType);
     if (navigateIncompleteListingToReadyToContinue({ listingId: id, listingType: type })) return;
 
     const isLate = request.begin();

@@ -19,6 +19,7 @@ import { whereabouts } from '@/core/navigation/whereabouts';
 import { useUserStore } from '@/core/stores/userStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { privateListing } from '@/domain/listings/privateListing';
+import { findListingType } from '@/domain/listings/type-names/readListingType';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { GuestBookingReview } from './GuestBookingReview';
 import { HostBookingReview } from './HostBookingReview';
@@ -115,7 +116,7 @@ function usePendingReview(giveWay: () => void): PendingStay | undefined {
   const [isProfileComplete, setIsProfileComplete] = useState(false);
 
   const isAtPartner = ({ poolPrivate: { listingType } }: PendingStay) =>
-    !listingType?.name ||
+    !findListingType(listingType) ||
     partnerships.some(
       ({ listingTypeId, listingTypeName }) =>
         listingTypeId === Number(listingType.id) && listingTypeName === listingType.name,

@@ -5,6 +5,7 @@ import { incompleteListingPromptStore } from '@/core/onboarding/incompleteListin
 import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
 import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing';
 import { findIncompleteListing } from '@/domain/listings/ListingStatus';
+import { findListingType } from '@/domain/listings/type-names/readListingType';
 
 type Props = {
   /** Asks each time the screen gains focus. */
@@ -33,7 +34,7 @@ export function UnfinishedListingPrompt({ isDue, occasion }: Props) {
       sheetRef={sheet}
       listings={listings}
       listingId={unfinishedId}
-      listingType={unfinished?.listingType?.name}
+      listingType={findListingType(unfinished?.listingType)}
     />
   );
 }

@@ -226,7 +226,8 @@ function useSaveType() {
     // The cached texts of the steps were written for the former type.
     client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'listingOnboardingScreen' });
     // Whoever goes on from one of the host's lists begins with the type that it names.
-    void refreshHostListing(client, listingId);
+    await refreshHostListing(client, listingId);
+    if (hasSignedOut()) return false;
     SegmentService.client?.hostSelectedListingType({
       isOutdoor: false,
       listingId,
