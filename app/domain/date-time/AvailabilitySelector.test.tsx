@@ -162,6 +162,27 @@ test.each([
   expect(choice().slice(1)).toEqual([undefined, undefined]);
 });
 
+test('who comes to a closed listing has no day chosen, until one is free', async () => {
+  const offer = { summaries: noneFree, nextAvailableDay: null as string | null };
+  const { client } = await renderWithApp(<AvailabilitySelector listing={listing} />, {
+    answers: {
+      ...answers,
+      dailyListingAvailabilitySummary: () => ({
+        __typename: 'GetDailyListingAvailabilitySummaryResponse',
+        ...offer,
+      }),
+    },
+  });
+  await screen.findByText('No day is free at the moment');
+  expect(await card('March 20')).toBeDisabled();
+  expect(choice()[0]).toBeUndefined();
+
+  Object.assign(offer, { summaries: summaries.slice(5), nextAvailableDay: day(25) });
+  await act(() => client.refetchQueries({ include: 'active' }));
+  await waitFor(() => expect(choice()[0]).toBe(day(25)));
+  expect(await card('March 25')).toBeSelected();
+});
+
 test.each([
   ['regular', AvailabilitySelector, noneFree],
   ['length-first', ExperimentalAvailabilitySelector, noneFree],

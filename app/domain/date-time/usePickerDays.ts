@@ -16,7 +16,7 @@ export function usePickerDays({ selectedDate, ...options }: Options) {
   const chosen = useSelectDateTimeStore((state) => state.selectedDate);
   const availability = useDaysAvailability({ ...options, incomingSelectedDate: selectedDate });
   const { days, nextAvailableDay, availableDayIsLater, isAnswered } = availability;
-  const first = selectedDate || nextAvailableDay || days[0]?.day;
+  const first = selectedDate || nextAvailableDay || days.find(({ hasTimeSlots }) => hasTimeSlots)?.day;
 
   // The caller's day goes first, without waiting for the others.
   useEffect(() => {
@@ -31,5 +31,6 @@ export function usePickerDays({ selectedDate, ...options }: Options) {
 
   // A booking that is being changed has its own hours, on a day that may lie beyond these.
   const isClosed = isAnswered && !options.bookingId && !days.some(({ hasTimeSlots }) => hasTimeSlots);
-  return { ...availability, day: chosen || first, isClosed };
+  // While every day is closed, the first one is only where the strip begins.
+  return { ...availability, day: chosen || first || days[0]?.day, isClosed };
 }
