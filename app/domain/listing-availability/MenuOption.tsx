@@ -62,34 +62,32 @@ export function MenuOption({
       onPress={press}
       style={[styles.frame, style, disabled && styles.disabled]}
     >
-      {loading ? (
-        <View style={[styles.option, styles.waiting, optionStyle]}>
-          <DotsLoader size={8} height={6} />
-        </View>
-      ) : (
-        <View style={[styles.option, optionStyle]}>
-          {icon && (
-            <View style={styles.disc}>
-              <LagunexSvg icon={icon} width={22} height={22} color={colors['text-accent']} />
-            </View>
-          )}
-          <View style={styles.words}>
-            <Text preset="headline">{headline}</Text>
-            {!!subheadline && (
-              <Text preset="subheadline" color="secondary">
-                {subheadline}
-              </Text>
-            )}
+      <View style={[styles.option, optionStyle]}>
+        {icon && (
+          <View style={styles.disc}>
+            <LagunexSvg icon={icon} width={22} height={22} color={colors['text-accent']} />
           </View>
-          {isMarked && (
-            <>
-              <View style={styles.dot} />
-              <RowTag label="REVIEW" />
-            </>
+        )}
+        <View style={styles.words}>
+          <Text preset="headline">{headline}</Text>
+          {!!subheadline && (
+            <Text preset="subheadline" color="secondary">
+              {subheadline}
+            </Text>
           )}
-          <StrokeGlyphIcon name="chevron-right" size={18} color={iconColor.tertiary} />
         </View>
-      )}
+        {isMarked && (
+          <>
+            <View style={styles.dot} />
+            <RowTag label="REVIEW" />
+          </>
+        )}
+        {loading ? (
+          <DotsLoader size={6} height={6} />
+        ) : (
+          <StrokeGlyphIcon name="chevron-right" size={18} color={iconColor.tertiary} />
+        )}
+      </View>
     </Touchable>
   );
 }
@@ -111,8 +109,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: horizontalSpacing.midLarge,
     paddingVertical: presets[3],
   },
-  // As high as the words, so that the rows below stay where they are.
-  waiting: { justifyContent: 'center', minHeight: DISC + 2 * presets[3] },
   disc: {
     width: DISC,
     height: DISC,

@@ -121,16 +121,26 @@ test('the link for other calendars is copied, and only its host becomes known', 
   ]);
 });
 
-test('a link for other calendars that did not load is asked for again by a press, and opens', async () => {
+test('the row for other calendars stands while its link loads, and a press asks again for one that did not', async () => {
   const { marketplace, navigation } = await openHub();
-  marketplace.faults.fail({ operation: 'getCalendarLink', times: 2 });
+  const FAILURE = 'The link for your calendars did not load. Please try again.';
+  const row = (busy: boolean) => screen.findByRole('button', { name: 'Sync to external calendar', busy });
+  marketplace.faults.stall({ operation: 'getCalendarLink' });
   await act(async () => navigation.navigate('AvailabilitySettings', { listingId: 1 }));
-  await press('Sync to external calendar');
-  await screen.findByText('The link for your calendars did not load. Please try again.');
+  expect(await row(true)).toHaveTextContent('Sync to external calendar');
 
+  marketplace.faults.clear();
+  marketplace.faults.fail({ operation: 'getCalendarLink' });
+  await act(async () => navigation.setParams({ listingId: 2 }));
+  await row(false);
+  await press('Sync to external calendar');
+  await screen.findByText(FAILURE);
+
+  marketplace.faults.clear();
   marketplace.faults.stall({ operation: 'getCalendarLink' });
   await press('Sync to external calendar');
-  expect(screen.getByRole('button', { name: 'Sync to external calendar', busy: true })).toBeOnTheScreen();
+  expect(await row(true)).toHaveTextContent('Sync to external calendar');
+  await waitFor(() => expect(screen.queryByText(FAILURE)).toBeNull());
   marketplace.faults.clear();
   await screen.findByRole('button', { name: /^Copy the link http.*ics$/ });
 });

@@ -7,6 +7,7 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { showError } from '@/core/toast/showError';
+import { hideToast } from '@/core/toast/showToast';
 import { MenuOption } from '@/domain/listing-availability/MenuOption';
 import { SyncSheet } from './SyncSheet';
 
@@ -16,7 +17,7 @@ type Props = Pick<ComponentProps<typeof MenuOption>, 'showReviewBadge' | 'style'
 
 /** Leads to the link for other calendars. One that did not load is asked for again by a press. */
 export function SyncOption({ listingId, ...row }: Props) {
-  const { data, error, refetch } = useQuery(getCalendarLink, {
+  const { data, loading, refetch } = useQuery(getCalendarLink, {
     variables: { input: { listingId } },
     context: ownErrors.context,
   });
@@ -24,6 +25,7 @@ export function SyncOption({ listingId, ...row }: Props) {
   const sheet = useRef<SheetHandle>(null);
 
   const [open, isAsking] = useSubmit(async (isInFront) => {
+    hideToast();
     SegmentService.client?.hostAvailabilitySettingPressedSyncCals({ listingId: Number(listingId) });
     const known = link ?? (await refetch().catch(() => undefined))?.data?.listingCalendarLink;
     if (!isInFront()) return;
@@ -31,7 +33,6 @@ export function SyncOption({ listingId, ...row }: Props) {
     else showError('The link for your calendars did not load. Please try again.');
   });
 
-  if (!link && !error && !isAsking) return null;
   return (
     <>
       <MenuOption
@@ -39,7 +40,7 @@ export function SyncOption({ listingId, ...row }: Props) {
         listingId={listingId}
         headline="Sync to external calendar"
         icon="Link"
-        loading={isAsking && !link}
+        loading={!link && (loading || isAsking)}
         onPress={open}
       />
       <SyncSheet sheetRef={sheet} link={link ?? ''} listingId={Number(listingId)} />
