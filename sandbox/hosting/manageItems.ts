@@ -233,7 +233,7 @@ export const manageItems: Record<string, ManageRow> = {
     category: 'Pricing',
     icon: 'TagTwoTone',
     title: 'Discounts',
-    description: 'Fill the hours that would stay empty',
+    description: 'Fill the time that would stay empty',
     searchTerms: 'promotions off-peak weekday deal',
     targetScreen: 'Promotions',
     isComplete: (listing, world) =>

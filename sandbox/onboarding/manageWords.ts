@@ -4,7 +4,7 @@ import type { Words } from './words';
 export const manageWords = {
   AdvancedPricing: {
     title: 'Discounts',
-    subtitle: 'Fill the hours that would stay empty.',
+    subtitle: 'Fill the time that would stay empty.',
     tip: [
       'Show tips for discounts',
       'A discount for the same day costs you nothing that you would have earned otherwise.',
