@@ -39,7 +39,7 @@ test('an unfinished listing goes on at its next step', async () => {
 });
 
 test('a listing whose kind is not known does not go on as a custom space', async () => {
-  await open(false, { ...listing, listingType: { id: '0', name: 'other' } });
+  await open(false, { ...listing, listingType: { __typename: 'ListingTypeRecord', id: '0', name: 'other' } });
   await userEvent.press(await screen.findByRole('button', { name: 'Finish my listing' }));
   expect(onboardingStore.getState()).toMatchObject({ listingId: '1', listingType: undefined });
 });
