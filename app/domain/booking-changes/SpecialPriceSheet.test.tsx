@@ -48,7 +48,6 @@ test.each<[text: string, amount: number, canSet: boolean, canSave: boolean]>([
 ])('"%s" is a price of %d', async (text, amount, canSet, canSave) => {
   const track = watchEvents();
   const sheet = await open();
-  expect([isOpen('Set price'), isOpen('Save custom price')]).toEqual([false, false]);
   fireEvent.changeText(screen.getByLabelText('Special price'), text);
   // Android would write it over the text.
   expect(screen.getByLabelText('Special price').props.defaultValue).toBeUndefined();

@@ -20,7 +20,7 @@ type Props = {
   basePrice?: number;
   loadingPrice: boolean;
   /** Takes the place of the checkout's own custom price. */
-  customSetPrice?(price: number): void;
+  customSetPrice?(price?: number): void;
   /** The booking has a special offer already. */
   isUpdateFlow?: boolean;
   isHost?: boolean;
@@ -45,14 +45,15 @@ export function SpecialPriceSheet({
   const setCustomPrice = useCheckoutStore((state) => state.setCustomPrice);
   const setPrice = customSetPrice ?? setCustomPrice;
   const { formatCurrency } = Localization(listing?.country_code);
-  const [text, setText] = useState('');
-  const typed = parseAmount(text);
-  // Neither button takes a 0, which stands for an empty field, too: it would take away the price that is set.
-  const amount = typed ?? 0;
-  const isTooMuch = amount > MOST;
+  /** Unset until something is typed. */
+  const [text, setText] = useState<string>();
+  const typed = text === undefined ? undefined : parseAmount(text);
+  // Neither button takes a 0, which stands for an emptied field, too.
+  const amount = text === undefined ? undefined : (typed ?? 0);
+  const isTooMuch = amount !== undefined && amount > MOST;
   const problem = isTooMuch
     ? `Price can't exceed ${formatCurrency(MOST)}`
-    : text.trim() && typed === undefined
+    : text?.trim() && typed === undefined
       ? NO_AMOUNT
       : undefined;
   const current = formatCurrency(basePrice, { showZeroCents: true });
@@ -79,7 +80,7 @@ export function SpecialPriceSheet({
         <Button
           preset="mediumPrimary"
           text="Set price"
-          disabled={isTooMuch || amount < 1}
+          disabled={isTooMuch || (amount !== undefined && amount < 1)}
           onPress={() => {
             Keyboard.dismiss();
             setPrice(amount);
@@ -99,11 +100,11 @@ export function SpecialPriceSheet({
   );
 }
 
-type AmountFieldProps = { text: string; isTooMuch: boolean; onChangeText(text: string): void };
+type AmountFieldProps = { text?: string; isTooMuch: boolean; onChangeText(text: string): void };
 
 function AmountField({ text, isTooMuch, onChangeText }: AmountFieldProps) {
   // Kept as it was on opening: Android writes each new default value over what is being typed.
-  const [defaultValue] = useState(text || undefined);
+  const [defaultValue] = useState(text);
   return (
     <TextField
       isBottomSheet

@@ -115,7 +115,8 @@ function OfferedPrice() {
         sections={price.sections}
         basePrice={price.hasAmounts ? price.subtotal : undefined}
         loadingPrice={price.loading}
-        customSetPrice={setSpecialOfferPrice}
+        // Nothing entered leaves the offer as it is.
+        customSetPrice={(entered) => setSpecialOfferPrice(entered ?? specialOfferPrice)}
         bookingId={Number(booking?.id)}
       />
     </View>

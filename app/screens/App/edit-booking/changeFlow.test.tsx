@@ -347,6 +347,12 @@ test.each([
   expect(screen.queryAllByText("You'll charge")).toHaveLength(as === 'host' ? 1 : 0);
 
   await comeWithOneLess();
+  if (as === 'host') {
+    await press('Set a special price');
+    // Nothing is entered, so the offer stays as it is.
+    await press('Set price');
+    await press('Close');
+  }
   await press('Continue');
   const [to, send] = as === 'host' ? ['guest', 'Send updated offer'] : ['host', 'Send change request'];
   await writeNote(to, send);
