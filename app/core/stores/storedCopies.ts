@@ -16,7 +16,7 @@ const KEYS = {
     'awaited-payment',
     'listing-text-drafts',
     'address-drafts',
-    'refused-opening-offers',
+    'opening-offers',
     'unsent-messages',
     'passes-room',
     'hub-titles',

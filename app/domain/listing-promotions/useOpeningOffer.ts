@@ -3,26 +3,27 @@ import { createUserStore } from '@/core/stores/createUserStore';
 import { persistVersioned } from '@/core/stores/persistVersioned';
 
 type ListingId = string | number;
-type Refusals = { listings: Readonly<Record<ListingId, boolean | undefined>> };
+type Choices = { listings: Readonly<Record<ListingId, boolean | undefined>> };
 
-/** The listings whose hosts want no discount for the first bookings. The server doesn't tell what it was sent. */
-const refusedOffers = createUserStore<Refusals>(() => ({ listings: {} }));
+/** Whether hosts want a discount for a draft's first bookings. The server doesn't tell what it was sent. */
+const openingOffers = createUserStore<Choices>(() => ({ listings: {} }));
 
-void persistVersioned(refusedOffers, { key: 'refused-opening-offers' });
+void persistVersioned(openingOffers, { key: 'opening-offers' });
 
-export function keepOpeningOffer(listingId: ListingId, isOn: boolean) {
-  const { listings } = refusedOffers.getState();
-  refusedOffers.setState({ listings: { ...listings, [listingId]: isOn ? undefined : true } });
+export function keepOpeningOffer(listingId: ListingId, isOn: boolean | undefined) {
+  const { listings } = openingOffers.getState();
+  openingOffers.setState({ listings: { ...listings, [listingId]: isOn } });
 }
 
 /** Once the listing is live, its host is not asked again. */
-export const forgetOpeningOffer = (listingId: ListingId) => keepOpeningOffer(listingId, true);
+export const forgetOpeningOffer = (listingId: ListingId) => keepOpeningOffer(listingId, undefined);
 
-export const isOpeningOfferRefused = (listingId: ListingId) => !!refusedOffers.getState().listings[listingId];
+/** Undefined if its host has left the discount as it was. */
+export const getOpeningOffer = (listingId: ListingId) => openingOffers.getState().listings[listingId];
 
 /** Whether a draft's first bookings get a discount, which its host can switch off until it is live. */
 export function useOpeningOffer(listingId: ListingId | undefined) {
-  const [isOn, setIsOn] = useState(() => !listingId || !isOpeningOfferRefused(listingId));
+  const [isOn, setIsOn] = useState(() => (listingId ? getOpeningOffer(listingId) : undefined) ?? true);
 
   function choose(next: boolean) {
     setIsOn(next);

@@ -8,10 +8,8 @@ import type { GetAllSetDetailsQuery, GetAllSetDetailsQueryVariables } from '@/co
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
-import { tellRefusal } from '@/core/toast/tellRefusal';
 import { trackSubmission } from '@/domain/hosting/tracking/trackSubmission';
 import { Footer } from '@/domain/listing-onboarding/frame/Footer';
 import { ListingLiveCard } from '@/domain/listing-onboarding/listing-card/ListingLiveCard';
@@ -22,8 +20,8 @@ import {
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { tellObstacle } from '@/domain/listing-onboarding/steps/tellObstacle';
 import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreenCompletion';
-import { setPoolsDiscountFirstBooking } from '@/domain/listing-promotions/setPoolsDiscountFirstBooking';
 import { forgetOpeningOffer, useOpeningOffer } from '@/domain/listing-promotions/useOpeningOffer';
+import { useSaveOpeningOffer } from '@/domain/listing-promotions/useSaveOpeningOffer';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { liveListingFragment } from '@/screens/App/host/onboarding-v2/milestones/getLiveListingDetails';
 import { MilestoneFrame } from '@/screens/App/host/onboarding-v2/milestones/MilestoneFrame';
@@ -116,7 +114,7 @@ type Listing = GetAllSetDetailsQuery['poolPublic'];
 /** Publishes the listing, with or without a discount for its first bookings. */
 function usePublish(listing: Listing | undefined, hasOpeningOffer: boolean) {
   const { completeScreen, loading } = useScreenCompletion({ onRefusal: tellObstacle });
-  const [saveOffer] = useRepeatableMutation(setPoolsDiscountFirstBooking);
+  const saveOffer = useSaveOpeningOffer();
   const hasTracked = useRef(false);
 
   const [publish, isSavingOffer] = useSubmit(async (isInFront) => {
@@ -126,12 +124,10 @@ function usePublish(listing: Listing | undefined, hasOpeningOffer: boolean) {
     hasTracked.current = true;
 
     // Sent even if the discount is off, as an earlier attempt may have switched it on.
-    const data = { discount: hasOpeningOffer, pool_id: Number(listingId) };
-    const answer = await saveOffer({ variables: { data } });
+    const tellFailure = await saveOffer(listingId, hasOpeningOffer);
     if (!isInFront()) return;
-    const wish = hasOpeningOffer ? 'set' : 'switched off';
-    const words = `The grand opening discount could not be ${wish}.`;
-    tellRefusal(answer, { words, mayBeAnything: true });
+    // Live, it could no longer be switched off.
+    if (tellFailure() && !hasOpeningOffer) return;
     completeScreen({ input: { listingId, onboardingScreenName: 'V2_ReadyToGoLive' } }, () =>
       forgetOpeningOffer(listingId),
     );

@@ -39,7 +39,7 @@ function Live({ listingId }: ListingStepProps) {
   const isSmall = useIsSmallScreen();
   useStepBack(leaveForHostTabs);
 
-  const { data, loading, error, reload, refetch } = useQuery(getLiveListingDetails, {
+  const { data, loading, error, refetch } = useQuery(getLiveListingDetails, {
     variables: { id: Number(listingId), listingId: `${listingId}` },
     skip: !listingId,
     // What is cached is from before the listing was published.
@@ -49,7 +49,8 @@ function Live({ listingId }: ListingStepProps) {
   });
   const listing = data?.poolPublic;
   const [check, setCheck] = useState<Check>(listingId ? 'running' : 'done');
-  const { headline, description, isUncertain } = loading && !data ? pending : describe(listing ?? {}, check);
+  const isPending = !data && (loading || check === 'running');
+  const { headline, description, isUncertain } = isPending ? pending : describe(listing ?? {}, check);
 
   const complete = useSendCompletion();
   /** Completes the step, with which some servers open the listing, and looks what has become of it. */
@@ -81,8 +82,8 @@ function Live({ listingId }: ListingStepProps) {
       >
         <SpacedContainerOnboardingV2>
           <ListingLiveCard
-            loading={loading && !data}
-            onRetry={error && !data ? reload : undefined}
+            loading={isPending}
+            onRetry={error && !data ? finish : undefined}
             imageUrl={findCover(listing?.images)?.url}
             title={listing?.title ?? ''}
             subtitle={writePlaceAndGuests(listing)}
@@ -103,6 +104,12 @@ function Live({ listingId }: ListingStepProps) {
             </Typography>
           </View>
           <View style={styles.buttons}>
+            {/* Without the listing, its card has the button. */}
+            {isUncertain && data && (
+              <Button {...outlined} onPress={finish}>
+                Try again
+              </Button>
+            )}
             <Button
               {...outlined}
               leftIcon="key-filled"
@@ -118,11 +125,6 @@ function Live({ listingId }: ListingStepProps) {
             >
               Get the Lagunex Welcome Kit
             </Button>
-            {isUncertain && (
-              <Button {...outlined} onPress={finish}>
-                Try again
-              </Button>
-            )}
           </View>
         </SpacedContainerOnboardingV2>
       </ScreenLayout>

@@ -91,30 +91,45 @@ test('a space that opens while its listing still loads is called live', async ()
 });
 
 test.each([
-  ['the last step fails', { operation: 'completeOnBoardingScreen' }],
-  ['nobody says what came of it', { operation: 'getLiveListingDetails', skip: 1 }],
-])('if %s, the host reads that, and can try again', async (_what, fault) => {
+  ['the last step fails', [{ operation: 'completeOnBoardingScreen', times: 1 }]],
+  ['nobody says what came of it', [{ operation: 'getLiveListingDetails', skip: 1, times: 1 }]],
+  [
+    'the last step fails and the listing doesn’t load',
+    [
+      { operation: 'completeOnBoardingScreen', times: 1 },
+      { operation: 'getLiveListingDetails', times: 2 },
+    ],
+  ],
+])('if %s, the host reads that, and one button within sight tries again', async (_what, faults) => {
   const { goTo, marketplace, listing } = await openLast();
-  marketplace.faults.fail({ ...fault, times: 1 });
+  for (const fault of faults) marketplace.faults.fail(fault);
   await goTo('HostView', 'Onboarding_V2_YouAreLive');
   await screen.findByText(/couldn’t check/);
-  screen.getByText(listing.title);
+  // The last of the buttons would lie below the fold.
+  const [first] = screen.getAllByRole('button', { name: /Try again|Set up/ });
+  expect(first).toHaveAccessibleName('Try again');
   await press('Try again');
+  await screen.findByText(listing.title);
   await screen.findByText(/You're live!$/);
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
-test('a grand opening discount that was switched off stays off after a step back', async () => {
-  const app = await renderListingSteps(
+test('a grand opening discount that was switched off stays off after a step back, and never goes live', async () => {
+  const { goTo, listing, marketplace } = await renderListingSteps(
     { Onboarding_V2_ReadyToGoLive: OnboardingAllSetV2 },
-    { draft: { onboardingPercent: 94 } },
+    { draft: { onboardingPercent: 94, hasOpeningOffer: true } },
   );
-  await app.goTo('HostView', 'Onboarding_V2_ReadyToGoLive');
+  await goTo('HostView', 'Onboarding_V2_ReadyToGoLive');
   fireEvent.press(screen.getByRole('switch', { checked: true }));
-  await app.goTo('HostView');
-  await app.goTo('HostView', 'Onboarding_V2_ReadyToGoLive');
+  await goTo('HostView');
+  await goTo('HostView', 'Onboarding_V2_ReadyToGoLive');
+  marketplace.faults.fail({ operation: 'setPoolsDiscountFirstBooking', message: 'Not today.', times: 1 });
   await press('Publish');
-  await waitFor(() => expect(app.listing.hasOpeningOffer).toBe(false));
+  await screen.findByText(/could not be switched off/);
+  expect(listing.status).toBe(ListingStatus.Waitlisted);
+  await press('Publish');
+  await screen.findByText('Onboarding_V2_YouAreLive');
+  expect(listing).toMatchObject({ status: ListingStatus.Live, hasOpeningOffer: false });
 });
 
 test('a step that was left out is named, and one press away', async () => {

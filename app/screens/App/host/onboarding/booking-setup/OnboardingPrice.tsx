@@ -4,12 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomToggle } from '@/components/controls/CustomToggle';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
-import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
-import { Logger } from '@/core/logging/Logger';
-import { toLogJson } from '@/core/logging/toLogJson';
-import { tellRefusal } from '@/core/toast/tellRefusal';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
 import { PricingRenderer } from '@/domain/listing-pricing/editors/PricingRenderer';
@@ -17,8 +12,8 @@ import type { PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
 import { getListingDetailsForPricing } from '@/domain/listing-pricing/priceDocuments';
 import { useSavePriceList } from '@/domain/listing-pricing/useSavePriceList';
 import { validatePricing } from '@/domain/listing-pricing/validatePricing';
-import { setPoolsDiscountFirstBooking } from '@/domain/listing-promotions/setPoolsDiscountFirstBooking';
 import { useOpeningOffer } from '@/domain/listing-promotions/useOpeningOffer';
+import { useSaveOpeningOffer } from '@/domain/listing-promotions/useSaveOpeningOffer';
 import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
 import { FooterCard } from '@/screens/App/host/onboarding/FooterCard';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
@@ -47,19 +42,17 @@ function Price({ listingId }: ListingStepProps) {
     fetchPolicy: 'cache-only',
   });
   const savePriceList = useSavePriceList({ listingId, tiers, countryCode: data?.myPool?.country_code });
-  const saveOffer = useSaveFirstBookingsOffer(listingId);
+  const saveOffer = useSaveOpeningOffer();
 
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: SCREEN,
     hasAnswer: hasPrices,
     async save(pressedSaveExit) {
       const hasSignedOut = watchSession();
-      const offer = await saveOffer(hasOffer);
+      const tellOfferFailure = await saveOffer(listingId, hasOffer);
       if (hasSignedOut() || !(await savePriceList(pressedSaveExit))) return false;
       // A refused offer is reported only now, so that a refusal of the prices comes first.
-      const wish = hasOffer ? 'set' : 'switched off';
-      const words = `The discount for your first bookings could not be ${wish}.`;
-      tellRefusal(offer, { words, mayBeAnything: true });
+      tellOfferFailure();
       return true;
     },
   });
@@ -89,24 +82,6 @@ function Price({ listingId }: ListingStepProps) {
 }
 
 export const OnboardingPrice = forListing(Price);
-
-/**
- * Returns a save that resolves to the server's answer. It logs a failure, but leaves it to the caller to tell the host.
- */
-function useSaveFirstBookingsOffer(listingId?: string | number) {
-  const [send] = useRepeatableMutation(setPoolsDiscountFirstBooking);
-
-  return async function saveOffer(discount: boolean) {
-    const answer = await send({ variables: { data: { discount, pool_id: Number(listingId) } } });
-    if (!readMutationAnswer(answer, { mayBeAnything: true }).done)
-      Logger.ddReport({
-        name: 'Onboarding prices',
-        message: 'There was an issue saving the listing discount',
-        stacktrace: toLogJson(answer.error ?? answer.data),
-      });
-    return answer;
-  };
-}
 
 const OFFER = 'Offer 20% off your first 3 bookings';
 

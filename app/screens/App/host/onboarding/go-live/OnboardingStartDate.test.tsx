@@ -14,6 +14,8 @@ const now = new Date('2031-07-02T17:00:00Z');
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'], now }));
 afterEach(() => jest.useRealTimers());
 
+const OFFER = 'setPoolsDiscountFirstBooking';
+
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => settleAfter(() => fireEvent.press(button(name)));
 
@@ -81,12 +83,42 @@ test('a listing whose day has passed goes live today without saving one; the pho
   expect([savedDays(), listing.status]).toEqual([[], ListingStatus.Live]);
 });
 
-test('a discount that was switched off, and left before it was saved, does not go live', async () => {
-  const { listing } = await open();
+test.each([true, false])(
+  'the discount that was chosen last goes live (%s), though it was never saved',
+  async (isOn) => {
+    const { listing } = await open();
+    listing.hasOpeningOffer = !isOn;
+    keepOpeningOffer(listing.id, isOn);
+    await press('Go live immediately');
+    expect(listing).toMatchObject({ status: ListingStatus.Live, hasOpeningOffer: isOn });
+  },
+);
+
+test('nothing goes live with a discount that can’t be switched off', async () => {
+  const { marketplace, listing, savedDays } = await open();
   listing.hasOpeningOffer = true;
   keepOpeningOffer(listing.id, false);
+  marketplace.faults.fail({ operation: OFFER, message: 'Not on a Sunday.', times: 1 });
+  await press('Go live Jul 3');
+  screen.getByText('The discount for your first bookings could not be switched off.');
+  expect([savedDays(), listing.status]).toEqual([[], ListingStatus.Waitlisted]);
   await press('Go live immediately');
   expect(listing).toMatchObject({ status: ListingStatus.Live, hasOpeningOffer: false });
+});
+
+test('whoever leaves while the discount is being saved hears no more of it, and saves no day', async () => {
+  const { marketplace, listing, goTo, savedDays, sent } = await open();
+  keepOpeningOffer(listing.id, false);
+  await press(/July 5, 2031/);
+  marketplace.faults.stall({ operation: OFFER });
+  await press('Go live Jul 5');
+  await goTo('HostView');
+  marketplace.faults.clear();
+  marketplace.faults.fail({ operation: OFFER, message: 'Not on a Sunday.' });
+  await settleAfter(() => {});
+  expect(sent(OFFER)).toHaveLength(1);
+  expect(screen.queryByText('Not on a Sunday.')).toBeNull();
+  expect(savedDays()).toEqual([]);
 });
 
 test('a later day whose answer got lost doesn’t hold for a host who then goes live at once', async () => {

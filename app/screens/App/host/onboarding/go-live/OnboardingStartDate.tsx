@@ -30,8 +30,8 @@ import { setStartDate } from '@/domain/listing-onboarding/onboardingScreenDocume
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { tellObstacle } from '@/domain/listing-onboarding/steps/tellObstacle';
 import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreenCompletion';
-import { setPoolsDiscountFirstBooking } from '@/domain/listing-promotions/setPoolsDiscountFirstBooking';
-import { forgetOpeningOffer, isOpeningOfferRefused } from '@/domain/listing-promotions/useOpeningOffer';
+import { forgetOpeningOffer, getOpeningOffer } from '@/domain/listing-promotions/useOpeningOffer';
+import { useSaveOpeningOffer } from '@/domain/listing-promotions/useSaveOpeningOffer';
 import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { getListingTimeZone } from './getListingTimeZone';
@@ -128,7 +128,7 @@ type Options = {
 function useGoLive({ listing, today, storedDay }: Options) {
   const { completeScreen, loading } = useScreenCompletion({ onRefusal: tellObstacle });
   const [send] = useRepeatableMutation(setStartDate);
-  const [saveOffer] = useRepeatableMutation(setPoolsDiscountFirstBooking);
+  const saveOffer = useSaveOpeningOffer();
   // Whether the server may hold a later day. True from the moment one is sent, since the answer may get lost.
   const mayBePostponed = useRef<boolean>(undefined);
   const hasTracked = useRef(false);
@@ -153,11 +153,13 @@ function useGoLive({ listing, today, storedDay }: Options) {
     if (!hasTracked.current) trackSubmission(listing);
     hasTracked.current = true;
 
-    // The host may have switched it off, and left before that was saved.
-    if (isOpeningOfferRefused(listing.id)) {
-      const data = { discount: false, pool_id: Number(listing.id) };
-      const words = 'The discount for your first bookings could not be switched off.';
-      tellRefusal(await saveOffer({ variables: { data } }), { words, mayBeAnything: true });
+    // The host may have switched it on or off, and left before that was saved.
+    const hasOffer = getOpeningOffer(listing.id);
+    if (hasOffer !== undefined) {
+      const tellFailure = await saveOffer(listing.id, hasOffer);
+      if (!isInFront()) return;
+      // Live, it could no longer be switched off.
+      if (tellFailure() && !hasOffer) return;
     }
 
     const isLater = day > today;
