@@ -52,7 +52,14 @@ const defaults: Onboarding = {
 };
 
 /** What the host was never asked about a space of another kind, or at another price. */
-const ASKED_ANEW = ['Details', 'V2_ListingSubType', 'V2_Basics', 'V2_SpecialFeatures', 'Price', 'V2_FullPriceList'];
+const ASKED_ANEW = [
+  'Details',
+  'V2_ListingSubType',
+  'V2_Basics',
+  'V2_SpecialFeatures',
+  'Price',
+  'V2_FullPriceList',
+];
 
 /**
  * Whoever resumes goes on behind the last step that is done, since others may have been left out. Only what a change
