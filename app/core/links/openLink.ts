@@ -1,6 +1,7 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
 import { askServer } from '@/core/graphql/askServer';
 import { clientRef } from '@/core/graphql/clientRef';
+import { findListingType } from '@/core/graphql/findListingType';
 import type {
   ListingProgressQuery,
   ListingProgressQueryVariables,
@@ -149,7 +150,7 @@ async function addPhotos(
   }
   navigateToOnboardingScreen({
     listingId,
-    listingType: listing?.listingType?.name,
+    listingType: findListingType(listing?.listingType),
     screenName: 'Onboarding_V2_AddPhotos',
     enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom.HostExistingListingManagement,
   });

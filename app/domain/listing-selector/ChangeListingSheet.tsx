@@ -11,6 +11,7 @@ import {
 } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { findListingType } from '@/core/graphql/findListingType';
 import { describePlace } from '@/domain/hosting/listing-cards/describePlace';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { isListingIncompleteForHostFlows } from '@/domain/hosting/selected-listing/manageTabSelection';
@@ -74,7 +75,7 @@ export function ChangeListingSheet({
   function goOnWith({ id, listingType }: HostListing) {
     const isGreeted = navigateIncompleteListingToReadyToContinue({
       listingId: id,
-      listingType: listingType?.name,
+      listingType: findListingType(listingType),
     });
     if (!isGreeted) onSelectListingId(id);
   }

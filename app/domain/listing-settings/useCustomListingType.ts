@@ -1,4 +1,5 @@
 import { askServer } from '@/core/graphql/askServer';
+import { findListingType } from '@/core/graphql/findListingType';
 import type { GetListingCustomTypeQuery, GetListingCustomTypeQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
@@ -9,7 +10,6 @@ import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
-import { findListingType } from '@/domain/listings/type-names/readListingType';
 import { saveListingType } from './saveListingType';
 
 /**

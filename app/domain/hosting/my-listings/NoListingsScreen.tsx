@@ -4,6 +4,7 @@ import { Button, LagunexSvg, SkeletonLoader, useSubmit } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/plan/enums';
+import { findListingType } from '@/core/graphql/findListingType';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { openView } from '@/core/links/linkNavigation';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
@@ -12,7 +13,7 @@ import { tellCompleted } from '@/domain/hosting/unfinished/useResumeListing';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
-import { findListingType, readListingType } from '@/domain/listings/type-names/readListingType';
+import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { HostTabLayout } from './HostTabLayout';
 import type { HostListing } from './myPrivateListing';
 

@@ -1,5 +1,6 @@
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { ListingType } from '@/core/enums/listing';
+import { findListingType } from '@/core/graphql/findListingType';
 import { useLazyQuery } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
@@ -12,7 +13,6 @@ import { tellUndone } from '@/core/toast/tellRefusal';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
 import { navigateIncompleteListingToReadyToContinue } from '@/domain/listing-onboarding/resume/navigateIncompleteListingToReadyToContinue';
-import { findListingType } from '@/domain/listings/type-names/readListingType';
 
 export type UnfinishedListing = {
   id: string | number;

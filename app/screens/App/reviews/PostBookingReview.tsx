@@ -8,6 +8,7 @@ import {
 } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { askServer } from '@/core/graphql/askServer';
+import { findListingType } from '@/core/graphql/findListingType';
 import type {
   LatestBookingPendingReviewQuery,
   LatestBookingPendingReviewQueryVariables,
@@ -19,7 +20,6 @@ import { whereabouts } from '@/core/navigation/whereabouts';
 import { useUserStore } from '@/core/stores/userStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { privateListing } from '@/domain/listings/privateListing';
-import { findListingType } from '@/domain/listings/type-names/readListingType';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { GuestBookingReview } from './GuestBookingReview';
 import { HostBookingReview } from './HostBookingReview';

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { findListingType } from '@/core/graphql/findListingType';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { incompleteListingPromptStore } from '@/core/onboarding/incompleteListingPromptStore';
 import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
 import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing';
 import { findIncompleteListing } from '@/domain/listings/ListingStatus';
-import { findListingType } from '@/domain/listings/type-names/readListingType';
 
 type Props = {
   /** Asks each time the screen gains focus. */

@@ -10,6 +10,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+import { hideToast } from '@/core/toast/showToast';
 import { trackSubmission } from '@/domain/hosting/tracking/trackSubmission';
 import { Footer } from '@/domain/listing-onboarding/frame/Footer';
 import { ListingLiveCard } from '@/domain/listing-onboarding/listing-card/ListingLiveCard';
@@ -120,6 +121,7 @@ function usePublish(listing: Listing | undefined, hasOpeningOffer: boolean) {
   const [publish, isSavingOffer] = useSubmit(async (isInFront) => {
     const { listingId } = onboardingStore.getState();
     if (!listingId) return;
+    hideToast();
     if (!hasTracked.current) trackSubmission(listing);
     hasTracked.current = true;
 

@@ -12,7 +12,7 @@ import type { PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
 import { getListingDetailsForPricing } from '@/domain/listing-pricing/priceDocuments';
 import { useSavePriceList } from '@/domain/listing-pricing/useSavePriceList';
 import { validatePricing } from '@/domain/listing-pricing/validatePricing';
-import { useOpeningOffer } from '@/domain/listing-promotions/useOpeningOffer';
+import { keepOpeningOffer, useOpeningOffer } from '@/domain/listing-promotions/useOpeningOffer';
 import { useSaveOpeningOffer } from '@/domain/listing-promotions/useSaveOpeningOffer';
 import { FirstStepFrame } from '@/screens/App/host/onboarding/FirstStepFrame';
 import { FooterCard } from '@/screens/App/host/onboarding/FooterCard';
@@ -49,6 +49,8 @@ function Price({ listingId }: ListingStepProps) {
     hasAnswer: hasPrices,
     async save(pressedSaveExit) {
       const hasSignedOut = watchSession();
+      // Sent once more before the listing goes live, should this fail.
+      if (listingId) keepOpeningOffer(listingId, hasOffer);
       const tellOfferFailure = await saveOffer(listingId, hasOffer);
       if (hasSignedOut() || !(await savePriceList(pressedSaveExit))) return false;
       // A refused offer is reported only now, so that a refusal of the prices comes first.
