@@ -10,7 +10,7 @@ const LEAVE_NOTHING = `require(${JSON.stringify(path.join(__dirname, 'leaveNothi
 
 /** What a file does to modules, or before its first test, would reach its neighbours. Others say why in a comment. */
 const STAYS_ALONE =
-  /^(const \w+ = )?jest\.(?!fn)|\bjest\.(mock|doMock|resetModules)\(|\brestartApp\(|^\/\/ Alone: /m;
+  /^(const \w+ = )?jest\.(?!fn)|\bjest\.(mock|doMock|resetModules)\(|\brestartApp[(<]|^\/\/ Alone: /m;
 
 /**
  * Joins neighbouring test files into suites, which load the modules that they share once instead of once a file.
