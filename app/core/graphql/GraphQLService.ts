@@ -5,13 +5,13 @@ import { BaseHttpLink } from '@apollo/client/link/http';
 import { RetryLink } from '@apollo/client/link/retry';
 import { catchError, tap, throwError, timeout } from 'rxjs';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { config } from '@/core/config';
 import { connectionStore } from '@/core/graphql/connectionStore';
 import { getNonAuthenticationError } from '@/core/graphql/getNonAuthenticationError';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getUserLocation } from '@/core/localization/getUserLocation';
 import type { Region } from '@/core/localization/Region';
+import { serverOf } from '@/core/localization/serverOf';
 import { NETWORK_FAILURE } from '@/core/logging/getErrorMessage';
 import { hasIgnorableErrorMessage } from '@/core/logging/hasIgnorableErrorMessage';
 import { RequestFailure } from '@/core/logging/RequestFailure';
@@ -30,12 +30,6 @@ import { pauseBeforeRetry } from './links/pauseBeforeRetry';
 import { isMutation, isServerFault, statusOf } from './links/requestFailures';
 import { variablesForLog } from './links/variablesForLog';
 
-export const API_URLS: Partial<Record<Region, string>> = {
-  AU: config.API_HOST_AU,
-  CA: config.API_HOST_US,
-  US: config.API_HOST_US,
-};
-
 // Every platform words a lost connection differently; the error texts and the list of ignored errors know these words.
 const send: typeof fetch = (address, request) =>
   fetch(address, request).catch((cause) => {
@@ -44,7 +38,7 @@ const send: typeof fetch = (address, request) =>
 
 export const GraphQLService = {
   async createGraphQLClient({ region }: { region: Region }): Promise<GraphQLClient> {
-    const uri = API_URLS[region] ?? config.API_HOST_US;
+    const uri = serverOf(region);
     // In the order of the request; its result comes back through them in reverse.
     const link = ApolloLink.from([
       plainFailureLink,
