@@ -2,6 +2,7 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { GetMeQuery } from '@/core/graphql/generated';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -32,15 +33,10 @@ export async function makeCachedQuery<Data>(request: CachedQuery<Data>): Promise
     const known = await readKnownAnswer(request).catch(report('Error reading from cache: '));
     if (known) return known;
   }
-  const wasUnread = appStore.getState().hasUnreadMessages;
-  const { data, isLate } = await fetchAnswer(request);
+  const { data, askedAt, isLate } = await fetchAnswer(request);
   if (!isLate) {
-    if (request.storageKey === CacheKey.Me) {
-      const { hasUnreadMessages } = appStore.getState();
-      // What has been heard or read meanwhile is newer than the answer.
-      const news = hasUnreadMessages !== wasUnread && { unread_message: hasUnreadMessages };
-      userStore.getState().updateUser({ ...(data as GetMeQuery).meQuery, ...news });
-    }
+    if (request.storageKey === CacheKey.Me)
+      userStore.getState().updateUser({ ...(data as GetMeQuery).meQuery }, askedAt);
     await storeAnswer(request, data);
   }
   return data;
@@ -80,22 +76,32 @@ async function refreshStoredCopy<Data>(request: CachedQuery<Data>) {
   request.onRefresh?.(data);
 }
 
-let asked = 0;
 let answered = 0;
 
 /** Of two answers, that to the later question stays. */
-async function fetchAnswer<Data>({ client, query, context }: CachedQuery<Data>) {
+async function fetchAnswer<Data>({ client, query, context, storageKey }: CachedQuery<Data>) {
   const hasSignedOut = watchSession();
-  const question = ++asked;
+  const askedAt = nextMoment();
   const { data } = await client.query({
     query,
     fetchPolicy: 'network-only',
     // Shared, an older answer would count as the latest.
     context: { ...context, queryDeduplication: false },
   });
-  const isLate = hasSignedOut() || question < answered;
-  if (!isLate) answered = question;
-  return { data: data as Data, isLate };
+  const isLate = hasSignedOut() || askedAt < answered;
+  if (!isLate) answered = askedAt;
+  const isMe = storageKey === CacheKey.Me && !isLate;
+  return { data: (isMe ? withNews(data as GetMeQuery, askedAt) : data) as Data, askedAt, isLate };
+}
+
+/** What the app has changed or heard since the question is newer than the answer. */
+function withNews({ meQuery }: GetMeQuery, askedAt: number): GetMeQuery {
+  const { user, userAsOf } = userStore.getState();
+  const { unreadAsOf, hasUnreadMessages } = appStore.getState();
+  const isNews = ([field]: [string, unknown]) => (userAsOf[field as keyof typeof userAsOf] ?? 0) > askedAt;
+  const news = Object.fromEntries(Object.entries({ ...user }).filter(isNews));
+  if (unreadAsOf > askedAt) news.unread_message = hasUnreadMessages;
+  return { meQuery: meQuery && { ...meQuery, ...news } };
 }
 
 const storeAnswer = <Data>({ storageKey }: CachedQuery<Data>, data: Data) =>

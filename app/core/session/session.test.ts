@@ -3,10 +3,12 @@ import { waitFor } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { gql } from '@/core/graphql/gql';
+import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { endFormerPushes } from '@/core/notifications/formerPushes';
+import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { logOut } from '@/domain/account/logOut';
@@ -208,6 +210,26 @@ test('what is loaded after a change stays, though an older answer comes later', 
 
   expect(user()?.credit_balance).toBe(77);
   expect(await storage.getItem(CacheKey.Me)).toMatch('"credit_balance":77');
+});
+
+test('what the app has changed since the question wins over the answer, in the stored copy too', async () => {
+  const { client, marketplace } = await connectToSandbox({ as: 'guest' });
+  const askedBefore = nextMoment();
+  marketplace.faults.delay({ operation: 'getMe', times: 1, ms: 50 });
+  const asked = refreshUser(client);
+  await waitFor(() => expect(marketplace.requests.at(-1)?.operationName).toBe('getMe'), { interval: 5 });
+
+  userStore.getState().updateUser({ description: 'Just saved' });
+  appStore.getState().setHasUnreadMessages(true);
+  // An older answer is no change.
+  userStore.getState().updateUser({ description: 'Old', firstname: 'Old' }, askedBefore);
+  await asked;
+
+  const record = { description: 'Just saved', firstname: 'Maya' };
+  expect(user()).toMatchObject(record);
+  expect(appStore.getState().hasUnreadMessages).toBe(true);
+  const copy = JSON.parse((await storage.getItem(CacheKey.Me)) ?? '');
+  expect(copy.data.meQuery).toMatchObject({ ...record, unread_message: true });
 });
 
 test.each([

@@ -2,6 +2,7 @@ import type { GetMeValidationsQuery, GetMeValidationsQueryVariables } from '@/co
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { userStore } from '@/core/stores/userStore';
 
@@ -21,11 +22,12 @@ export function useRefreshUserStatus() {
 
   return async () => {
     const hasSignedOut = watchSession();
+    const askedAt = nextMoment();
     const answer = await client
       .query({ query: getMeValidations, fetchPolicy: 'network-only', context: ownErrors.context })
       .catch(() => {});
     const status = answer?.data?.meQuery;
     const { user, updateUser } = userStore.getState();
-    if (status && user && !hasSignedOut()) updateUser(status);
+    if (status && user && !hasSignedOut()) updateUser(status, askedAt);
   };
 }

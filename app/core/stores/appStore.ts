@@ -1,4 +1,5 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { createUserStore } from './createUserStore';
 import { persistSnapshot } from './persistSnapshot';
@@ -16,6 +17,7 @@ const defaults = {
   errorBoundaryActive: false,
   errorBoundaryActiveResolved: false,
   hasUnreadMessages: false,
+  unreadAsOf: 0,
 };
 
 type AppState = typeof defaults & {
@@ -28,12 +30,13 @@ type AppState = typeof defaults & {
   setProTab(value: boolean): void;
   setErrorBoundaryActive(value: boolean): void;
   setUserLocation(location: UserLocation): void;
-  setHasUnreadMessages(flag: boolean): void;
+  /** An answer names the moment of its question, since newer things may be known by now. */
+  setHasUnreadMessages(flag: boolean, asOf?: number): void;
   reset(): void;
 };
 
 export const useAppStore = createUserStore<AppState>(
-  (set) => ({
+  (set, get) => ({
     ...defaults,
     appView: 'guest',
     handleAppView: (appView) => set({ appView }),
@@ -42,7 +45,9 @@ export const useAppStore = createUserStore<AppState>(
     setErrorBoundaryActive: (errorBoundaryActive) =>
       set({ errorBoundaryActive, errorBoundaryActiveResolved: true }),
     setUserLocation: (userLocation) => set({ userLocation }),
-    setHasUnreadMessages: (hasUnreadMessages) => set({ hasUnreadMessages }),
+    setHasUnreadMessages(hasUnreadMessages, asOf = nextMoment()) {
+      if (asOf >= get().unreadAsOf) set({ hasUnreadMessages, unreadAsOf: asOf });
+    },
     reset() {
       set({ ...defaults, appView: undefined, userLocation: undefined });
       appSnapshot.remove();

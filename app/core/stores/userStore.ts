@@ -3,6 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { RoleEnum } from '@/core/enums/account';
 import { PremiumState } from '@/core/enums/membership';
 import type { MyProfileFragment } from '@/core/graphql/generated';
+import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { cleanUpAccessToken } from '@/core/session/accessToken';
 import { appStore } from './appStore';
 import { createUserStore } from './createUserStore';
@@ -24,12 +25,15 @@ type UserPopup = { id: string; name: string; isSeen: boolean };
 
 type UserState = {
   user: User | null;
+  /** The moment of which each field of the record tells. */
+  userAsOf: { [Field in keyof MyProfileFragment]?: number };
   paymentMethods: PaymentSource[];
   /** True where the user is in a group other than the control group. */
   userExperiments?: Record<string, boolean>;
   userExperimentGroups?: Record<string, boolean>;
   userPopups?: UserPopup[];
-  updateUser(changes: Partial<MyProfileFragment>): void;
+  /** An answer names the moment of its question: what is known of a later one stays. */
+  updateUser(changes: Partial<MyProfileFragment>, asOf?: number): void;
   setPaymentMethods(methods: PaymentSource[]): void;
   addPaymentMethod(method: PaymentSource): void;
   setUserExperiments(experiments: Record<string, boolean>): void;
@@ -50,13 +54,22 @@ type UserState = {
 
 export const useUserStore = createUserStore<UserState>((set, get, store) => ({
   user: null,
+  userAsOf: {},
   paymentMethods: [],
 
-  updateUser(changes) {
-    const current = get().user;
-    const isHost = (changes.roles ?? current?.roles ?? []).some(({ name }) => name.toLowerCase() === 'host');
-    set({ user: { ...current, ...changes, role: isHost ? RoleEnum.Host : RoleEnum.Swimmer } as User });
-    if (changes.unread_message != null) appStore.getState().setHasUnreadMessages(changes.unread_message);
+  updateUser(changes, asOf = nextMoment()) {
+    const { user, userAsOf } = get();
+    const news = Object.entries(changes).filter(
+      ([field]) => asOf >= (userAsOf[field as keyof typeof changes] ?? 0),
+    );
+    const updated = { ...user, ...Object.fromEntries(news) } as User;
+    const isHost = (updated.roles ?? []).some(({ name }) => name.toLowerCase() === 'host');
+    set({
+      user: { ...updated, role: isHost ? RoleEnum.Host : RoleEnum.Swimmer },
+      userAsOf: { ...userAsOf, ...Object.fromEntries(news.map(([field]) => [field, asOf])) },
+    });
+    if (changes.unread_message != null)
+      appStore.getState().setHasUnreadMessages(changes.unread_message, asOf);
   },
   setPaymentMethods: (paymentMethods) => set({ paymentMethods }),
   addPaymentMethod: (method) => set({ paymentMethods: [...get().paymentMethods, method] }),

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSubmit } from '@/components';
 import { useLazyQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { userStore, useUserStore } from '@/core/stores/userStore';
@@ -21,9 +22,10 @@ export function useReferrals() {
   async function refresh() {
     if (!userStore.getState().user?.id) return;
     const hasSignedOut = watchSession();
+    const askedAt = nextMoment();
     const { data: answer } = await load();
     if (answer?.meQuery && !hasSignedOut()) {
-      userStore.getState().updateUser({ credit_balance: answer.meQuery.credit_balance });
+      userStore.getState().updateUser({ credit_balance: answer.meQuery.credit_balance }, askedAt);
     }
   }
 

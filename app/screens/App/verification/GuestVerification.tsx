@@ -7,6 +7,7 @@ import { delay } from '@/core/delay';
 import type { IdVerificationStatus } from '@/core/graphql/generated';
 import { useLazyQuery, useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { openView } from '@/core/links/linkNavigation';
 import { Logger } from '@/core/logging/Logger';
@@ -140,8 +141,9 @@ function useFreshVerifications(status: IdVerificationStatus | undefined): boolea
     const isDone = status === 'VERIFIED' || status === 'PENDING';
     if (!isDone || !hasBooked(userStore.getState().user)) {
       const hasSignedOut = watchSession();
+      const askedAt = nextMoment();
       const { data } = await load();
-      if (data?.meQuery && !hasSignedOut()) userStore.getState().updateUser(data.meQuery);
+      if (data?.meQuery && !hasSignedOut()) userStore.getState().updateUser(data.meQuery, askedAt);
     }
     setHasLoaded(true);
   });
