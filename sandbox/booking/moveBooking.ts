@@ -3,7 +3,7 @@ import { type Booking, BookingStatus, type Cancellation } from '../data/Booking'
 import { listingById } from '../data/lookups';
 import type { World } from '../data/World';
 import { earnCredits, takeBackCredits } from '../membership/earnCredits';
-import { addMessage } from '../messages/addMessage';
+import { addNote } from '../messages/addNote';
 import { tellStep } from '../messages/systemMessages';
 import { endTrial, holdForTrial, trialOf } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
@@ -30,7 +30,7 @@ export function takePayment(world: World, booking: Booking, at: Date): void {
   }
   holdForTrial(world, booking, at);
   if (messageForHost)
-    addMessage(world, {
+    addNote(world, {
       senderId: guestId,
       receiverId: listingById(world, listingId).hostId,
       text: messageForHost,

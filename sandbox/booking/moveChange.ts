@@ -3,7 +3,7 @@ import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { takeBackCredits } from '../membership/earnCredits';
-import { addMessage } from '../messages/addMessage';
+import { addNote } from '../messages/addNote';
 import { tellStep } from '../messages/systemMessages';
 import { updateTrial } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
@@ -115,7 +115,7 @@ export function proceedWithChange(world: World, booking: Booking, change: Bookin
   const { guestId, listingId, id: bookingId } = booking;
   const { hostId } = listingById(world, listingId);
   const [senderId, receiverId] = by === 'guest' ? [guestId, hostId] : [hostId, guestId];
-  addMessage(world, { senderId, receiverId, text: note, bookingId, at });
+  addNote(world, { senderId, receiverId, text: note, bookingId, at });
 }
 
 export function acceptChange(world: World, booking: Booking, change: BookingChange, at: Date): void {

@@ -1,5 +1,7 @@
 import { type Context, refuse } from '../context';
+import { isBarred } from '../data/access';
 import { type Booking, type BookingChange, endOfStay, isPaid } from '../data/Booking';
+import { listingById } from '../data/lookups';
 import { DAY, shifted } from '../data/time';
 import { messagesOf } from '../messages/Message';
 import { describeStep, tellStep } from '../messages/systemMessages';
@@ -44,7 +46,8 @@ export function askForRefund({ booking_id, message, reason }: RequestInput, cont
   const step = { kind: 'RequestRefundMessage', by: 'guest', at: now(), reason } as const;
   const isSent = (text: string) =>
     messagesOf(world).some((sent) => sent.bookingId === booking.id && sent.text === text);
-  if (isSent(describeStep(world, booking, step).text) && isSent(message.trim())) return;
+  const isHeard = !isBarred(world, listingById(world, booking.listingId), booking.guestId);
+  if (isSent(describeStep(world, booking, step).text) && (!isHeard || isSent(message.trim()))) return;
   tellStep(world, booking, step);
   tellOtherSide(message, booking, context);
 }

@@ -1,7 +1,7 @@
 import { type Context, requireUser } from '../context';
 import type { Booking } from '../data/Booking';
 import { listingById } from '../data/lookups';
-import { addMessage } from '../messages/addMessage';
+import { addNote } from '../messages/addNote';
 
 /** To the other side of a booking, in their conversation. */
 export function tellOtherSide(text: string | null | undefined, booking: Booking, context: Context): void {
@@ -9,7 +9,7 @@ export function tellOtherSide(text: string | null | undefined, booking: Booking,
   const { listingId, guestId, id: bookingId } = booking;
   const { hostId } = listingById(context.world, listingId);
   const senderId = requireUser(context).id;
-  addMessage(context.world, {
+  addNote(context.world, {
     senderId,
     receiverId: senderId === hostId ? guestId : hostId,
     text: text.trim(),

@@ -7,7 +7,7 @@ import { type Cents, countries } from '../data/countries';
 import { userById } from '../data/lookups';
 import { type GuestPass, isKept } from '../data/Pass';
 import type { World } from '../data/World';
-import { addMessage } from '../messages/addMessage';
+import { addNote } from '../messages/addNote';
 import { readNote } from '../messages/readText';
 import { tellOfPass } from '../messages/systemMessages';
 import { hostPassById, isPaidWith, listingOfPass, usesOf } from './heldPasses';
@@ -150,7 +150,7 @@ export function cancelPass(input: CancelInput, context: Context): string | undef
   });
   if (!isTrial)
     tellOfPass(world, guestPass, { kind: 'PassCanceled', by: isByHost ? 'host' : 'guest', at: now });
-  if (text) addMessage(world, { senderId: viewer.id, receiverId: guestPass.guestId, text, at: now });
+  if (text) addNote(world, { senderId: viewer.id, receiverId: guestPass.guestId, text, at: now });
   return undefined;
 }
 

@@ -289,6 +289,22 @@ test.each<[string, Partial<Booking>, isCancelled: boolean, asks: boolean, gives:
   },
 );
 
+test.each<[DemoRole, DemoRole, typeof askForRefund, string]>([
+  ['guest', 'host', askForRefund, 'RequestRefundMessage'],
+  ['host', 'guest', refundStay, 'FullRefundMessage'],
+])('the words of a %s whom the %s has blocked stay out of a refund', async (writer, reader, send, kind) => {
+  const opened = openBooking(over);
+  const { world } = opened;
+  demoUser(world, reader).blockedUserIds.push(demoUser(world, writer).id);
+  const before = messagesOf(world).length;
+  expect((await send(opened, writer)).succeeded).toBe(true);
+  await send(opened, writer);
+  const told = messagesOf(world).slice(before);
+  expect(told.flatMap((message) => (message.kind === 'BookingCompleted' ? [] : message.kind))).toEqual([
+    kind,
+  ]);
+});
+
 test('a pass that began with a stay gives back what it has cost, after a refund of a part of the stay too', async () => {
   const { world, booking, run, marketplace } = openBooking({ ...over, guestPassId: undefined });
   const pass = world.passes.find(({ listingId }) => listingId === booking.listingId);

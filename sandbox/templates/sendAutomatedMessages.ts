@@ -4,7 +4,7 @@ import { listingById } from '../data/lookups';
 import { templateEvents } from '../data/tables/messageTemplates';
 import { shifted } from '../data/time';
 import type { World } from '../data/World';
-import { addMessage } from '../messages/addMessage';
+import { addNote } from '../messages/addNote';
 import { messageTemplatesOf } from './messageTemplates';
 import { fillTemplate } from './variables';
 
@@ -30,7 +30,7 @@ export function sendAutomatedMessages(world: World, now: Date): void {
       const key = `${event} ${booking.id} ${at.getTime()}`;
       if (at < since || at > now || sent.has(key)) continue;
       sent.add(key);
-      addMessage(world, {
+      addNote(world, {
         senderId: hostId,
         receiverId: booking.guestId,
         kind: 'AutomatedMessage',
