@@ -4,6 +4,7 @@ import { type Booking, BookingStatus, isAhead, isInquiry } from '../data/Booking
 import type { Cents } from '../data/countries';
 import { takesBookings } from '../data/Listing';
 import { readSpan } from '../data/readInstant';
+import { isDeleted } from '../data/User';
 import { nextId } from '../data/World';
 import { findPartner, isBlocked } from '../messages/findPartner';
 import { tellStep } from '../messages/systemMessages';
@@ -50,6 +51,7 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
   const listing = findOwnListing(context, data.listing_id) ?? refuse('Listing not found.');
   const guest = findPartner(context, host, data.guest_user_id) ?? refuse("We couldn't find this guest.");
   if (isBlocked(host, guest)) refuse(`You can't send ${guest.firstName} an offer.`);
+  if (isDeleted(guest)) refuse('This guest has left Lagunex.');
   if (!takesBookings(listing)) refuse("This space can't be booked at the moment.");
   const { start, end } = readSpan(data.start_datetime_utc, data.end_datetime_utc);
   if (start <= now()) refuse('This time has already begun. Please choose a later one.');

@@ -111,6 +111,25 @@ test('a message is trimmed, reaches both phones and waits unread for the other',
   expect((await as('guest', UNREAD, { of: hostId })).markUnread.succeeded).toBe(false);
 });
 
+test('a message that waits stays in its row, which still moves to the top with whatever its reader sends', async () => {
+  const { as, guestId, hostId, world } = open();
+  const others = messagesOf(world).filter(({ receiverId }) => receiverId === hostId);
+  for (const message of others) message.readAt ??= message.at;
+  const topRow = async () => {
+    const [row] = (await as('host', LIST, { search: '' })).conversationList.conversationListItems;
+    return [row?.participant.id, row?.message.message, !!row?.message.readAt];
+  };
+  const friend = others.findLast(({ senderId }) => senderId !== guestId)?.senderId;
+  for (const message of ['Hello!', 'Are there bees?']) await as('guest', SEND, { to: hostId, message });
+  await as('host', SEND, { to: friend, message: 'Welcome!' });
+  expect((await topRow())[0]).toBe(String(friend));
+
+  await as('host', SEND, { to: guestId, message: 'Thanks for booking!' });
+  expect(await topRow()).toEqual([String(guestId), 'Are there bees?', false]);
+  await as('host', READ, { of: guestId });
+  expect(await topRow()).toEqual([String(guestId), 'Thanks for booking!', false]);
+});
+
 test('only people who have dealt with each other can talk, and a room is for its two alone', async () => {
   const { as, world, guestId, hostId, ...marketplace } = open();
   const stranger = world.users.find(
@@ -185,6 +204,18 @@ test.each<[DemoRole, RegExp]>([
   expect(sendMessage).toEqual({
     __typename: 'ConversationBlockedError',
     reason: expect.stringMatching(reason),
+  });
+  expect(heard).toEqual([]);
+});
+
+test('whoever has deleted their account gets no more messages', async () => {
+  const { as, guestId, heard } = open();
+  await as('guest', 'mutation { deleteUserAccount { message } }', {});
+  heard.length = 0;
+  const { sendMessage } = await as('host', SEND, { to: guestId, message: 'See you soon!' });
+  expect(sendMessage).toEqual({
+    __typename: 'ConversationBlockedError',
+    reason: expect.stringMatching(/left Lagunex/),
   });
   expect(heard).toEqual([]);
 });

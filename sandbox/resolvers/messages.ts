@@ -2,7 +2,7 @@ import { describeChatBooking } from '../booking/bookingForChat';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { userById } from '../data/lookups';
 import { sliceOf } from '../data/paging';
-import type { User } from '../data/User';
+import { isDeleted, type User } from '../data/User';
 import type { World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { describeMessage } from '../messages/describeMessage';
@@ -51,8 +51,8 @@ export const resolvers: Resolvers = {
       return {
         __typename: 'ConversationListResponse',
         conversationListItems: pageOf(listConversations(world, viewer, input.search), input).map(
-          ({ latest, partner }) => ({
-            message: describeMessage(world, latest, origin),
+          ({ shown, partner }) => ({
+            message: describeMessage(world, shown, origin),
             participant: partner,
             bookingForChat: describeChatBooking(viewer, partner, context),
           }),
@@ -74,6 +74,8 @@ export const resolvers: Resolvers = {
           : `${receiver.firstName} can't receive messages from you.`;
         return { __typename: 'ConversationBlockedError', message };
       }
+      if (isDeleted(receiver))
+        return { __typename: 'ConversationBlockedError', message: 'This person has left Lagunex.' };
       const text = readText(input.message);
       const sent = addMessage(world, { senderId: viewer.id, receiverId: receiver.id, text, at: now() });
       return {
@@ -119,23 +121,27 @@ export const resolvers: Resolvers = {
 interface Conversation {
   partner: User;
   latest: Message;
+  /** What the viewer has yet to read, or else the latest. */
+  shown: Message;
 }
 
 /** The latest first. A search looks for its words in the other's name and in every message. */
 function listConversations(world: World, viewer: User, search = ''): Conversation[] {
   const sought = search.trim().toLowerCase();
   const latestIn = new Map<number, Message>();
+  const unreadIn = new Map<number, Message>();
   const found = new Set<number>();
   for (const message of messagesOf(world)) {
-    const { roomId, senderId, receiverId, text } = message;
+    const { roomId, senderId, receiverId, text, readAt } = message;
     if (senderId !== viewer.id && receiverId !== viewer.id) continue;
     latestIn.set(roomId, message);
+    if (receiverId === viewer.id && !readAt) unreadIn.set(roomId, message);
     if (text.toLowerCase().includes(sought)) found.add(roomId);
   }
   return [...latestIn.values()]
     .map((latest) => {
       const partnerId = latest.senderId === viewer.id ? latest.receiverId : latest.senderId;
-      return { partner: userById(world, partnerId), latest };
+      return { partner: userById(world, partnerId), latest, shown: unreadIn.get(latest.roomId) ?? latest };
     })
     .filter(
       ({ partner: { firstName, lastName }, latest }) =>
