@@ -33,6 +33,10 @@ test.each([
   ['a pasted card number', CARD, '', '4242-4242-4242-4242-99|', '4242 4242 4242 4242|'],
   ['an international number', US, '', '+1 (512) 555-0142|', '(512) 555-0142|'],
   ['autofill over a begun number', US, '(51', '+15125550142|', '(512) 555-0142|'],
+  ['a British number', US, '', '+44 7911 123456|', '|'],
+  ['a British number into a begun one', US, '(51', '(5+44 7911 123456|1', '(5|1'],
+  // With as many digits as one in the US.
+  ["a New Zealander's number", US, '', '+64 210 234 5678|', '|'],
   ['a trunk prefix', AU, '', '0412 345 678|', '412 345 678|'],
   ['a short international number', '[00] [000] [00000]', '', '+6491234567|', '91 234 567|'],
   ['a mask with a fixed digit', '+1 [000]', '+1 5', '+1 51|', '+1 51|'],

@@ -1,4 +1,4 @@
-import { PhoneCodes } from '@/core/localization/regionTables';
+import { PhoneCodes, VALUES_BY_REGION } from '@/core/localization/regionTables';
 import type { EditHint } from './EditHint';
 import { countPlaces, extractDigits, formatDigits, onlyDigits } from './maskPlaces';
 
@@ -26,7 +26,8 @@ export function applyEdit({ mask, maxLength, shown, edited, caret = edited.lengt
   }
 
   const room = Math.max(0, countPlaces(mask, maxLength) - before.length - after.length);
-  const added = before || after ? onlyDigits(inserted) : withoutDiallingPrefix(inserted, room);
+  const national = withoutCallingCode(inserted, mask);
+  const added = before || after ? national : withoutTrunkPrefix(national, room);
   before += added.slice(0, room);
 
   const digits = before + after;
@@ -45,12 +46,20 @@ function findReplacement(shown: string, edited: string, caret: number) {
   return { start, end, inserted: head.slice(start) };
 }
 
-/** Contacts and autofill give "+1 512…", "1-512…" or "0412…", where a mask holds the national number. */
-function withoutDiallingPrefix(number: string, room: number) {
-  let digits = onlyDigits(number);
-  if (/^\D*\+/.test(number)) {
-    const callingCode = Object.keys(PhoneCodes).find((code) => digits.startsWith(code));
-    digits = digits.slice(callingCode?.length);
-  }
-  return digits.length === room + 1 ? digits.replace(/^[01]/, '') : digits;
+/**
+ * Contacts and autofill give "+1 512…", where a mask holds the national number. Nothing is left of one from another
+ * country: cut to this mask, it would be somebody else's.
+ */
+function withoutCallingCode(number: string, mask: string) {
+  const digits = onlyDigits(number);
+  if (!/^\D*\+/.test(number)) return digits;
+  const entry = Object.entries(PhoneCodes).find(
+    ([, { region }]) => VALUES_BY_REGION[region].phoneFormatter === mask,
+  );
+  const callingCode = entry?.[0];
+  return callingCode && digits.startsWith(callingCode) ? digits.slice(callingCode.length) : '';
 }
+
+/** As in "1-512…" or "0412…". */
+const withoutTrunkPrefix = (digits: string, room: number) =>
+  digits.length === room + 1 ? digits.replace(/^[01]/, '') : digits;
