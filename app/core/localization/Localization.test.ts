@@ -43,14 +43,15 @@ test.each([
 );
 
 test.each([
-  ['with nobody signed in', true, undefined, 'AU'],
-  ['with a session, which keeps its marketplace', true, 'a token', 'US'],
-  ['of a test build, whose menu has the last word', false, undefined, 'US'],
-])('after a move to Australia, a start %s', async (_what, isLive, accessToken, region) => {
+  ['Australia, a start with nobody signed in', 'AU', true, undefined, 'AU'],
+  ['Canada, which has the same marketplace, a start', 'CA', true, undefined, 'CA'],
+  ['Australia, a start with a session, which keeps its marketplace', 'AU', true, 'a token', 'US'],
+  ['Australia, a start of a test build, whose menu has the last word', 'AU', false, undefined, 'US'],
+])('after a move to %s', async (_what, country, isLive, accessToken, region) => {
   const isProduction = jest.replaceProperty(require('@/core/config'), 'isProduction', isLive);
   await (accessToken ? setAccessToken({ accessToken }) : cleanUpAccessToken());
   await storage.setItem(REGION_KEY, 'us');
-  simulator.set({ country: 'AU' });
+  simulator.set({ country });
   const home = { latitude: 30.27, longitude: -97.74, address: 'Austin, TX' };
   useTodayTabStore.getState().setLocation(home);
 

@@ -5,6 +5,7 @@ import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { forgetFormerRegion } from './forgetFormerRegion';
 import { isRegion, Region } from './Region';
+import { serverOf } from './serverOf';
 
 /** Holds the region in lower case, and outlives every sign-out. */
 export const REGION_KEY = 'region';
@@ -24,7 +25,7 @@ export const useLocaleStore = createDeviceStore<LocaleState>((set, get) => ({
     const [stored, isFree] = await Promise.all([storage.getItem(REGION_KEY).catch(() => null), mayMove()]);
     const known = [stored, device.country()].map((code) => code?.toUpperCase()).filter(isRegion);
     const region = (isFree ? known.at(-1) : known[0]) ?? Region.US;
-    if (known[0] && known[0] !== region) await forgetFormerRegion();
+    if (known[0] && serverOf(known[0]) !== serverOf(region)) await forgetFormerRegion();
     set({ region });
   },
 }));
