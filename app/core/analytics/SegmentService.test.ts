@@ -161,14 +161,14 @@ test.each([
   ]);
 });
 
-test('in a support sign-in, actions are dropped while screens and identity pass', async () => {
+test("in a support sign-in, only screens pass: neither the actions nor the phone are the user's", async () => {
   await setGhostUserStatus(true);
   service.client?.userSentMessage();
   await service.client?.screen('Inbox');
   await service.identify('7');
 
   for (const destination of ['segment', 'braze', 'firebase']) {
-    expect(await arrivedAt(destination)).toMatchObject([{ type: 'screen' }, { type: 'identify' }]);
+    expect(await arrivedAt(destination)).toMatchObject([{ type: 'screen' }]);
   }
 });
 

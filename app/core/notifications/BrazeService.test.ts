@@ -1,4 +1,5 @@
 import { LinkHandler } from '@/core/links/LinkHandler';
+import { setGhostUserStatus } from '@/core/session/ghostUser';
 import { type User, userStore } from '@/core/stores/userStore';
 import type { ContentCard } from '@/platform/engagement/types';
 import { simulator } from '@/platform/simulator';
@@ -10,21 +11,21 @@ const handleLink = jest.spyOn(LinkHandler, 'handleLink').mockImplementation();
 const signIn = (id: string) => userStore.setState({ user: { id } as User });
 const card = (id: string, changes = {}) => ({ id, viewed: false, isControl: false, ...changes });
 const told = (action: string) => simulator.calls('engagement', action).map(({ details }) => details);
+const settle = () => new Promise((resolve) => setTimeout(resolve));
 let service: BrazeEngagementService;
 
-beforeEach(() => {
+beforeEach(async () => {
   simulator.reset();
   handleLink.mockClear();
   signIn('7');
   service = new BrazeEngagementService();
   service.startListeningForContent();
+  await settle();
 });
 afterEach(() => {
   service.reset();
   userStore.setState({ user: null });
 });
-
-const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 async function bring(cards: ContentCard[]) {
   simulator.emit('contentCardsUpdated', { cards });
@@ -54,12 +55,14 @@ test('the cards open once for each that is new, also after a restart, and never 
   const beforeRestart = service;
   service = new BrazeEngagementService();
   service.startListeningForContent();
+  await settle();
   expect(await bring([card('3')])).toBe(1);
   beforeRestart.reset();
 });
 
 test('pushes and messages are heard once, by visitors too, but cards only by whoever is signed in', async () => {
   async function arrive(message: string) {
+    await settle();
     simulator.emit('inAppMessage', { message });
     simulator.emit('engagementPush', { payload_type: 'push_opened', url: APP_LINK });
     // The next user can be sent the same.
@@ -76,12 +79,19 @@ test('pushes and messages are heard once, by visitors too, but cards only by who
   signIn('8');
   service.startListeningForContent();
   await arrive('last');
+  service.reset();
+  await setGhostUserStatus(true);
+  service.startListeningForContent();
+  await arrive('support');
+  await setGhostUserStatus(false);
 
-  expect(told('showInAppMessage')).toEqual(['first', 'visitor', 'last'].map((message) => ({ message })));
-  expect(handleLink).toHaveBeenCalledTimes(3);
+  expect(told('showInAppMessage')).toEqual(
+    ['first', 'visitor', 'last', 'support'].map((message) => ({ message })),
+  );
+  expect(handleLink).toHaveBeenCalledTimes(4);
   expect(told('requestContentCardsRefresh')).toEqual(['7', '8']);
   expect(told('launchContentCards')).toHaveLength(2);
-  expect(told('forgetUser')).toHaveLength(1);
+  expect(told('forgetUser')).toHaveLength(2);
 });
 
 test('a failing kit loses no cards, and only the failed location is reported', () => {

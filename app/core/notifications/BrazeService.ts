@@ -1,5 +1,6 @@
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { Logger } from '@/core/logging/Logger';
+import { getGhostUserStatus } from '@/core/session/ghostUser';
 import { userStore } from '@/core/stores/userStore';
 import { engagement } from '@/platform/engagement';
 import type { ContentCard, Subscription } from '@/platform/engagement/types';
@@ -26,6 +27,12 @@ export class BrazeEngagementService {
       this.setupInAppMessages();
       this.initialized = true;
     }
+    void this.askForCards();
+  }
+
+  /** Not in a support sign-in: Braze would take this phone for the customer's. */
+  private async askForCards() {
+    if (await getGhostUserStatus()) return;
     const { user } = userStore.getState();
     if (user && !this.contentCardListener) this.setupContentCards(String(user.id));
   }

@@ -5,6 +5,7 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { BrazeService } from '@/core/notifications/BrazeService';
 import { CacheKey, refreshCacheForQuery } from '@/core/session/cachedQuery';
 import { getMe } from '@/core/session/getMe';
+import { getGhostUserStatus } from '@/core/session/ghostUser';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
 import { createProfile } from '@/domain/account/createProfile';
@@ -36,6 +37,8 @@ async function updateProfile(
   postal_code_source: PostalCodeSource,
   client: GraphQLClient | undefined,
 ) {
+  // In a support sign-in, the phone is not the user's.
+  if (await getGhostUserStatus()) return;
   const { user } = userStore.getState();
   if (!user || !client || user.zipcode === zipcode) return;
   const variables = { data: { isModify: true, zipcode, postal_code_source } };

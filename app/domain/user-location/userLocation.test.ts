@@ -1,5 +1,6 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { waitFor } from '@testing-library/react-native';
+import { setGhostUserStatus } from '@/core/session/ghostUser';
 import { handleLogout } from '@/core/session/handleLogout';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { userStore } from '@/core/stores/userStore';
@@ -117,6 +118,16 @@ test('the profile learns a new postal code, and only a found one', async () => {
   await storePostalCode({ lat, lng }, 'GEOLOCATION');
   await settle();
   expect(sent('createProfile')).toHaveLength(1);
+});
+
+test("in a support sign-in, Home follows the helper's phone, and the customer's profile doesn't", async () => {
+  const { sent } = await start({ permission: 'granted' });
+  await setGhostUserStatus(true);
+  await checkUserLocationStatus();
+  await waitFor(() => expect(place()?.address).toBe('Santa Monica, CA'));
+  await settle();
+  await setGhostUserStatus(false);
+  expect(sent('createProfile')).toEqual([]);
 });
 
 test('a position that comes after the guest has chosen a place changes nothing', async () => {

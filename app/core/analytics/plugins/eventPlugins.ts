@@ -46,15 +46,17 @@ export class Once implements EventPlugin {
   }
 }
 
-/** Adds the user agent and the campaign of the last opened link, and drops what support does as a user. */
+/**
+ * Adds the user agent and the campaign of the last opened link. In a support sign-in, it drops the actions, which are
+ * not the user's, and the identity, by which the kits would take this phone for the user's.
+ */
 export class AdditionalEventInfo implements EventPlugin {
   private readonly userAgent = analytics.getUserAgent().catch(() => undefined);
 
   async execute(event: AnalyticsEvent): Promise<AnalyticsEvent | undefined> {
+    if (event.type !== 'screen' && (await getGhostUserStatus())) return undefined;
     const context = { ...event.context, userAgent: await this.userAgent };
     if (event.type !== 'track') return { ...event, context };
-
-    if (await getGhostUserStatus()) return undefined;
     return { ...event, context, properties: { ...event.properties, ...(await getCampaignProperties()) } };
   }
 }
