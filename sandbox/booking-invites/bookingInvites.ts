@@ -1,9 +1,9 @@
-import { randomBytes } from 'node:crypto';
 import { areaState } from '../data/areaState';
 import { type Booking, BookingStatus, partySize } from '../data/Booking';
 import type { User } from '../data/User';
 import { nextId, type World } from '../data/World';
 import { paths } from '../paths';
+import { closeTo, isAmong, type JoinCodes, newJoinCodes } from '../referrals/joinCodes';
 
 export const JOIN_PAGE = `${paths.web}/join`;
 
@@ -19,7 +19,7 @@ export interface BookingInvite {
 type BookingId = Pick<Booking, 'id'>;
 
 const allInvitesOf = areaState((): BookingInvite[] => []);
-const codesOf = areaState(() => new Map<number, string>());
+const allCodesOf = areaState(() => new Map<number, JoinCodes>());
 
 /** How many people the guest can bring. */
 const placesIn = ({ party }: Pick<Booking, 'party'>): number => Math.max(0, partySize(party) - 1);
@@ -53,20 +53,32 @@ export function removeInvites(world: World, isGone: (invite: BookingInvite) => b
   invites.splice(0, invites.length, ...invites.filter((invite) => !isGone(invite)));
 }
 
+/** Whoever had joined can't come back by the old link. */
+export function removeFromParty(world: World, booking: Booking, inviteIds: number[]): void {
+  const removed = allInvitesOf(world).filter(
+    ({ id, bookingId }) => bookingId === booking.id && inviteIds.includes(id),
+  );
+  removeInvites(world, (invite) => removed.includes(invite));
+  closeTo(
+    joinCodesOf(world, booking),
+    removed.flatMap(({ joined }) => joined?.userId ?? []),
+  );
+}
+
 /** Only a stay that is sure and not over yet. */
 export const canBeJoined = ({ status, end }: Booking, now: Date): boolean =>
   status === BookingStatus.Confirmed && end > now;
 
-/** Nobody can guess it, so whoever has it was invited. */
-export function joinCodeOf(world: World, { id }: BookingId): string {
-  const codes = codesOf(world);
-  const code = codes.get(id) ?? randomBytes(12).toString('hex');
-  codes.set(id, code);
-  return code;
+export function joinCodesOf(world: World, { id }: BookingId): JoinCodes {
+  const codes = allCodesOf(world).get(id) ?? newJoinCodes();
+  allCodesOf(world).set(id, codes);
+  return codes;
 }
 
+export const joinCodeOf = (world: World, booking: BookingId): string => joinCodesOf(world, booking)[0].code;
+
 export function findByJoinCode(world: World, code: string): Booking | undefined {
-  const [id] = [...codesOf(world)].find(([, known]) => known === code) ?? [];
+  const [id] = [...allCodesOf(world)].find(([, codes]) => isAmong(codes, code)) ?? [];
   return world.bookings.find((booking) => booking.id === id);
 }
 

@@ -1,10 +1,10 @@
-import { randomUUID } from 'node:crypto';
 import { findVisibleListing } from '../data/access';
 import { areaState } from '../data/areaState';
 import { isLive, type Listing } from '../data/Listing';
 import { demoUser } from '../data/lookups';
 import { nextId, type World } from '../data/World';
 import { paths } from '../paths';
+import { type JoinCodes, newJoinCodes } from '../referrals/joinCodes';
 
 // The app reads a link by its words. It opens the one, and leaves the other, where somebody joins, to the browser.
 export const shareAddress = ({ id }: Pick<FavoriteList, 'id'>) => `${paths.favorites}/${id}`;
@@ -17,8 +17,8 @@ export interface FavoriteList {
   collaboratorIds: number[];
   /** The one saved last comes first. */
   listingIds: number[];
-  /** Sets the invite link apart from the share link, which anybody may know. */
-  joinCode: string;
+  /** They set the invite link apart from the share link, which anybody may know. */
+  joinCodes: JoinCodes;
 }
 
 export const favoriteListsOf = areaState(seedLists);
@@ -32,8 +32,8 @@ export const listingsIn = (
   onlooker: Parameters<typeof findVisibleListing>[0],
 ): Listing[] => list.listingIds.flatMap((id) => findVisibleListing(onlooker, id) ?? []);
 
-export function newList(world: World, list: Omit<FavoriteList, 'id' | 'joinCode'>): FavoriteList {
-  return { ...list, id: nextId(world, 'favoriteList'), joinCode: randomUUID() };
+export function newList(world: World, list: Omit<FavoriteList, 'id' | 'joinCodes'>): FavoriteList {
+  return { ...list, id: nextId(world, 'favoriteList'), joinCodes: newJoinCodes() };
 }
 
 /** The user's own lists go; the others lose a collaborator. */

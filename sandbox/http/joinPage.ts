@@ -7,6 +7,7 @@ import {
   hasJoined,
   hasRoom,
   invitesOf,
+  joinCodesOf,
   joinedIdsOf,
 } from '../booking-invites/bookingInvites';
 import { type Context, refuse } from '../context';
@@ -17,6 +18,7 @@ import type { User } from '../data/User';
 import type { World } from '../data/World';
 import type { Marketplace } from '../marketplace';
 import { findAccount, joinByReferral, type Newcomer, requireName } from '../referrals/joinByReferral';
+import { isClosedTo } from '../referrals/joinCodes';
 import {
   answerInvitation,
   giftFor,
@@ -51,14 +53,15 @@ export const answerJoinPage = (
 ) =>
   answerInvitation(marketplace, request, response, STYLE, (context, newcomer, sent) => {
     const { world, now } = context;
-    const booking = findByJoinCode(world, query.get('booking') ?? '');
+    const code = query.get('booking') ?? '';
+    const booking = findByJoinCode(world, code);
     if (!booking) return LOST_INVITATION;
     if (!canBeJoined(booking, now())) return explainClosed(booking, userById(world, booking.guestId));
     return {
       invite: (refusal) => invitation(booking, newcomer, world, refusal),
       join() {
         if (sent.get('answer') !== 'later')
-          return welcome(joinBooking(booking, newcomer, context), booking, world);
+          return welcome(joinBooking(booking, code, newcomer, context), booking, world);
         decideLater(booking, newcomer, context);
         return SEE_YOU_LATER;
       },
@@ -149,13 +152,15 @@ function decideLater(booking: Booking, named: Name, { world }: Context): void {
 }
 
 /** Brings along somebody who has the booking's link: with the account that they have, or with a new one. */
-function joinBooking(booking: Booking, newcomer: Newcomer, context: Context): User {
+function joinBooking(booking: Booking, code: string, newcomer: Newcomer, context: Context): User {
   const { world, now } = context;
   const known = findAccount(world, newcomer);
   if (known && hasJoined(world, booking, known.id)) return known;
   if (known?.id === booking.guestId) refuse('This is your own booking. Send the link to your friends!');
   if (known?.id === listingById(world, booking.listingId).hostId)
     refuse('You are the host here, so you are there anyway.');
+  if (isClosedTo(joinCodesOf(world, booking), code, known?.id))
+    refuse('You are off the guest list. Ask your friend for a new link.');
 
   const place = findPlace(world, booking, newcomer);
   const user = known ?? joinByReferral(userById(world, booking.guestId), 'GUEST', newcomer, context);

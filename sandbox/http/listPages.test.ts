@@ -1,5 +1,6 @@
 import { demoUser } from '../data/lookups';
 import { demoAccounts } from '../demoAccounts';
+import { ask } from '../engine/ask';
 import { favoriteListsOf } from '../favorites/favoriteLists';
 import { type Sandbox, startSandbox } from '../startSandbox';
 
@@ -29,16 +30,16 @@ test('anybody sees a shared list, but not who collaborates, and its words stay w
   expect(text).toContain('Maya has saved 5 places here.');
   expect(text).toContain(`/?link=${encodeURIComponent('lagunex://lagunex.test/favorites/1')}`);
   expect(text).not.toContain('<img src=x');
-  expect(text).not.toContain(list().joinCode);
+  expect(text).not.toContain(list().joinCodes[0].code);
   const { users } = sandbox.marketplace.world;
   const friends = users.filter(({ id }) => list().collaboratorIds.includes(id));
   expect(friends.filter(({ firstName }) => text.includes(firstName))).toEqual([]);
-  expect((await read(`/web/join-list?code=${list().joinCode}`)).text).not.toContain('<img src=x');
+  expect((await read(`/web/join-list?code=${list().joinCodes[0].code}`)).text).not.toContain('<img src=x');
   expect((await read('/favorites/99')).status).toBe(404);
 });
 
 test('an invitation brings in who has an account and who has none, once each, and nobody else', async () => {
-  const page = `/web/join-list?code=${list().joinCode}`;
+  const page = `/web/join-list?code=${list().joinCodes[0].code}`;
   const ida = { firstName: 'Ida', lastName: 'Berg', email: 'ida@example.com', password: 'splash-24' };
   const join = async (form: Partial<typeof ida>, path = page) => (await read(path, { ...ida, ...form })).text;
   const before = list().collaboratorIds.length;
@@ -54,6 +55,24 @@ test('an invitation brings in who has an account and who has none, once each, an
   expect(await join({})).toContain('You&#39;re in, Ida!');
   expect(await join({})).toContain('You&#39;re in already, Ida!');
   expect(list().collaboratorIds).toHaveLength(before + 2);
+
+  const { marketplace } = sandbox;
+  const remove = (role: 'guest' | 'host', id = 0) =>
+    ask<{ list: { invite_url: string } }>(
+      marketplace,
+      `mutation { list: removeUsersFromFavCollection(collectionId: ${list().id}, userIds: [${id}]) { invite_url } }`,
+      { token: marketplace.signIn(role) },
+    );
+  // Whoever has left by themselves comes back by the same link; who was removed needs the new one.
+  await remove('host', demoUser(marketplace.world, 'host').id);
+  const { data } = await remove(
+    'guest',
+    marketplace.world.users.find(({ email }) => email === ida.email)?.id,
+  );
+  expect(await join({})).toContain('for a new link');
+  expect(await join({ email: host.email, password: host.password })).toContain('You&#39;re in, Daniel!');
+  expect(list().collaboratorIds).toHaveLength(before + 1);
+  expect(await join({}, data?.list.invite_url.replace(/^.*(?=\/web)/, ''))).toContain('You&#39;re in, Ida!');
 
   favoriteListsOf(sandbox.marketplace.world).shift();
   expect(await join({}, page)).toContain('This list is out of reach');

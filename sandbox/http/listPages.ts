@@ -16,6 +16,7 @@ import {
 import type { Marketplace } from '../marketplace';
 import type { Newcomer } from '../referrals/joinByReferral';
 import { findAccount, joinByReferral } from '../referrals/joinByReferral';
+import { isAmong, isClosedTo } from '../referrals/joinCodes';
 import { requireMethod } from './exchange';
 import { answerInvitation, giftFor, INVITATION_STYLE, writeForm, writeSteps } from './invitationForm';
 import { drawFace, drawParty, nameOf, PARTY_STYLE } from './party';
@@ -103,13 +104,14 @@ export const answerJoinList = (
   query: URLSearchParams,
 ) =>
   answerInvitation(marketplace, request, response, STYLE, (context, newcomer) => {
-    const list = findByJoinCode(context.world, query.get('code') ?? '');
+    const code = query.get('code') ?? '';
+    const list = findByJoinCode(context.world, code);
     if (!list) return GONE;
     return {
       invite: (refusal) => invitation(list, newcomer, context.world, refusal),
       join() {
         const before = list.collaboratorIds.slice();
-        const user = joinList(list, newcomer, context);
+        const user = joinList(list, code, newcomer, context);
         return welcome(user, list, before.includes(user.id), context.world);
       },
     };
@@ -156,12 +158,14 @@ function welcome(user: User, list: FavoriteList, wasIn: boolean, world: World): 
 }
 
 const findByJoinCode = (world: World, code: string): FavoriteList | undefined =>
-  favoriteListsOf(world).find(({ joinCode }) => joinCode === code);
+  favoriteListsOf(world).find(({ joinCodes }) => isAmong(joinCodes, code));
 
 /** Makes whoever has the invite link a collaborator, with the account that they have or a new one. */
-function joinList(list: FavoriteList, newcomer: Newcomer, context: Context): User {
+function joinList(list: FavoriteList, code: string, newcomer: Newcomer, context: Context): User {
   const known = findAccount(context.world, newcomer);
   if (known?.id === list.ownerId) refuse('This is your own list. Send the link to your friends!');
+  if (!isMember(list, known?.id) && isClosedTo(list.joinCodes, code, known?.id))
+    refuse('You no longer share this list. Ask your friend for a new link.');
   const user = known ?? joinByReferral(userById(context.world, list.ownerId), 'GUEST', newcomer, context);
   if (!isMember(list, user.id)) list.collaboratorIds.push(user.id);
   return user;

@@ -100,23 +100,31 @@ async function openOwn(change: Partial<Booking> = {}) {
     const { data } = await ask<{ answer: Answer }>(marketplace, query, { token });
     return data?.answer as Answer;
   };
-  const url = new URL((await read()).booking_invite_url);
+  const remove = (invites: Answer['booking_invites']) => {
+    const ids = JSON.stringify(invites.map(({ id }) => id));
+    const data = `{ booking_id: ${booking.id}, booking_invite_ids: ${ids} }`;
+    return ask(marketplace, `mutation { removeBookingInvites(data: ${data}) { booking { id } } }`, { token });
+  };
+  const firstLink = (await read()).booking_invite_url;
   Object.assign(booking, change);
-  const open = async (fields?: Record<string, string>) => {
-    const address = `${sandbox.url}${url.pathname}${url.search}`;
-    const answer = await fetch(address, fields && { method: 'POST', body: new URLSearchParams(fields) });
+  const open = async (fields?: Record<string, string>, link = firstLink) => {
+    const { pathname, search } = new URL(link);
+    const answer = await fetch(
+      `${sandbox.url}${pathname}${search}`,
+      fields && { method: 'POST', body: new URLSearchParams(fields) },
+    );
     return { status: answer.status, page: await answer.text() };
   };
-  return { marketplace, world, booking, token, read, open, moveTo: (later: Date) => (now = later) };
+  return { marketplace, world, booking, read, remove, open, moveTo: (later: Date) => (now = later) };
 }
 
 type Answer = {
   booking_invite_url: string;
-  booking_invites: { id: string; accepted_at: string | null; attendeeUser: object | null }[];
+  booking_invites: { id: string; accepted_at: string | null; attendeeUser: { email: string } | null }[];
 };
 
 test('friends join until the party is full, and a place is kept for who decides later', async () => {
-  const { marketplace, world, booking, token, read, open } = await openOwn();
+  const { world, booking, read, remove, open } = await openOwn();
   const seeded = (await read()).booking_invites;
   expect(seeded.map(({ accepted_at }) => !!accepted_at)).toEqual([true, true, false]);
 
@@ -135,10 +143,33 @@ test('friends join until the party is full, and a place is kept for who decides 
   const nora = world.users.find(({ email }) => email === FRIEND.email);
   expect([nora?.credit, nora && bookingsJoinedBy(world, nora)]).toEqual([1000, [booking]]);
 
-  const removal = `mutation { removeBookingInvites(data: { booking_id: ${booking.id},
-    booking_invite_ids: ["${invites[3]?.id}"] }) { booking { id } } }`;
-  await ask(marketplace, removal, { token });
+  await remove(invites.slice(3));
   expect([(await read()).booking_invites, nora && bookingsJoinedBy(world, nora)]).toEqual([seeded, []]);
+});
+
+test('who was removed comes back by a new link only, and everybody else by any', async () => {
+  const { booking, read, remove, open } = await openOwn();
+  booking.party.adults = 9;
+  const olaf = { ...FRIEND, email: 'olaf@example.com' };
+  await open(olaf);
+  await open(FRIEND);
+  const noras = async () =>
+    (await read()).booking_invites.filter(({ attendeeUser }) => attendeeUser?.email === FRIEND.email);
+  const { booking_invite_url: firstLink, booking_invites } = await read();
+  await remove(booking_invites.filter(({ accepted_at }) => !accepted_at));
+  expect((await read()).booking_invite_url).toBe(firstLink);
+
+  await remove(await noras());
+  const { booking_invite_url: secondLink } = await read();
+  expect(await open(FRIEND)).toEqual({ status: 422, page: expect.stringContaining('for a new link') });
+  const stranger = { ...FRIEND, email: 'ida@example.com' };
+  expect([(await open(olaf)).status, (await open(stranger)).status]).toEqual([200, 200]);
+
+  expect((await open(FRIEND, secondLink)).status).toBe(200);
+  expect(await noras()).toHaveLength(1);
+  // The next removal closes both.
+  await remove(await noras());
+  expect([(await open(FRIEND)).status, (await open(FRIEND, secondLink)).status]).toEqual([422, 422]);
 });
 
 test('the host sees who comes, but not how to write to them, and can neither invite nor remove anybody', async () => {

@@ -6,7 +6,7 @@ import {
   invitesOf,
   JOIN_PAGE,
   joinCodeOf,
-  removeInvites,
+  removeFromParty,
 } from '../booking-invites/bookingInvites';
 import { type Context, type Resolvers, refuse } from '../context';
 import type { Booking } from '../data/Booking';
@@ -27,8 +27,7 @@ export const resolvers: Resolvers = {
     removeBookingInvites(_root, { data }: { data: Removal }, context) {
       const { booking, side } = findOwnBooking(data.booking_id, context);
       if (side !== 'guest') refuse('Only the guest who made the booking can do this.');
-      const ids = data.booking_invite_ids.map(Number);
-      removeInvites(context.world, ({ id, bookingId }) => bookingId === booking.id && ids.includes(id));
+      removeFromParty(context.world, booking, data.booking_invite_ids.map(Number));
       return { booking };
     },
   },

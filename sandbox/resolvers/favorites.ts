@@ -12,6 +12,7 @@ import {
   newList,
   shareAddress,
 } from '../favorites/favoriteLists';
+import { closeTo } from '../referrals/joinCodes';
 import { makeOffer, suitsVisit } from '../search/Offer';
 import { takeSurvey } from '../search/Survey';
 import { toSearchPool } from '../search/toSearchPool';
@@ -114,7 +115,10 @@ export const resolvers: Resolvers = {
       const isLeaving = userIds.every((id) => id === context.viewer?.id);
       const list = isLeaving ? sharedList(context, collectionId) : ownList(context, collectionId);
       if (userIds.includes(list.ownerId)) refuse('The owner cannot leave their own list.');
+      const removedIds = list.collaboratorIds.filter((id) => userIds.includes(id));
       list.collaboratorIds = list.collaboratorIds.filter((id) => !userIds.includes(id));
+      // Whoever leaves by themselves may come back.
+      if (!isLeaving) closeTo(list.joinCodes, removedIds);
       return list;
     },
   },
@@ -128,7 +132,7 @@ export const resolvers: Resolvers = {
       return cover && context.origin + cover.path;
     },
     invite_url: (list: FavoriteList, _args, { viewer, origin }) =>
-      isMember(list, viewer?.id) ? `${origin}${JOIN_LIST_PAGE}?code=${list.joinCode}` : null,
+      isMember(list, viewer?.id) ? `${origin}${JOIN_LIST_PAGE}?code=${list.joinCodes[0].code}` : null,
     share_url: (list: FavoriteList, _args, { origin }) => origin + shareAddress(list),
     collaboratorUsers: (list: FavoriteList, _args, { world, viewer }) =>
       isMember(list, viewer?.id) ? list.collaboratorIds.map((id) => userById(world, id)) : [],

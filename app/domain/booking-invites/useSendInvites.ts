@@ -145,8 +145,8 @@ function useInviteAddress(bookingId: number) {
   const { data, refetch } = useQuery(bookingInviteURLQuery, {
     variables: { bookingId },
     skip: !Number.isInteger(bookingId),
+    // A press asks again, and tells.
     context: { skipGenericErrorHandler: true },
-    onError: tellNoInviteAddress,
   });
   const known = data?.reservationDetails?.booking_invite_url;
 
@@ -159,7 +159,8 @@ function useInviteAddress(bookingId: number) {
   return async () => known || Promise.race([ask(), delayWithValue(PATIENCE_MS, undefined)]);
 }
 
-const bookingInviteURLQuery: TypedDocumentNode<BookingInviteUrlQuery, BookingInviteUrlQueryVariables> = gql`
+export const bookingInviteURLQuery: TypedDocumentNode<BookingInviteUrlQuery, BookingInviteUrlQueryVariables> =
+  gql`
   query bookingInviteURL($bookingId: Int!) {
     reservationDetails(id: $bookingId) { id booking_invite_url }
   }

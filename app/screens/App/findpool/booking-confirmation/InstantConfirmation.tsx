@@ -88,7 +88,7 @@ export function InstantConfirmation({ booking, leave }: Props) {
           />
         </Animated.View>
       )}
-      {/* Drawn late: it asks for its link at once, and a failure must not disturb the celebration. */}
+      {/* Drawn late, as it asks for its link at once. */}
       {isInviting && !!bookingId && (
         <InviteGuestsSheet
           reservation={{ id: bookingId }}

@@ -16,6 +16,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { Logger } from '@/core/logging/Logger';
 import { tellRefusal } from '@/core/toast/tellRefusal';
+import { bookingInviteURLQuery } from '@/domain/booking-invites/useSendInvites';
 import { bookingInviteFragment } from '@/domain/reservations/bookingFragments';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { reservationDetails } from '@/domain/reservations/reservationDetails';
@@ -106,7 +107,8 @@ function GuestsList({ invitees, reservationId, isPrime, onInvitePress, onRemoved
       Logger.error(answer.error);
       return;
     }
-    await refetchOpenQueries(client, [reservationDetails]);
+    // Whoever was removed can come back by a new link only, which a lost answer hasn't brought.
+    await refetchOpenQueries(client, [reservationDetails, ...(isLost ? [bookingInviteURLQuery] : [])]);
     if (isInFront()) onRemoved();
   });
 
@@ -154,6 +156,8 @@ const removeBookingInvites: TypedDocumentNode<
   mutation removeBookingInvites($data: RemoveBookingInvitesInput!) {
     removeBookingInvites(data: $data) {
       booking {
+        id
+        booking_invite_url
         bookingInvites: booking_invites { ...BookingInvite }
       }
     }
