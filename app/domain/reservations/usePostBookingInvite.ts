@@ -4,6 +4,7 @@ import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 type InvitingReservation = {
   status: number;
   adult_guests?: number | null;
+  bookingInvites?: readonly { acceptedAt?: string | null }[] | null;
   user?: { id: string } | null;
   poolPrivate?: { user?: { id: string } | null } | null;
 };
@@ -14,13 +15,14 @@ type Options = {
   isHost?: boolean;
 };
 
-/** Who looks at a reservation, and whether there is anybody to invite to it. */
+/** Who looks at a reservation, and whether there is anybody who has joined it or can be invited. */
 export function usePostBookingInvite({ reservation, ...known }: Options) {
   const userId = useUserStore((state) => state.user?.id);
   const isHost = known.isHost ?? (!!userId && reservation?.poolPrivate?.user?.id === userId);
   const isPrime = !!userId && reservation?.user?.id === userId;
   const isAttendee = !isHost && !isPrime;
   const adultInviteCount = Math.max((reservation?.adult_guests ?? 0) - 1, 0);
+  const hasJoined = !!reservation?.bookingInvites?.some(({ acceptedAt }) => acceptedAt);
   return {
     isHost,
     /** They made the booking. */
@@ -29,6 +31,8 @@ export function usePostBookingInvite({ reservation, ...known }: Options) {
     isAttendee,
     adultInviteCount,
     showInvite:
-      (isPrime || isAttendee) && adultInviteCount > 0 && reservation?.status === BookingStatuses.Confirmed,
+      (isPrime || isAttendee) &&
+      (adultInviteCount > 0 || hasJoined) &&
+      reservation?.status === BookingStatuses.Confirmed,
   };
 }

@@ -9,7 +9,9 @@ test.each([
   [4, { joined: 2, invited: 3, adultPlaces: 3, isFull: true }],
   // Never "2/1 joined".
   [2, { joined: 2, invited: 3, adultPlaces: 2, isFull: true }],
-])('of a party of %i adults', (adult_guests, counts) => {
-  const party = { adult_guests, children_guests: 0, infant_guests: 0, pet_guests: 0 };
+  // Whoever comes with children alone has nobody to invite.
+  [1, { joined: 2, invited: 3, adultPlaces: 2, isFull: true }, 4],
+])('of a party of %i adults', (adult_guests, counts, children_guests = 0) => {
+  const party = { adult_guests, children_guests, infant_guests: 0, pet_guests: 0 };
   expect(countInvites({ ...party, bookingInvites })).toEqual(counts);
 });

@@ -10,12 +10,13 @@ export function countInvites({ bookingInvites, ...party }: Invited) {
   const invited = invites.length;
   const guestsCount = countGuests(party);
   const joined = invites.filter(({ acceptedAt }) => acceptedAt).length;
+  const otherAdults = Math.max(0, (party.adult_guests ?? 0) - 1);
   return {
     joined,
     invited,
     /** The adults who can join. Whoever has stays, also when the party becomes smaller. */
-    adultPlaces: Math.max(joined, (party.adult_guests ?? 0) - 1),
-    /** Children and pets take one each, too. */
-    isFull: invited >= guestsCount - 1,
+    adultPlaces: Math.max(joined, otherAdults),
+    /** Children and pets take one each, too. Without another adult there is nobody to invite. */
+    isFull: otherAdults === 0 || invited >= guestsCount - 1,
   };
 }

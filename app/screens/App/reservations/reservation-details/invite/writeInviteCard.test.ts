@@ -15,6 +15,8 @@ const WILL_RECEIVE = 'You will receive $30 in Lagunex credit when your booking i
 
 test.each([
   [{ variant: 'Control', joined: 1, adultPlaces: 2 }, JOIN, undefined, '1', 'Invite more friends'],
+  // Nobody is left to invite.
+  [{ variant: 'Control', joined: 3 }, 'All your guests joined', undefined, '3', 'Invite more friends'],
   [{ variant: null }, JOIN, undefined, '0', 'Invite more friends'],
   [{ variant: 'Test1' }, 'Invite guests, earn $30!', earn(' 3'), '0/3', 'Invite more friends'],
   [{ variant: 'Test1', adultPlaces: 2 }, 'Invite guests, earn $30!', earn(''), '0/2', 'Invite more friends'],

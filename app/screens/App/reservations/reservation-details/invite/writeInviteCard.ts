@@ -16,11 +16,13 @@ type Facts = ReferralCredits & {
 
 type Words = { title: string; subtitle?: string; guestListCount: string; ctaText: string };
 
+const INVITE = 'Invite guests to join your reservation!';
+const ALL_JOINED = 'All your guests joined';
 const inviteMore = 'Invite more friends';
 const seeWhoJoined = (count: number | string) => `See who joined (${count})`;
 
-const plain = ({ joined }: Facts): Words => ({
-  title: 'Invite guests to join your reservation!',
+const plain = ({ joined }: Facts, isCompleted: boolean): Words => ({
+  title: isCompleted ? ALL_JOINED : INVITE,
   guestListCount: seeWhoJoined(joined),
   ctaText: inviteMore,
 });
@@ -31,9 +33,9 @@ function withReward(facts: Facts, isCompleted: boolean): Words {
   const words = { guestListCount: seeWhoJoined(`${joined}/${adultPlaces}`), ctaText: inviteMore };
   if (isCompleted) {
     const subtitle = cap && `You will receive ${cap} in Lagunex credit when your booking is completed!`;
-    return { ...words, title: 'All your guests joined', subtitle };
+    return { ...words, title: ALL_JOINED, subtitle };
   }
-  if (!cap) return { ...words, title: plain(facts).title };
+  if (!cap) return { ...words, title: INVITE };
   const count = adultPlaces > 2 ? ` ${adultPlaces}` : '';
   return {
     ...words,
