@@ -32,6 +32,8 @@ test.each([
   ['', 6],
   ['O R', 2],
   ['(310) ', 1],
+  [' Reyes ', 2],
+  [' ', 6],
   ['310555', 0],
   ['.', 0],
 ])('a search for "%s" finds %i', (search, count) => {

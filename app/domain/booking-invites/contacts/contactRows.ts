@@ -31,7 +31,7 @@ export const toContactRows = (contacts: readonly Contact[]): ContactRow[] =>
     .sort((one, other) => byCode(placeOf(one), placeOf(other)))
     .flatMap((contact) => contact.phoneNumbers.map((phoneNumber) => ({ ...contact, phoneNumber })));
 
-/** The rows whose name or number contains what was typed, brackets and blanks included. */
+/** The rows whose name or number contains what was typed, brackets and inner blanks included. */
 export function searchContacts(rows: ContactRow[], search: string) {
   if (!search) return rows;
   const wanted = matchLiterally(search);
