@@ -16,6 +16,7 @@ import type { LocalNotificationEvent } from '@/platform/localNotifications/types
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { checkNilOrEmpty } from './checkNilOrEmpty';
+import { isForeign, tellForeign } from './foreignLink';
 import { handleLinkUrl, LinkType, withoutCampaign } from './handleLinkUrl';
 import { beginLink } from './latestLink';
 import { openLink } from './openLink';
@@ -102,7 +103,9 @@ export class LinkHandler {
 
     // The sign-in check's screen would land on top of the link's.
     await whereabouts.when(whereabouts.hasFirstScreen);
-    if (isAllowed()) await open();
+    if (isForeign(data.url, link.params)) {
+      if (!isOutdated()) tellForeign();
+    } else if (isAllowed()) await open();
     // A sign-in takes its time, and must not hold up other links.
     else if (!isOutdated()) void signInForLink().then(open);
   }

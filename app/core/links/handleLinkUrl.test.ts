@@ -1,4 +1,6 @@
 import { config } from '@/core/config';
+import { localeStore } from '@/core/localization/localeStore';
+import { isForeign } from './foreignLink';
 import { handleLinkUrl, LinkType } from './handleLinkUrl';
 import { parseDeepLink } from './parseDeepLink';
 
@@ -121,6 +123,27 @@ test("a link of a region's site, which lies in a folder", () => {
     type: LinkType.ListingDetails,
     params: { listingId: '12' },
   });
+});
+
+const FOLDER = { WEB_URL_US: 'https://lagunex.test/', WEB_URL_AU: 'https://lagunex.test/au/' };
+const HOST = { WEB_URL_US: 'https://lagunex.test/', WEB_URL_AU: 'https://lagunex.test.au/' };
+const ONE_SITE = { WEB_URL_US: 'https://lagunex.test/', WEB_URL_AU: 'https://lagunex.test/' };
+
+test.each([
+  ['https://lagunex.test/au/pooldetails/s12', FOLDER, 'US', true],
+  ['lagunex://lagunex.test/au/favs/5', FOLDER, 'NZ', true],
+  ['https://lagunex.test.au/host?listingId=4', HOST, 'CA', true],
+  ['https://lagunex.test/au/pooldetails/s12', FOLDER, 'AU', false],
+  ['https://lagunex.test/au/s/pool', FOLDER, 'US', false],
+  ['https://lagunex.test/au/host?tab=marketing&formId=4', FOLDER, 'US', false],
+  ['https://lagunex.test/pooldetails/s12', FOLDER, 'US', false],
+  ['https://lagunex.test/pooldetails/s12', FOLDER, 'AU', false],
+  ['https://lagunex.test/pooldetails/s12', ONE_SITE, 'US', false],
+] as const)('%s, with the sites %j, on a phone in %s: foreign is %s', (link, sites, region, expected) => {
+  for (const [name, site] of Object.entries(sites))
+    jest.replaceProperty(config, name as keyof typeof sites, site);
+  localeStore.setState({ region });
+  expect(isForeign(link, handleLinkUrl(link).params)).toBe(expected);
 });
 
 test('without a host part the first segment is taken for the host', () => {

@@ -1,5 +1,6 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { act, fireEvent, renderAsync, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { config } from '@/core/config';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
@@ -307,6 +308,23 @@ test.each([
     await waitFor(() => expect(stack().at(-1)).toBe(target));
   },
 );
+
+test.each([
+  ['signed in', 'guest', 'GuestView'],
+  ['signed out', undefined, 'IntroScreen'],
+] as const)('%s, a link to something in Australia says so and opens nothing', async (_, as, home) => {
+  jest.replaceProperty(config, 'WEB_URL_AU', 'https://lagunex.test/au/');
+  simulator.set({ initialLink: 'https://lagunex.test/au/pooldetails/s1' });
+  await start(as);
+  const expectNotice = async () => {
+    await userEvent.press(await screen.findByRole('button', { name: 'OK' }));
+    expect(stack().at(-1)).toBe(home);
+  };
+  await expectNotice();
+
+  await arrive('/au/reservation-details/1');
+  await expectNotice();
+});
 
 test('a link to past reservations opens their tab on the first home', async () => {
   await start('host', { onboarding_v2: false, pro_tab_mobile: false });
