@@ -42,7 +42,7 @@ export async function restartAllowed() {
 
 /**
  * When a restart that nobody asked for costs nothing: the person has been away for long, and no link or notification
- * has brought them back. What those opened would be gone, and a link that is still there would open once more.
+ * has brought them back. What those opened would be gone.
  */
 export async function returnAfterLongAbsence() {
   let pressedAt = 0;

@@ -1,4 +1,5 @@
 import { reloadAppAsync } from 'expo';
+import { restartPastLink } from './restartPastLink';
 import type { Restart } from './types';
 
-export const restart: Restart = () => reloadAppAsync();
+export const restart: Restart = () => restartPastLink(() => reloadAppAsync());

@@ -91,3 +91,11 @@ test('a build without an update service runs no update, and asks for none', asyn
   expect(mockKit.checkForUpdateAsync).not.toHaveBeenCalled();
   expect(warn).toHaveBeenCalledTimes(1);
 });
+
+test('the restart into an update notes the link that has opened the app', async () => {
+  const updates = startApp(EMBEDDED);
+  const initialLink = 'lagunex://lagunex.test/invite';
+  require('@/platform/simulator').simulator.set({ initialLink });
+  await updates.restart();
+  expect(await require('@/platform/restart/restartPastLink').takeLinkBeforeRestart()).toBe(initialLink);
+});

@@ -11,6 +11,7 @@ import {
   runtimeVersion,
 } from 'expo-updates';
 import { logSwitchedOff } from '@/platform/logSwitchedOff';
+import { restartPastLink } from '@/platform/restart/restartPastLink';
 import { createInstallLedger } from './createInstallLedger';
 import type { DownloadedUpdate, UpdateInfo, Updates } from './types';
 
@@ -61,5 +62,5 @@ export const updates: Updates = {
   },
 
   // Unlike a plain restart, this one changes over to the fetched scripts.
-  restart: () => reloadAsync(),
+  restart: () => restartPastLink(() => reloadAsync()),
 };
