@@ -5,6 +5,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button, View } from 'react-native';
 import { hasTriggerBeenUsed } from '@/core/review/reviewTriggers';
+import { UNANSWERED } from '@/core/toast/tellRefusal';
 import { favoriteListsOf } from '../../../sandbox/favorites/favoriteLists';
 import type { Marketplace } from '../../../sandbox/marketplace';
 import { CollectionsDialogs } from './CollectionsDialogs';
@@ -14,7 +15,7 @@ import { SocialIcons } from './SocialIcons';
 
 const PARTY = /^Birthday pool party/;
 const SUNDAY = /^Sunday pickleball/;
-const NOT_SAVED = "We couldn't update your favorites. Please try again.";
+const NOT_SAVED = UNANSWERED;
 const ADD = 'addListingToFavCollections';
 const REMOVE = 'removeListingFromFavCollections';
 

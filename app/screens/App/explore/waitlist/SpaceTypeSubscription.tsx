@@ -12,15 +12,14 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Localization } from '@/core/localization/Localization';
 import { FAVES_BELL_DEFAULT_REQUIRED_FIELDS } from '@/core/session/authStore';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { type User, userStore } from '@/core/stores/userStore';
-import { showError } from '@/core/toast/showError';
 import { hideToast, showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { getAddressQuery } from '@/domain/places/getAddressQuery';
 import type { SpaceType, UseCase } from '@/domain/search/categories/categories';
@@ -102,9 +101,9 @@ async function joinWaitlist(user: User, waitlist: Waitlist) {
     .catch((error: unknown) => ({ error }));
   if (hasSignedOut()) return;
 
-  const { done } = readMutationAnswer(answer ?? {});
-  noteAnswered(waitlist.key, done);
-  if (!done) return showError('Error adding you to the list');
+  const isRefused = tellRefusal(answer ?? {}, { words: 'Error adding you to the list' });
+  noteAnswered(waitlist.key, !isRefused);
+  if (isRefused) return;
   showToast({
     type: ToastTypes.SUBSCRIPTION_SUCCESS,
     text1: "You'll be notified!",

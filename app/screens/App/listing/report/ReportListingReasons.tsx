@@ -6,9 +6,8 @@ import type { ReportListingMutation, ReportListingMutationVariables } from '@/co
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
-import { showError } from '@/core/toast/showError';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import type { ReportProps } from './ReportRoutes';
 import { ReportStep } from './ReportStep';
 
@@ -23,12 +22,11 @@ export function ReportListingReasons({ navigation, route }: ReportProps<'ReportL
   const [submit, isSending] = useSubmit(async (isInFront) => {
     if (!reason) return;
     const answer = await sendReport({ variables: { listingId, reason: reason.label } });
-    if (readMutationAnswer(answer).done) {
+    if (!tellRefusal(answer, { words: answer.error ? undefined : FAILED })) {
       if (isInFront()) navigation.replace('ReportSuccessful');
       return;
     }
     const { data, error } = answer;
-    showError(error?.message || FAILED);
     Logger.ddReport({
       name: 'Report Listing',
       message: FAILED,

@@ -2,24 +2,22 @@ import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSubmit } from '@/components';
 import { TIME_SHOW_ALERT } from '@/core/constants';
-import { useMutation } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
 import { endRefusedSession } from '@/core/session/endRefusedSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { createProfile } from '@/domain/account/createProfile';
 import { systemAlert } from '@/platform/systemAlert';
 import { type ProfileDraft, validation } from './profileDraft';
 
 export function useSaveProfile(draft: ProfileDraft, goBack: () => void) {
-  const [send] = useMutation(createProfile, {
-    ...ownErrors,
-    context: { ...ownErrors.context, skipSessionExpiry: true },
-  });
+  const [send] = useRepeatableMutation(createProfile, { context: { skipSessionExpiry: true } });
   const comingAlert = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   return useSubmit(async (isInFront) => {
@@ -43,11 +41,12 @@ export function useSaveProfile(draft: ProfileDraft, goBack: () => void) {
     } else if (answer.error && message === UNAUTHENTICATED) {
       await endRefusedSession();
     } else {
+      const told = mayStillHappen(answer.error) ? UNCERTAIN : message;
       comingAlert.current = setTimeout(() => {
         if (hasSignedOut()) return;
         // Whoever has left still learns that nothing was saved, but is not stopped by it.
-        if (isInFront()) systemAlert.show(message);
-        else showError(message);
+        if (isInFront()) systemAlert.show(told);
+        else showError(told);
       }, TIME_SHOW_ALERT);
     }
   });
