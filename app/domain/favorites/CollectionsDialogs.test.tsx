@@ -135,6 +135,21 @@ test('a save that half fails keeps its ticks, tracks what was taken, and sends o
   ]);
 });
 
+test('a list that is gone by now leaves the sheet, and the others can be saved to', async () => {
+  await open();
+  await press(11);
+  tick(PARTY, SUNDAY);
+  const lists = favoriteListsOf(marketplace.world);
+  lists.splice(1, 1);
+  await press('Save');
+  expect(screen.getByText('This list no longer exists.')).toBeOnTheScreen();
+  expect(screen.queryByRole('checkbox', { name: SUNDAY })).toBeNull();
+
+  await press('Save');
+  expect(screen.getByText('Saved to Birthday pool party')).toBeOnTheScreen();
+  expect(lists[0]?.listingIds).toEqual([11, 10]);
+});
+
 test.each([
   { untick: false, toast: 'Saved to Summer' },
   { untick: true, toast: 'Listing removed from “Summer”' },
