@@ -5,8 +5,10 @@ import { type ScreenScrollHandle, TextField, type TextFieldProps, useSubmit } fr
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Localization } from '@/core/localization/Localization';
 import { useAuthStore } from '@/core/session/authStore';
+import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { createProfile } from '@/domain/account/createProfile';
 import { getAuthId } from '@/domain/account/gate/authId';
@@ -50,11 +52,16 @@ export function CompleteProfile({ navigation }: StepProps<'CompleteProfile'>) {
     if (!profileDetails || getErrorKey().length > 0) return goOn();
 
     const { firstname, lastname, description, date_birthday, img_url: image_url } = profileDetails;
-    const data = { isModify: true, description, date_birthday, firstname, lastname, image_url };
-    const outcome = await sendProfile({ variables: { data } });
+    const words = { firstname, lastname, description, date_birthday };
+    const hasSignedOut = watchSession();
+    const outcome = await sendProfile({ variables: { data: { ...words, image_url, isModify: true } } });
     const { done, message = 'Something went wrong.' } = readMutationAnswer(outcome);
-    if (!done) showError(message);
-    else if (isInFront()) await goOn();
+    if (!done) return showError(message);
+
+    // The gate judges by this record if it can't be loaded anew, and would take "" for a photo.
+    const { user, updateUser } = userStore.getState();
+    if (user && !hasSignedOut()) updateUser({ ...words, img_url: image_url || null });
+    if (isInFront()) await goOn();
   }
 
   const [add, isAdding] = useSubmit(async (isInFront) => {
