@@ -5,13 +5,18 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useRef } from 'react';
 import { Text } from 'react-native';
 import type { SheetHandle } from '@/components';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { whereabouts } from '@/core/navigation/whereabouts';
+import { setAccessToken } from '@/core/session/accessToken';
+import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { simulator } from '@/platform/simulator';
+import { AuthenticationScreen } from '@/screens/App/auth/AuthenticationScreen';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
 import { demoUser } from '../../../sandbox/data/lookups';
@@ -29,9 +34,11 @@ const STEPS = [
   'SelectDateTimeScreen',
   'SelectGuestsScreen',
   'ListingPoolPassCheckout',
-  'Authentication',
   'ConversationScreen',
 ];
+
+const PHOTO =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
 const party: BookingConfig = { adults: 3, pets: 1 };
 
@@ -86,6 +93,7 @@ async function open({
           </ListingDetailContext.Provider>
         )}
       </Stack.Screen>
+      <Stack.Screen name="Authentication" component={AuthenticationScreen} />
       {STEPS.map((name) => (
         <Stack.Screen key={name} name={name} component={Empty} />
       ))}
@@ -131,6 +139,74 @@ test('a guest who signs in to book brings the pass that they hold', async () => 
   await act(endFlow);
   await waitFor(() => expect(routes()).toEqual(['PoolDetailsLong', 'SelectDateTimeScreen']));
   expect(front()?.params).toMatchObject({ guestPass: { isActive: true } });
+});
+
+describe('a visitor who signs in to book reaches the booking', () => {
+  const enter = async (label: string, text: string) =>
+    fireEvent.changeText(await screen.findByLabelText(label), text);
+  async function goOn(name = 'Continue') {
+    const button = await screen.findByRole('button', { name });
+    await act(async () => fireEvent.press(button));
+  }
+  const expectStep = (step: string) => waitFor(() => expect(whereabouts.signInSteps().at(-1)).toBe(step));
+
+  /** Texts a code to the number, which a test build fills in. */
+  async function giveNumber(number: string) {
+    await enter('Mobile number', number);
+    await goOn();
+    await expectStep('VerifyMobile');
+    await waitFor(() => expect(screen.getByLabelText('Verification code')).not.toHaveDisplayValue(''));
+    await goOn();
+  }
+
+  async function completeProfile() {
+    await expectStep('CompleteProfile');
+    await enter('First name', 'Robin');
+    await enter('Last name', 'Waters');
+    act(() => useAuthStore.getState().setProfileDetails({ img_url: PHOTO }));
+    await goOn();
+  }
+
+  test.each([
+    ['mobile', 'known'],
+    ['mobile', 'new'],
+    ['Google', 'known'],
+    ['Google', 'new'],
+    ['Facebook', 'known'],
+    ['Facebook', 'new'],
+    ['Apple', 'known'],
+    ['Apple', 'new'],
+    // The answer that would show the completed profile doesn't come.
+    ['Google', 'incomplete'],
+  ])('by %s, with an account that is %s', async (way, account) => {
+    simulator.set({
+      pushPermission: 'authorized',
+      signOnAnswer: account === 'new' ? 'newcomer' : 'guest',
+    });
+    const { button, marketplace } = await open();
+    const hasSignedOut = watchSession();
+    // An outage at the start leaves a token without its user.
+    if (account === 'known') await setAccessToken({ accessToken: marketplace.signIn('host') });
+    if (account === 'incomplete') demoUser(marketplace.world, 'guest').avatarPath = null;
+    fireEvent.press(button);
+
+    if (way === 'mobile') await giveNumber(account === 'new' ? '2135550199' : '2135550101');
+    else await goOn(`Continue with ${way}`);
+    if (account === 'new' && way === 'mobile') {
+      await enter('Email address', 'noor@lagunex.test');
+      await goOn();
+    } else if (account === 'new') {
+      await giveNumber('2135550199');
+    }
+    if (account === 'incomplete') {
+      await expectStep('CompleteProfile');
+      marketplace.faults.fail({ operation: 'getMe' });
+    }
+    if (account !== 'known') await completeProfile();
+    await waitFor(() => expect(routes()).toEqual(['PoolDetailsLong', 'SelectBookingOptionScreen']));
+    // Else a search that was under way would never show its results.
+    if (account !== 'known') expect(hasSignedOut()).toBe(false);
+  });
 });
 
 const OWN = /^This is your own space/;

@@ -133,7 +133,6 @@ export function useCheckoutNavigation(options: Options) {
     // The second half of a double press comes when the next screen is open.
     if (isOpening || !isInFront()) return;
     noteStepTap();
-    const isLate = presses.begin();
     const wasSignedIn = !!userStore.getState().user;
 
     onNeedsAuthOrCompletion(async (user) => {
@@ -142,6 +141,8 @@ export function useCheckoutNavigation(options: Options) {
       const isPassKnown = current.guestPass !== undefined || current.isPartnershipListing;
       if (wasSignedIn && isPassKnown && !shown.askIsPartnership) return enter(current, entryOptions);
 
+      // Not before the gate: a sign-on drops any old token, which counts as a sign-out.
+      const isLate = presses.begin();
       setIsOpening(true);
       const [own, isPartnershipListing] = await Promise.all([
         wasSignedIn ? !isPassKnown && findOwnPass(current.listing) : loadOwnPasses(),

@@ -7,7 +7,7 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
-import { cleanUpAccessToken } from '@/core/session/accessToken';
+import { cleanUpAccessToken, getAccessToken } from '@/core/session/accessToken';
 import { useAuthStore } from '@/core/session/authStore';
 import { signIn as signInWithGoogle } from '@/core/session/signInWithGoogle';
 import { userStore } from '@/core/stores/userStore';
@@ -55,7 +55,7 @@ async function logInAtProvider(method?: OnMethod) {
 
 async function ssoAuth(provider: Provider, token: string, signOn: SignOn) {
   try {
-    dropTokenWithoutUser();
+    await dropTokenWithoutUser();
     const answer = await clientRef.client?.mutate({
       mutation: ssoAuthMutation,
       variables: { data: { provider, token } },
@@ -82,8 +82,8 @@ async function enterKnownAccount(account: Account, signOn: SignOn) {
     signOnMethod: signOn.method,
   });
   const { afterInAppPrompt } = useAuthStore.getState();
-  await (afterInAppPrompt ?? handleAuthUser)().catch((error) => {
-    dropTokenWithoutUser();
+  await (afterInAppPrompt ?? handleAuthUser)().catch(async (error) => {
+    await dropTokenWithoutUser();
     // The server's refusal has been shown already.
     if (!isServerRefusal(error)) throw error;
     signOn.end();
@@ -120,8 +120,9 @@ function continueWithNewAccount(account: Account, provider: Provider, signOn: Si
 }
 
 /** Whoever looks signed out must not send requests as the account of an attempt that came to nothing. */
-function dropTokenWithoutUser() {
-  if (!userStore.getState().user) void cleanUpAccessToken();
+async function dropTokenWithoutUser() {
+  // Where there is none, nobody signs out, and what a visitor has begun goes on.
+  if (!userStore.getState().user && (await getAccessToken())) void cleanUpAccessToken();
 }
 
 type SignOn = {
