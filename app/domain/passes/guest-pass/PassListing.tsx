@@ -1,6 +1,6 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { LagunexSvg, moderateScale, poolDefaultImage, ResponsiveImage } from '@/components';
+import { LagunexSvg, moderateScale, ResponsiveImageV2 } from '@/components';
 import { sentenceCase } from '@/components/utils/text/sentenceCase';
 import { formatListingType } from '@/domain/listings/type-names/formatListingType';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -27,11 +27,7 @@ export function PassListing({ guestPass, pictureWidth, isShort = false, kindStyl
 
   return (
     <View style={styles.row}>
-      <ResponsiveImage
-        source={coverImageUrl}
-        defaultSource={poolDefaultImage}
-        containerStyle={[styles.picture, { width: pictureWidth }]}
-      />
+      <ResponsiveImageV2 source={coverImageUrl} containerStyle={[styles.picture, { width: pictureWidth }]} />
       <View style={styles.words}>
         <Text preset="subheadline" color="secondary" numberOfLines={1} style={kindStyle}>
           {listingType && sentenceCase(formatListingType(listingType.name))}

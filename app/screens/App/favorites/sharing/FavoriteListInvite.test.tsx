@@ -1,7 +1,8 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import { FavoriteListInviteSheetsService } from '@/domain/favorites/FavoriteListInviteSheetsService';
 import { type FavCollection, useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import { useGetCollections } from '@/domain/favorites/useGetCollections';
@@ -62,6 +63,10 @@ test.each<[string, Partial<FavCollection>, boolean, string, string, string]>([
   expect(screen.getByText(title)).toBeOnTheScreen();
   await press(button);
   expect(screen.getByText(sheet)).toBeOnTheScreen();
+  // Also of somebody without a photo.
+  for (const friend of screen.queryAllByRole('checkbox')) {
+    expect(within(friend).UNSAFE_getAllByType(Image)).toHaveLength(1);
+  }
 });
 
 test.each<[string, RegExp | undefined, string | null, string]>([

@@ -1,6 +1,7 @@
+import { Image } from 'expo-image';
 import { colors, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { Checkbox, moderateScale, ResponsiveImage } from '@/components';
+import { Checkbox, moderateScale } from '@/components';
 import { getAvatar } from '@/components/utils/user/getAvatar';
 
 export type Friend = {
@@ -22,7 +23,7 @@ export const Invitee = ({ friend: { img_url, firstname, email }, selected, onTog
     onPress={onToggle}
     style={styles.row}
   >
-    <ResponsiveImage source={img_url} defaultSource={getAvatar()} containerStyle={styles.photo} />
+    <Image source={getAvatar(img_url)} contentFit="cover" accessibilityLabel="" style={styles.photo} />
     <View style={styles.words}>
       <Text weight="semibold" numberOfLines={1}>
         {firstname || 'Friend'}
@@ -51,7 +52,6 @@ const styles = StyleSheet.create({
   photo: {
     width: PHOTO,
     height: PHOTO,
-    overflow: 'hidden',
     borderRadius: radius.full,
     backgroundColor: colors['accent-100'],
   },
