@@ -169,7 +169,7 @@ test('each time the sheet has been lowered counts as a look at the map', async (
 test('where nothing suits the filters, it says so in place of the list, and has no way to a map', async () => {
   const change = await show({ total: 120, hasMore: true });
   expect(screen.getByText('120 listings')).toBeTruthy();
-  expect(screen.getByText('3 listings', covered)).toBeTruthy();
+  expect(screen.getByText('Swipe up to see all 120 listings', covered)).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Map' })).toBeTruthy();
 
   await change({ listings: [], total: 0, hasMore: false });

@@ -110,7 +110,7 @@ export function MapListSearch(props: MapListSearchProps) {
           onRest={reportRest}
           summary={
             <SwipeHint
-              listingCount={listings.length}
+              listingCount={results.total ?? listings.length}
               loading={loading}
               height={collapsedHeight - HANDLE_HEIGHT}
               onExpand={() => sheet.current?.snapToIndex(OPEN)}
