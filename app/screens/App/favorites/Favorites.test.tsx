@@ -4,6 +4,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { addToLists } from '@/domain/favorites/listChanges';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { demoUser } from '../../../../sandbox/data/lookups';
@@ -103,6 +104,25 @@ test('whoever comes back to the lists finds those that they joined meanwhile', a
   faults.clear();
   await settleSheets();
   expect(screen.getByRole('button', { name: /^Birthday pool party/ })).toBeOnTheScreen();
+});
+
+test('a pool that was saved to the open list meanwhile is in it on the way back', async () => {
+  const { marketplace, navigation } = await open({
+    as: 'guest',
+    before: (world) => {
+      for (const list of favoriteListsOf(world)) list.listingIds = [];
+    },
+  });
+  await press(/^Birthday pool party/);
+  expect(screen.getByText('This is where you see the listings you love.')).toBeOnTheScreen();
+
+  act(() => navigation.dispatch(CommonActions.navigate('TodayTab')));
+  const pool = marketplace.world.listings.find(({ type }) => type === 'pool');
+  await act(() => addToLists(Number(pool?.id), [1]));
+  act(() => navigation.dispatch(CommonActions.navigate('ForYouTab')));
+  await settleSheets();
+  await settleSheets();
+  expect(screen.getByText('1 listing')).toBeOnTheScreen();
 });
 
 test('a friend leaves the list, once the server agrees', async () => {

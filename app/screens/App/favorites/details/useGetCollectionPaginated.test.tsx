@@ -1,29 +1,45 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { setAccessToken } from '@/core/session/accessToken';
 import { refreshUser } from '@/core/session/refreshUser';
+import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
+import { addToLists, removeFromLists } from '@/domain/favorites/listChanges';
+import { useGetCollections } from '@/domain/favorites/useGetCollections';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
-import { favoriteListsOf } from '../../../../../sandbox/favorites/favoriteLists';
+import { isLive } from '../../../../../sandbox/data/Listing';
+import { type FavoriteList, favoriteListsOf } from '../../../../../sandbox/favorites/favoriteLists';
 import { useGetCollectionPaginated } from './useGetCollectionPaginated';
 
 const QUERY = 'favCollection';
 let result: ReturnType<typeof useGetCollectionPaginated>;
 
+let openList: () => void;
+
 function Probe() {
+  useGetCollections();
   result = useGetCollectionPaginated({ collectionId: 1 });
   return null;
 }
 
-/** A list of more than two pages. */
-async function open() {
-  const { marketplace, sent } = await renderWithApp(<Probe />);
+function Tab() {
+  const [isOpen, setIsOpen] = useState(false);
+  openList = () => setIsOpen(true);
+  return isOpen && <Probe />;
+}
+
+/** The guest's own list, by default of more than two pages. */
+async function open(count = 130) {
+  const { marketplace, sent } = await renderWithApp(<Tab />, { as: 'guest' });
   const { world, faults } = marketplace;
-  const [list] = favoriteListsOf(world);
-  if (list) list.listingIds = world.listings.map(({ id }) => id).slice(0, 130);
-  await waitFor(() => expect(result.loading).toBe(false));
-  await act(async () => result.refetch());
+  const list = favoriteListsOf(world)[0] as FavoriteList;
+  const live = world.listings.filter(isLive).map(({ id }) => id);
+  list.listingIds = live.slice(0, count);
+  act(openList);
   await waitFor(() => expect(shown()).toHaveLength(50));
-  return { faults, pages: () => sent(QUERY).map(({ variables }) => variables?.page) };
+  await waitFor(() => expect(useFavoritesStore.getState().hasLoadedCollections).toBe(true));
+  const others = live.slice(count);
+  return { faults, list, others, pages: () => sent(QUERY).map(({ variables }) => variables?.page) };
 }
 
 const shown = () => result.data?.favCollection.listings.data.map(({ id }) => id) ?? [];
@@ -48,7 +64,7 @@ test('a further page is asked for once at a time, and again after a failure', as
   expect(result.loading).toBe(false);
   faults.clear();
   await waitFor(() => expect(shown().length).toBeGreaterThan(100));
-  expect(pages()).toEqual([1, 1, 2, 2, 3]);
+  expect(pages()).toEqual([1, 2, 2, 3]);
 });
 
 test('a page that comes after the filters have changed is dropped', async () => {
@@ -75,6 +91,54 @@ test('a page that comes after the filters have changed is dropped', async () => 
   await waitFor(() => expect(shown()).toHaveLength(50));
   await loadMore();
   await waitFor(() => expect(shown()).toHaveLength(100));
+});
+
+const holds = (ids: number[]) => expect([...shown()].map(Number)).toEqual(expect.arrayContaining(ids));
+
+test('whoever takes listings out of a long list still gets to see all others', async () => {
+  const { list, faults } = await open(75);
+  const [first = 0, second = 0, third = 0] = list.listingIds;
+  await act(() => removeFromLists(first, [1]));
+  await act(() => removeFromLists(second, [1]));
+  await loadMore();
+  await waitFor(() => expect(shown()).toHaveLength(52));
+
+  // One more goes while the next page is on its way.
+  faults.stall({ operation: QUERY, times: 1 });
+  await loadMore();
+  await act(() => removeFromLists(third, [1]));
+  faults.clear();
+  await waitFor(() => expect(shown()).toHaveLength(75));
+  holds(list.listingIds);
+});
+
+test('a page of nothing but known listings is passed over', async () => {
+  const { list, others, pages } = await open(75);
+  list.listingIds.unshift(...others.slice(0, 50));
+  await loadMore();
+  await waitFor(() => expect(shown()).toHaveLength(75));
+  expect(pages()).toEqual([1, 2, 3]);
+});
+
+test('what was added since is brought in, and what was only taken out stays', async () => {
+  const { list, others, faults, pages } = await open(75);
+  await loadMore();
+  await waitFor(() => expect(shown()).toHaveLength(75));
+  const [first = 0] = list.listingIds;
+  await act(() => removeFromLists(first, [1]));
+  await act(() => addToLists(first, [1]));
+  await act(() => removeFromLists(first, [1]));
+  expect(pages()).toEqual([1, 2]);
+  expect(shown()).toHaveLength(75);
+
+  faults.stall({ operation: QUERY, times: 1 });
+  await act(() => addToLists(others[0] as number, [1]));
+  expect(result.loading).toBe(false);
+  expect(shown()).toHaveLength(75);
+  faults.clear();
+  await waitFor(() => expect(shown()[0]).toBe(String(others[0])));
+  holds(list.listingIds);
+  expect(pages()).toEqual([1, 2, 1]);
 });
 
 test('a visitor who signs in learns what only members of the list may know', async () => {

@@ -1,13 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { hasAnswered } from '@/core/graphql/hasAnswered';
 import { useQuery } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
 import { getFavoriteCollection } from '@/domain/favorites/favoriteDocuments';
+import { type FavCollection, useFavoritesStore } from '@/domain/favorites/favoritesStore';
+import { countAnew } from '@/domain/reservations/askForMore';
 import { type FindSpaceSelection, useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { useEachDay } from '@/domain/search/useEachDay';
 import type { FavoriteListRecord } from './FavoriteListRecord';
 
 const PAGE_SIZE = 50;
+
+type Answer = { favCollection: FavoriteListRecord };
+type Rows = FavoriteListRecord['listings']['data'];
 
 /** A list with those of its listings that suit the applied filters, a page at a time. */
 export function useGetCollectionPaginated({ collectionId }: { collectionId?: number }) {
@@ -19,56 +26,120 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
     previousData,
     error,
     reload,
-    fetchMore: fetchPage,
+    fetchMore: fetchRows,
     ...query
   } = useQuery(getFavoriteCollection, {
     variables,
     fetchPolicy: 'network-only',
     skip: !collectionId,
     notifyOnNetworkStatusChange: true,
-    // The screen tells of a failure itself.
-    context: { skipGenericErrorHandler: true },
+    // The screen tells of a failure itself. A new request is made for what an earlier one may lack.
+    context: { skipGenericErrorHandler: true, queryDeduplication: false },
   });
+  // Rows that join the shown ones, or renew them, do not count.
+  const loading = query.loading && !hasAnswered(query);
 
   const results = JSON.stringify(variables);
   const request = useLatestRequest(results);
   const [page, setPage] = useState<{ of: string; status: 'loading' | 'failed' }>();
   const pageStatus = page?.of === results ? page.status : undefined;
 
-  useOnUserChange(reload);
+  const listings = data?.favCollection.listings;
+  const rows = listings?.data ?? [];
+  const savedIds = useFavoritesStore((state) => findSavedIds(state, collectionId));
+  /** What the list held when all its rows were last asked for. */
+  const [asked, setAsked] = useState({ of: results, savedIds });
+  if (asked.of !== results || (savedIds && !asked.savedIds)) setAsked({ of: results, savedIds });
+  const added = listings ? findAdded(savedIds, asked.savedIds, rows) : '';
+
+  function restart() {
+    request.drop();
+    setAsked({ of: results, savedIds });
+    reload();
+  }
+  useOnUserChange(restart);
+
+  /** The shown rows stay until the new ones come. */
+  async function renew(count: number) {
+    const isLate = request.begin();
+    await fetchRows({
+      variables: { first: count },
+      updateQuery: (shown, { fetchMoreResult }) => (isLate() ? shown : fetchMoreResult),
+    });
+    if (!isLate()) setAsked({ of: results, savedIds });
+  }
+
+  async function loadNextPage() {
+    const isLate = request.begin();
+    const shownIds = new Set(rows.map(({ id }) => id));
+    const first = findNextPage(rows, collectionId);
+    for (let next = first; ; next++) {
+      const answer = await fetchRows({
+        variables: { page: next },
+        // By now other filters may be applied, or the list may have come anew.
+        updateQuery: (shown, { fetchMoreResult }) => (isLate() ? shown : append(shown, fetchMoreResult)),
+      });
+      if (isLate()) return;
+      const { data: found = [], paginatorInfo } = answer.data?.favCollection.listings ?? {};
+      const isEnd = next * PAGE_SIZE >= (paginatorInfo?.total ?? 0);
+      // Where others have added many, a page can hold nothing but shown rows.
+      if (isEnd || found.some(({ id }) => !shownIds.has(id))) break;
+    }
+    // What was taken out meanwhile may have moved a row up, past the page that was asked for.
+    if (findNextPage(rows, collectionId) < first) await loadNextPage();
+  }
 
   async function loadMore() {
-    const listed = data?.favCollection.listings.paginatorInfo;
-    if (pageStatus === 'loading' || !listed?.hasMorePages) return;
-    const next = listed.currentPage + 1;
-    const isLate = request.begin();
-    setPage({ of: results, status: 'loading' });
-    const hasCome = await fetchPage({
-      variables: { page: next },
-      // By now other filters may be applied, or the first page may have come anew.
-      updateQuery: (shown, { fetchMoreResult }) =>
-        isLate() || shown?.favCollection?.listings?.paginatorInfo?.currentPage !== listed.currentPage
-          ? shown
-          : append(shown, fetchMoreResult),
-    }).then(
+    if (pageStatus === 'loading' || !listings?.paginatorInfo?.hasMorePages) return;
+    const own = { of: results, status: 'loading' } as const;
+    setPage(own);
+    const hasCome = await (added
+      ? renew(countAnew(rows.length, PAGE_SIZE) + PAGE_SIZE)
+      : loadNextPage()
+    ).then(
       () => true,
       () => false,
     );
-    const status = hasCome || isLate() ? undefined : ({ of: results, status: 'failed' } as const);
     // If the same filters are applied again by now, they must not wait for this page for ever.
-    setPage((now) => (now?.of === results ? status : now));
+    setPage((now) => (now !== own ? now : hasCome ? undefined : { of: results, status: 'failed' }));
   }
+
+  const isFocused = useIsScreenFocused();
+  const due = isFocused && !loading && pageStatus !== 'loading' ? added : '';
+  const catchUp = useEffectEvent(() => {
+    // Nothing is shown that could stay.
+    if (rows.length === 0) restart();
+    // If it fails, the way back to the list tries again.
+    else renew(countAnew(rows.length, PAGE_SIZE)).catch(() => {});
+  });
+  useEffect(() => {
+    if (due) catchUp();
+  }, [due]);
 
   return {
     /** Under new filters, the list's former record stays until theirs comes. */
     data: data ?? previousData,
-    /** A further page on its way does not count. */
-    loading: query.loading && pageStatus !== 'loading',
+    loading,
     error,
-    refetch: reload,
+    refetch: restart,
     fetchMore: loadMore,
     hasPageFailed: pageStatus === 'failed',
   };
+}
+
+/** Unknown for a list that is neither the user's own nor shared with them. */
+const findSavedIds = ({ collections }: { collections: FavCollection[] }, collectionId?: number) =>
+  collections.find(({ id }) => id === collectionId)?.listing_ids;
+
+/** As a text, which is the same as long as the listings are. */
+const findAdded = (savedIds: number[] = [], askedIds: number[] = [], rows: Rows) =>
+  savedIds.filter((id) => !askedIds.includes(id) && !rows.some((row) => Number(row.id) === id)).join();
+
+/** What was taken out still has its row, but the server no longer counts it. */
+function findNextPage(rows: Rows, collectionId?: number) {
+  const savedIds = findSavedIds(useFavoritesStore.getState(), collectionId);
+  const counted = savedIds ? rows.filter(({ id }) => savedIds.includes(Number(id))) : rows;
+  return Math.floor(counted.length / PAGE_SIZE) + 1;
 }
 
 /** Until a party is chosen, a single adult is named, whom every listing takes. */
@@ -81,8 +152,6 @@ const toVariables = ({ selectedDate, selectedTimes, selectedGuests }: Partial<Fi
   ...(selectedTimes?.startTime && { start: selectedTimes.startTime }),
   ...(selectedTimes?.endTime && { end: selectedTimes.endTime }),
 });
-
-type Answer = { favCollection: FavoriteListRecord };
 
 /** A listing that has moved down the list in the meantime comes a second time. */
 function append({ favCollection: shown }: Answer, { favCollection: added }: Answer): Answer {
