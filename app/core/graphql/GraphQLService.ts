@@ -49,6 +49,7 @@ export const GraphQLService = {
       responseCheckLink,
       connectionLink,
       retryLink,
+      repetitionLink,
       timingLink,
       completingLink,
     ]).split(
@@ -165,6 +166,15 @@ const isWorthARetry = (failure: unknown, operation: ApolloLink.Operation) =>
 const retryLink = new RetryLink({
   attempts: { max: 4, retryIf: isWorthARetry },
   delay: (retry) => pauseBeforeRetry(retry),
+});
+
+/** Something newer may have been sent in the pause before a repetition, which would then undo it. */
+const repetitionLink = new ApolloLink((operation, forward) => {
+  const { failure, mayRepeat } = operation.getContext();
+  if (isMutation(operation) && failure && !mayRepeat?.()) return throwError(() => failure);
+  return forward(operation).pipe(
+    tap({ error: (error: Error) => void operation.setContext({ failure: error }) }),
+  );
 });
 
 const timingLink = new ApolloLink((operation, forward) => {

@@ -23,16 +23,19 @@ async function openScreen(options?: Parameters<typeof useRepeatableMutation>[1])
 }
 
 test.each([
-  ['again', 'while its screen is open', 2],
-  ['once', 'where its screen has closed, as something newer may be saved', 1],
-])('a change whose answer got lost is sent %s %s', async (_, _where, times) => {
+  ['again', 'while its screen is open', undefined, 2],
+  ['once', 'where its screen has closed, as something newer may be saved', 0, 1],
+  ['once', 'where its screen closes in the pause before the repetition', 50, 1],
+])('a change whose answer got lost is sent %s %s', async (_, _where, closesAfter, times) => {
   const { marketplace, sent, result, unmount } = await openScreen();
+  if (closesAfter) jest.spyOn(Math, 'random').mockReturnValue(0.3);
   marketplace.faults.lose({ operation: 'touch', times: 1, hangUp: true });
   let answer: ReturnType<(typeof result.current)[0]> | undefined;
   act(() => {
     answer = result.current[0]();
   });
-  if (times === 1) unmount();
+  if (closesAfter) await new Promise((resolve) => setTimeout(resolve, closesAfter));
+  if (closesAfter !== undefined) unmount();
   expect(!!(await act(async () => answer))?.error).toBe(times === 1);
   expect(sent('touch')).toHaveLength(times);
 });

@@ -17,10 +17,10 @@ const RECORDS = [
 const withoutScheme = (address: string) => address.replace(/^[^:]+:\/\//, '');
 
 function isOnAustralianSite(link: string) {
-  const { WEB_URL_AU, WEB_URL_US } = config;
-  const isOn = (site: string) => withoutScheme(link).startsWith(withoutScheme(site));
-  // Either site can lie in a folder of the other.
-  return isOn(WEB_URL_AU) && (!isOn(WEB_URL_US) || WEB_URL_AU.length > WEB_URL_US.length);
+  const australian = withoutScheme(config.WEB_URL_AU);
+  // Where the American site lies within the other, a link doesn't tell them apart: the app's own begin with the host.
+  const isApart = !withoutScheme(config.WEB_URL_US).startsWith(australian);
+  return isApart && withoutScheme(link).startsWith(australian);
 }
 
 /** Whether a link names a record in Australia, and this phone asks another server, where its id is somebody else's. */

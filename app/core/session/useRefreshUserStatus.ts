@@ -24,7 +24,11 @@ export function useRefreshUserStatus() {
     const hasSignedOut = watchSession();
     const askedAt = nextMoment();
     const answer = await client
-      .query({ query: getMeValidations, fetchPolicy: 'network-only', context: ownErrors.context })
+      .query({
+        query: getMeValidations,
+        fetchPolicy: 'network-only',
+        context: { ...ownErrors.context, queryDeduplication: false },
+      })
       .catch(() => {});
     const status = answer?.data?.meQuery;
     const { user, updateUser } = userStore.getState();

@@ -135,6 +135,19 @@ test('a save that half fails keeps its ticks, tracks what was taken, and sends o
   ]);
 });
 
+test('lists that were asked for before a save do not empty its heart', async () => {
+  await open();
+  await chooseSunday();
+  await press('TOGGLE');
+  marketplace.faults.delay({ operation: 'favCollections', times: 1, ms: 5000 });
+  await press('TOGGLE');
+  await press(12);
+  expect(isFilled(12)).toBe(true);
+
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(isFilled(12)).toBe(true);
+});
+
 test('a list that is gone by now leaves the sheet, and the others can be saved to', async () => {
   await open();
   await press(11);

@@ -23,49 +23,50 @@ import { type FavCollection, useFavoritesStore } from './favoritesStore';
 type Outcome = { done: boolean; error?: unknown };
 
 type Change<Data> = {
-  /** The ids of the lists that it changes. */
-  of: number[];
   store(data: Data): void;
-  /** For what may not be sent twice: whether the lists show that it was done. */
-  isDone?(lists: FavCollection[]): boolean;
+  /** Whether the lists show it. */
+  isIn(lists: FavCollection[]): boolean;
+  /** It says how something is to be, and never "one more". */
+  isRepeatable?: boolean;
 };
 
 /** Grows with each change that is sent, and with each that is answered. */
 let news = 0;
-/** The latest change of each list: sent again, an older one would undo it. */
-const latest = new Map<number, number>();
 
 async function send<Data extends object, Variables extends Record<string, unknown>>(
   mutation: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-  { of, store, isDone }: Change<Data>,
+  { store, isIn, isRepeatable = false }: Change<Data>,
 ): Promise<Outcome> {
   const hasSignedOut = watchSession();
   const change = ++news;
-  for (const id of of) latest.set(id, change);
-  const mayRepeat = () => !isDone && of.every((id) => latest.get(id) === change);
-  const context = { ...ownErrors.context, mayRepeat };
+  // Over a newer change, a late repetition would undo it.
+  const context = { ...ownErrors.context, mayRepeat: () => isRepeatable && news === change };
   const answer: { data?: Data; error?: unknown } =
     (await clientRef.client?.mutate({ mutation, variables, context }).catch((error) => ({ error }))) ?? {};
   const { data, error } = answer;
   if (hasSignedOut()) return { done: false, error };
 
   if (data && readMutationAnswer(answer).done) {
+    const isLatest = news === change;
     news += 1;
-    store(data);
+    // With another change on its way, the answer need not tell of both.
+    const lists = isLatest ? undefined : await loadLists();
+    if (!lists && !hasSignedOut()) store(data);
     return { done: true };
   }
   // A friend may have deleted a list, and a lost answer may have been a yes.
   const loading = loadLists();
-  const lists = isDone && mayStillHappen(error) ? await loading : undefined;
-  if (lists && isDone?.(lists)) return { done: true };
+  const lists = mayStillHappen(error) ? await loading : undefined;
+  if (lists && isIn(lists)) return { done: true };
   if (!hasSignedOut()) tellRefusal(answer);
   return { done: false, error };
 }
 
-async function loadLists(): Promise<FavCollection[] | undefined> {
+/** Gives the lists as they are after every change that was answered. */
+export async function loadLists(): Promise<FavCollection[] | undefined> {
   const hasSignedOut = watchSession();
-  const asOf = news;
+  const isCurrent = watchLists();
   const answer = await clientRef.client
     ?.query({
       query: getFavoriteCollections,
@@ -74,9 +75,15 @@ async function loadLists(): Promise<FavCollection[] | undefined> {
     })
     .catch(() => undefined);
   if (!answer?.data || hasSignedOut()) return undefined;
-  if (asOf !== news) return loadLists();
+  if (!isCurrent()) return loadLists();
   favorites().setCollections(answer.data.favCollections);
   return answer.data.favCollections;
+}
+
+/** Call it before a question: what it returns tells whether nothing has changed the lists since. */
+export function watchLists() {
+  const asOf = news;
+  return () => asOf === news;
 }
 
 const favorites = () => useFavoritesStore.getState();
@@ -86,8 +93,9 @@ export const addToLists = (listingId: number, collectionIds: number[], favorited
     addListingToFavoriteCollections,
     { collectionIds, listingId, from: getFavoriteFromGraphQL(favoritedFrom) },
     {
-      of: collectionIds,
       store: (data) => favorites().updateMultipleCollections(data.addListingToFavCollections),
+      isIn: (lists) => collectionIds.every((id) => holds(lists, id, listingId)),
+      isRepeatable: true,
     },
   );
 
@@ -96,23 +104,27 @@ export const removeFromLists = (listingId: number, collectionIds: number[]) =>
     removeListingFromFavoriteCollections,
     { collectionIds, listingId },
     {
-      of: collectionIds,
       store: (data) => favorites().updateMultipleCollections(data.removeListingFromFavCollections),
+      isIn: (lists) => !collectionIds.some((id) => holds(lists, id, listingId)),
+      isRepeatable: true,
     },
   );
 
 /** The server counts every new list as made from the search, wherever its heart stood. */
 export function createList(name: string, listingId?: number) {
-  const { collections, hasLoadedCollections } = favorites();
-  const isNew = ({ id, is_owner }: FavCollection) =>
-    is_owner && !collections.some((known) => known.id === id);
+  const known = favorites().collections.map(({ id }) => id);
   return send(
     createFavoriteCollection,
     { name, from: FavoriteFrom.SEARCH, ...(listingId ? { listingIds: [listingId] } : {}) },
     {
-      of: [],
       store: (data) => favorites().setCollections(data.createFavCollection),
-      isDone: (lists) => hasLoadedCollections && lists.some(isNew),
+      isIn: (lists) =>
+        lists.some(
+          (list) =>
+            !known.includes(list.id) &&
+            list.name === name.trim() &&
+            (!listingId || holds([list], list.id, listingId)),
+        ),
     },
   );
 }
@@ -121,18 +133,18 @@ export const renameList = (id: number, name: string) =>
   send(
     updateFavoriteCollection,
     { id, name },
-    { of: [id], store: (data) => favorites().setCollections(data.updateFavCollection) },
+    {
+      store: (data) => favorites().setCollections(data.updateFavCollection),
+      isIn: (lists) => lists.some((list) => list.id === id && list.name === name.trim()),
+      isRepeatable: true,
+    },
   );
 
 export const deleteList = (id: number) =>
   send(
     deleteFavoriteCollection,
     { id },
-    {
-      of: [id],
-      store: (data) => favorites().setCollections(data.deleteFavCollection),
-      isDone: isWithout(id),
-    },
+    { store: (data) => favorites().setCollections(data.deleteFavCollection), isIn: isWithout(id) },
   );
 
 export const removeFriends = (collectionId: number, userIds: number[]) =>
@@ -140,9 +152,8 @@ export const removeFriends = (collectionId: number, userIds: number[]) =>
     removeUsersFromFavCollection,
     { collectionId, userIds },
     {
-      of: [collectionId],
       store: (data) => favorites().updateMultipleCollections([data.removeUsersFromFavCollection]),
-      isDone: (lists) =>
+      isIn: (lists) =>
         lists.some(
           ({ id, collaborators }) =>
             id === collectionId && !collaborators.some((friend) => userIds.includes(friend.id)),
@@ -156,10 +167,12 @@ export const leaveList = (collectionId: number, userId: number) =>
     removeUsersFromFavCollection,
     { collectionId, userIds: [userId] },
     {
-      of: [collectionId],
       store: (data) => favorites().removeCollection(data.removeUsersFromFavCollection.id),
-      isDone: isWithout(collectionId),
+      isIn: isWithout(collectionId),
     },
   );
+
+const holds = (lists: FavCollection[], id: number, listingId: number) =>
+  lists.some((list) => list.id === id && list.listing_ids.includes(listingId));
 
 const isWithout = (id: number) => (lists: FavCollection[]) => !lists.some((list) => list.id === id);

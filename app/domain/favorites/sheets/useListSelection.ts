@@ -66,10 +66,9 @@ export function useListSelection({
   }
 
   const [saveSelection, isSubmitting] = useSubmit(async (isInFront) => {
-    const [added, removed] = await Promise.all([
-      additions.length > 0 ? addToLists(Number(listingId), additions, favoritedFrom) : undefined,
-      removals.length > 0 ? removeFromLists(Number(listingId), removals) : undefined,
-    ]);
+    const added =
+      additions.length > 0 ? await addToLists(Number(listingId), additions, favoritedFrom) : undefined;
+    const removed = removals.length > 0 ? await removeFromLists(Number(listingId), removals) : undefined;
     trackFavoriteEvents(
       favoritedFrom,
       String(listingId),

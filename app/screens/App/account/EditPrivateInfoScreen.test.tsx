@@ -5,6 +5,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 import { connectionStore } from '@/core/graphql/connectionStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { demoUser } from '../../../../sandbox/data/lookups';
 import { EditPrivateInfoScreen } from './EditPrivateInfoScreen';
@@ -37,7 +38,7 @@ const press = (name: string | RegExp) => fireEventAsync.press(screen.getByRole('
 const topRoute = () => RootNavigation.openRoutes().at(-1)?.name;
 
 test('saves all edits in one request, also on a double press, and goes back', async () => {
-  const { sent, events } = await openAccount();
+  const { sent, events, marketplace } = await openAccount();
   act(() => userStore.getState().updateUser({ date_birthday: '1990-04-02' }));
   expect(screen.getByText('(213) 555-0101')).toBeOnTheScreen();
 
@@ -49,15 +50,19 @@ test('saves all edits in one request, also on a double press, and goes back', as
   await press('Confirm');
   type('Current password', 'sunny-afternoon');
   type('New password', 'splash-42');
+  marketplace.faults.delay({ operation: 'updateProfile', ms: 30 });
   const save = saveButton();
   await act(async () => {
     fireEvent.press(save);
     fireEvent.press(save);
   });
+  act(() => appStore.getState().setHasUnreadMessages(true));
 
   expect(await screen.findByText('Profile updated')).toBeOnTheScreen();
   expect(sent()).toMatchObject([{ email: 'may@pool.test', dob: '1990-04-02' }]);
   expect(userStore.getState().user?.email).toBe('may@pool.test');
+  // Heard since the question, whose answer tells of the whole record.
+  expect(appStore.getState().hasUnreadMessages).toBe(true);
   expect(topRoute()).toBe('Profile');
   expect(events.mock.calls).toEqual([
     [

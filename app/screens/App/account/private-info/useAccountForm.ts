@@ -4,6 +4,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { type User, userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
@@ -64,6 +65,7 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
     if (Object.keys(found).length > 0) return;
 
     trackAccountChange(change, userStore.getState().user);
+    const askedAt = nextMoment();
     const { data, error } = await updateProfile(change);
     if (error) {
       const refusals = readServerErrors(error.message);
@@ -75,7 +77,10 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
     const { user, updateUser } = userStore.getState();
     const profile = data?.updateProfile;
     if (!profile || profile.id !== user?.id) return;
-    updateUser(profile);
+    updateUser(profile, askedAt);
+    // The rest of the record may have changed since, but this is what the person has just saved.
+    const { email, date_birthday, is_under_age } = profile;
+    updateUser({ email, date_birthday, is_under_age });
     showToast({ type: ToastTypes.SUCCESS, text1: 'Profile updated' });
     if (isInFront()) navigation.goBack();
   });
