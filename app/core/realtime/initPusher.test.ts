@@ -14,6 +14,7 @@ import { messagesOf } from '../../../sandbox/messages/Message';
 import { initPusher } from './initPusher';
 import { pusherRn } from './pusher';
 import { realtimeOptions } from './realtimeOptions';
+import { refreshUnread } from './refreshUnread';
 
 async function awaitChatChannel() {
   const id = Number(userStore.getState().user?.id);
@@ -105,6 +106,20 @@ test('a channel that an outage kept from being signed is taken as soon as that i
   await connectionStore.getState().retry();
   const isTaken = () => expect(simulator.calls('realtime', 'subscribed')).toHaveLength(before + 1);
   await waitFor(isTaken);
+});
+
+test('what could not be asked during an outage is asked after it, though realtime has stayed connected', async () => {
+  const { marketplace } = await connectToSandbox({ as: 'guest' });
+  await awaitChatChannel();
+  for (const message of messagesOf(marketplace.world)) message.readAt ??= message.at;
+  appStore.getState().setHasUnreadMessages(true);
+  marketplace.faults.fail({ status: 503 });
+  await refreshUnread();
+  await waitFor(() => expect(connectionStore.getState().status).toBe('unreachable'));
+
+  marketplace.faults.clear();
+  await connectionStore.getState().retry();
+  await waitFor(() => expect(appStore.getState().hasUnreadMessages).toBe(false));
 });
 
 test('of twelve connection errors the first and the eleventh are sent', () => {

@@ -7,6 +7,7 @@ import { pusher, pusherRn } from './pusher';
 import { pusherConnection } from './pusherConnection';
 import type { RealtimeEvents } from './RealtimeEvents';
 import { realtimeOptions } from './realtimeOptions';
+import { refreshUnread } from './refreshUnread';
 
 let isFollowing = false;
 let isInitialized = false;
@@ -14,7 +15,7 @@ let chatChannel: ChannelListener | undefined;
 
 const signedInId = () => userStore.getState().user?.id;
 
-/** Connects whoever is signed in, now or later, and raises the unread flag for messages that reach them. */
+/** Connects whoever is signed in, now or later, and keeps the unread flag true to the messages that reach them. */
 export function initPusher() {
   if (isFollowing) return;
   isFollowing = true;
@@ -25,12 +26,13 @@ export function initPusher() {
   onReconnect(() => {
     pusher.resubscribeFailedChannels();
     pusherConnection.connectAnew();
+    if (signedInId()) void refreshUnread();
   });
   void follow(signedInId());
 }
 
 async function follow(userId: string | undefined) {
-  chatChannel?.stopListening('.message.created', markUnread);
+  chatChannel?.stopListening('.message.created', markUnread).stopListening('subscribed', refreshUnread);
   if (!userId) return;
   if (!isInitialized) await initialize();
 
@@ -40,7 +42,11 @@ async function follow(userId: string | undefined) {
 
   if (signedInId() !== userId) return;
   try {
-    chatChannel = pusher.channel(`private-chat.${userId}`).listen('.message.created', markUnread);
+    chatChannel = pusher
+      .channel(`private-chat.${userId}`)
+      .listen('.message.created', markUnread)
+      // Also after each lost connection, and only now: what comes before is not heard.
+      .listen('subscribed', refreshUnread);
   } catch (error) {
     logFailure(error);
   }

@@ -11,6 +11,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { initPusher } from '@/core/realtime/initPusher';
 import { pusherConnection } from '@/core/realtime/pusherConnection';
+import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { simulator } from '@/platform/simulator';
 import { demoUser } from '../../../../../sandbox/data/lookups';
@@ -207,7 +208,9 @@ async function markUnread() {
 }
 
 test('a conversation is left for later only once the server has marked it', async () => {
-  const { navigation, receive, onUnread } = await openConversation();
+  const { navigation, receive, onUnread } = await openConversation(({ world }) => {
+    for (const message of messagesOf(world)) message.readAt ??= message.at;
+  });
   await screen.findByRole('heading', { name: 'Daniel Okafor' });
   fireEvent.changeText(field(), 'Is the gate open?');
   press('Send');
@@ -222,8 +225,10 @@ test('a conversation is left for later only once the server has marked it', asyn
 
   receive('It is!');
   await screen.findByText('It is!');
+  await waitFor(() => expect(appStore.getState().hasUnreadMessages).toBe(false));
   await markUnread();
   await waitFor(() => expect(onUnread).toHaveBeenCalledTimes(1));
+  expect(appStore.getState().hasUnreadMessages).toBe(true);
   expect(navigation.getCurrentRoute()?.name).toBe('SplashScreen');
 });
 

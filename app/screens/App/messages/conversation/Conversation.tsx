@@ -11,6 +11,7 @@ import { useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
+import { appStore } from '@/core/stores/appStore';
 import { userStore, useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { useBookingChat } from '@/screens/App/messages/booking/useBookingChat';
@@ -138,7 +139,6 @@ export function Conversation(params: ConversationParams) {
           isHost={isHost}
           roomId={params.roomId}
           messageId={params.messageId}
-          unreadRoomIds={params.unreadRoomIds}
           loadingSendMessage={isSending}
           failedIds={failedIds}
           isBlocked={!!blockNotice || isUnknownPerson}
@@ -218,6 +218,7 @@ function useMarkUnread(participantUserId: string, onUnread?: () => void) {
     const answer = await markUnread({ variables: { input: { participantUserId } } });
     if (readMutationAnswer(answer).done) {
       if (isInFront()) goBackIfAble();
+      appStore.getState().setHasUnreadMessages(true);
       onUnread?.();
       return;
     }

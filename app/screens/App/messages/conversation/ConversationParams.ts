@@ -11,9 +11,8 @@ export type ConversationParams = {
   /** The conversation's last message. */
   messageId?: Id;
   bookingStatus?: ConversationListItemBookingStatus;
-  unreadRoomIds?: readonly Id[];
   /** After each read receipt. */
-  onRead?: (roomId?: Id) => void;
+  onRead?: () => void;
   /** After the conversation was marked as unread, and left. */
   onUnread?: () => void;
   specialOfferOriginalPrice?: number;

@@ -14,6 +14,8 @@ import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
 import { pusher } from '@/core/realtime/pusher';
 import type { RealtimeEvents, RealtimeMessage } from '@/core/realtime/RealtimeEvents';
+import { refreshUnread } from '@/core/realtime/refreshUnread';
+import { appStore } from '@/core/stores/appStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { systemAlert } from '@/platform/systemAlert';
@@ -31,7 +33,7 @@ type Options = {
   /** Unknown while the booking loads. */
   isHost?: boolean;
   /** After each read receipt. */
-  onRead?(roomId?: string): void;
+  onRead?(): void;
   /** A message of the other person has come in. */
   onOtherPartyMessage?(): void;
   scrollToBottom?(animated: boolean): void;
@@ -182,7 +184,7 @@ export function useConversationMessages({ otherParticipantId, isHost, onRead, ..
  * Tells the server that all has been read. What comes while nobody looks is read at the next look, and a receipt that
  * got lost is sent again. The function stays the same, as the list sends a receipt whenever it changes.
  */
-function useReadReceipt(personId: string, onRead?: (roomId?: string) => void) {
+function useReadReceipt(personId: string, onRead?: () => void) {
   const navigation = useNavigation();
   const [readMessages] = useMutation(readMessagesMutation, ownErrors);
   const isOwed = useRef(false);
@@ -202,8 +204,12 @@ function useReadReceipt(personId: string, onRead?: (roomId?: string) => void) {
         stacktrace: answer.error ?? answer.data?.readMessages,
       });
     }
-    if (answer.error) isOwed.current = true;
-    else onRead?.(getConversation(personId).roomId);
+    if (answer.error) {
+      isOwed.current = true;
+      return;
+    }
+    if (appStore.getState().hasUnreadMessages) void refreshUnread();
+    onRead?.();
   }
 
   const latest = useRef(send);

@@ -10,7 +10,6 @@ import {
 import { AccessibilityInfo, type SectionListProps } from 'react-native';
 import { HostPressedSendSpecialOfferFromMessagesEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
-import { appStore } from '@/core/stores/appStore';
 import { useUserStore } from '@/core/stores/userStore';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
@@ -47,7 +46,6 @@ type Props = {
   roomId?: Id;
   /** The conversation's last message, as its opener knew it. */
   messageId?: Id;
-  unreadRoomIds?: readonly Id[];
   loadingSendMessage: boolean;
   failedIds: readonly string[];
   /** Nothing can reach the other person any more. */
@@ -58,7 +56,7 @@ type Props = {
   setOtherParticipant(participant?: UserEntity): void;
   onRoomIdResolved(roomId?: string): void;
   onOtherPartyMessage(): void;
-  onRead?(roomId?: Id): void;
+  onRead?(): void;
 };
 
 /** All that the two and the marketplace have written, the newest at the bottom. */
@@ -72,7 +70,6 @@ export function ConversationMessagesList({
   isHost,
   roomId,
   messageId,
-  unreadRoomIds,
   loadingSendMessage,
   failedIds,
   isBlocked,
@@ -103,11 +100,8 @@ export function ConversationMessagesList({
   useEffect(() => setOtherParticipant(otherParticipant), [otherParticipant, setOtherParticipant]);
   useEffect(() => onRoomIdResolved(conversation.roomId), [conversation.roomId, onRoomIdResolved]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: read again when the list of conversations hears of news
-  useEffect(() => {
-    markAsRead();
-    if (unreadRoomIds?.length === 0) appStore.getState().setHasUnreadMessages(false);
-  }, [markAsRead, roomId, unreadRoomIds]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each conversation is read
+  useEffect(() => markAsRead(), [markAsRead, otherParticipantId]);
 
   // Whoever types has read what there is, and the server does not tell of that by itself.
   const askWhetherRead = useEffectEvent(() => {
