@@ -2,8 +2,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentProps, ReactElement } from 'react';
+import type { ComponentProps, ComponentType, ReactElement } from 'react';
 import { LongList } from '@/components';
+import { delay } from '@/core/delay';
 import { connectionStore } from '@/core/graphql/connectionStore';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
@@ -14,11 +15,13 @@ import { userStore } from '@/core/stores/userStore';
 import { pressBackButton } from '@/platform/backButton';
 import { GuestNavigator } from '@/screens/App/guest-tabs/GuestNavigator';
 import { ChatRulesContainer } from '@/screens/App/messages/chat-rules/ChatRulesContainer';
+import { ConversationScreen } from '@/screens/App/messages/conversation/ConversationScreen';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { listingById, userById } from '../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { addMessage } from '../../../../../sandbox/messages/addMessage';
 import { messagesOf } from '../../../../../sandbox/messages/Message';
+import { messageNewsOf } from '../../../../../sandbox/messages/messageNews';
 import type { ConversationItem } from './ConversationItem';
 import type { ConversationListItem } from './conversationListQuery';
 
@@ -34,19 +37,20 @@ function hearFrom({ world }: Marketplace, count: number) {
     Object.assign(host, { firstName: `Host${count - index}`, lastName: 'Lee' });
     tell(world, host.id, `Greetings from ${host.firstName}`).readAt = new Date();
   }
+  messageNewsOf(world).length = 0;
   return hosts.reverse();
 }
 
 const tell = (world: Marketplace['world'], senderId: number, text: string) =>
   addMessage(world, { senderId, receiverId: GUEST, text, at: new Date() });
 
-async function open(prepare: (marketplace: Marketplace) => void) {
+async function open(prepare: (marketplace: Marketplace) => void, conversation: ComponentType<never> = Empty) {
   const events = watchEvents();
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="GuestView" component={GuestNavigator} />
       <Stack.Screen name="ChatRules" component={ChatRulesContainer} />
-      <Stack.Screen name="ConversationScreen" component={Empty} />
+      <Stack.Screen name="ConversationScreen" component={conversation as typeof Empty} />
       <Stack.Screen name="ReservationDetails" component={Empty} />
     </Stack.Navigator>,
     { as: 'guest' },
@@ -85,23 +89,41 @@ test('a message marks its row, which opens the conversation and is read there', 
   expect(people()).toEqual(firstHosts(3));
   expect(events).toHaveBeenCalledWith('userViewedMessage', expect.objectContaining({ senderUserId: second }));
   expect(front()).toMatchObject({ name: 'ConversationScreen', params: { isHostForThread: false } });
-  const { onRead, onUnread, unreadRoomIds } = (front()?.params ?? {}) as RootRoutes['ConversationScreen'];
-  expect(unreadRoomIds).toHaveLength(1);
+  const { onUnread } = (front()?.params ?? {}) as RootRoutes['ConversationScreen'];
 
-  // Somebody else writes in the meantime.
-  tell(marketplace.world, hosts[2]?.id ?? 0, 'Bring towels.');
-  await act(async () => marketplace.settle());
-  await act(async () => onRead?.());
+  // All is read on another phone.
   expect(appStore.getState().hasUnreadMessages).toBe(true);
   for (const message of messagesOf(marketplace.world)) message.readAt = new Date();
   await act(async () => navigation.goBack());
-  await row(/^Host3 Lee, (?!unread)/);
-  await act(async () => onRead?.());
+  await row(/^Host2 Lee, (?!unread)/);
   expect(appStore.getState().hasUnreadMessages).toBe(false);
 
   await act(async () => onUnread?.());
   await row(/^Host2 Lee, unread/);
-  expect(appStore.getState().hasUnreadMessages).toBe(true);
+});
+
+test('what waits keeps its mark, also when the app hears of an answer that went out by itself', async () => {
+  let host = 0;
+  const { marketplace } = await open((market) => {
+    host = hearFrom(market, 3)[1]?.id ?? 0;
+  });
+  const { world } = marketplace;
+  await row(/^Host2 Lee, (?!unread)/);
+  const thank = async (text: string) => {
+    addMessage(world, { senderId: GUEST, receiverId: host, text, at: new Date() });
+    await act(async () => marketplace.settle());
+  };
+  await thank('Thanks!');
+  await row(/^Host2 Lee, (?!unread).*Thanks!/);
+
+  tell(world, host, 'Are there bees?');
+  await thank('Thanks again!');
+  await act(() => delay(50));
+  await row(/^Host2 Lee, unread, .*Are there bees/);
+
+  for (const message of messagesOf(world)) message.readAt = new Date();
+  await thank('One more thing');
+  await row(/^Host2 Lee, (?!unread).*One more thing/);
 });
 
 test('what was written before the realtime channel was heard again is listed', async () => {
@@ -120,6 +142,51 @@ test('what was written before the realtime channel was heard again is listed', a
   marketplace.faults.clear();
   await act(() => connectionStore.getState().retry());
   await row(/^Host2 Lee, unread, .*The gate is open/);
+  await waitFor(() => expect(appStore.getState().hasUnreadMessages).toBe(true));
+});
+
+test.each([3, 25])('of %i conversations, the tab is marked until the last is read', async (count) => {
+  let hosts: { id: number }[] = [];
+  const { marketplace, navigation } = await open((market) => {
+    hosts = hearFrom(market, count);
+    const last = messagesOf(market.world).find(({ senderId }) => senderId === hosts.at(-1)?.id);
+    Object.assign(last ?? {}, { readAt: null });
+    tell(market.world, hosts[0]?.id ?? 0, 'The gate is open.');
+    market.settle();
+  }, ConversationScreen);
+  const unreadOnes = () => messagesOf(marketplace.world).filter(({ readAt }) => !readAt).length;
+  const isMarked = () => appStore.getState().hasUnreadMessages;
+  expect([unreadOnes(), isMarked()]).toEqual([2, true]);
+
+  fireEvent.press(await row(/^Host1 Lee, unread/));
+  await waitFor(() => expect(unreadOnes()).toBe(1));
+  await act(() => delay(50));
+  expect(isMarked()).toBe(true);
+
+  // As from a booking, which knows nothing of the list.
+  const receivers = [{ id: String(hosts.at(-1)?.id), firstName: '', lastName: '', imageUrl: null }];
+  await act(async () => navigation.goBack());
+  await act(async () => navigation.navigate('ConversationScreen', { receivers }));
+  await waitFor(() => expect(isMarked()).toBe(false));
+  expect(unreadOnes()).toBe(0);
+});
+
+test('somebody new who writes while the list loads leaves a mark on the tab', async () => {
+  let hosts: { id: number }[] = [];
+  const { marketplace, asked } = await open((market) => {
+    hosts = hearFrom(market, 3);
+  });
+  await row(/^Host1 Lee/);
+  marketplace.faults.delay({ operation: 'conversationList', times: 1, ms: 250 });
+  await act(async () => void list().onRefresh?.());
+  await waitFor(() => expect(asked()).toHaveLength(2));
+  const isNew = ({ id }: { id: number }) => id > 2 && hosts.every((host) => host.id !== id);
+  tell(marketplace.world, marketplace.world.users.find(isNew)?.id ?? 0, 'Is it heated?');
+  await act(async () => marketplace.settle());
+
+  await act(() => delay(300));
+  await row(/unread, .*Is it heated/);
+  expect(appStore.getState().hasUnreadMessages).toBe(true);
 });
 
 test('without a network the banner alone says so, and the list comes when it is back', async () => {
@@ -159,8 +226,8 @@ test('a conversation below the first page loses its mark as well once it is read
   expect(appStore.getState().hasUnreadMessages).toBe(false);
 });
 
-test('whoever opens what a search has found still sees that others wait', async () => {
-  const { front } = await open((market) => {
+test('a search that finds only what is read leaves the mark on the tab', async () => {
+  await open((market) => {
     const hosts = hearFrom(market, 2);
     tell(market.world, hosts[0]?.id ?? 0, 'Bring towels.');
   });
@@ -168,11 +235,6 @@ test('whoever opens what a search has found still sees that others wait', async 
   act(() => appStore.getState().setHasUnreadMessages(true));
   fireEvent.changeText(screen.getByLabelText('Search'), 'Host2');
   await waitFor(() => expect(people()).toEqual(['Host2']));
-
-  fireEvent.press(await row(/^Host2 Lee/));
-  const { onRead, unreadRoomIds } = (front()?.params ?? {}) as RootRoutes['ConversationScreen'];
-  await act(async () => onRead?.());
-  expect(unreadRoomIds).toBeUndefined();
   expect(appStore.getState().hasUnreadMessages).toBe(true);
 });
 

@@ -59,7 +59,7 @@ function Conversations({ userId }: { userId: string }) {
   const skip = !useUserStore((state) => state.user?.accept_chat_rules);
   const [search, setSearch] = useState('');
   const list = useConversationList({ skip, search });
-  const { data, foundFor, loading, hasFailed, loadingMore, hasMoreFailed } = list;
+  const { data, foundFor, asOf, loading, hasFailed, loadingMore, hasMoreFailed } = list;
   const isOutage = useOutage();
   const unreadRoomIds = findUnreadRoomIds(data, userId);
 
@@ -67,8 +67,8 @@ function Conversations({ userId }: { userId: string }) {
   const isAllRead = foundFor === '' && !loading && !list.hasMorePages && unreadRoomIds.length === 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the mark may have come back since the list last changed
   useEffect(() => {
-    if (isAllRead) appStore.getState().setHasUnreadMessages(false);
-  }, [isAllRead, data]);
+    if (isAllRead) appStore.getState().setHasUnreadMessages(false, asOf);
+  }, [isAllRead, data, asOf]);
 
   useRealtimeResync(list.resync);
   const open = useOpenConversation(list);

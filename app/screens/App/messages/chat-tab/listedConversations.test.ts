@@ -52,3 +52,11 @@ test.each<[string, Partial<RealtimeMessage>, string[]]>([
   expect(findUnreadRoomIds(taken, '1')).toEqual(unread);
   expect(taken[0]).toBe(current[0]);
 });
+
+test('what waits stays in its row, or comes back to it, whatever its reader has written since', () => {
+  const [own] = rows('2:102');
+  Object.assign(own?.message ?? {}, { senderId: '1', receiverId: '5' });
+  const waiting = mergeFreshPage(own ? [own] : [], rows('2:101'), '1');
+  expect(show(waiting)).toEqual(['2:101']);
+  expect(show(takeMessage(waiting, { ...incoming, id: 103, sender_id: 1 }, '1'))).toEqual(['2:101']);
+});

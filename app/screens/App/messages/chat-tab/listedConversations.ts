@@ -9,12 +9,20 @@ type Items = readonly ConversationListItem[];
 
 export const roomIdOf = ({ message }: ConversationListItem) => String(message.roomId);
 
+/** Whether the row shows a message that waits for this person. */
+export const isUnread = ({ message }: ConversationListItem, userId?: string) =>
+  !!userId && !message.readAt && String(message.receiverId) === userId;
+
+/** What waits stays in its row, whatever its reader has sent since. */
+const mayCover = (item: ConversationListItem, senderId: string | number, userId?: string) =>
+  String(senderId) !== userId || !isUnread(item, userId);
+
 /** A page can be older than a message that has come by realtime in the meantime. */
-const keepNewerMessages = (current: Items, loaded: Items) =>
+const keepNewerMessages = (current: Items, loaded: Items, userId?: string) =>
   loaded.map((item) => {
-    const known = current.find((other) => roomIdOf(other) === roomIdOf(item));
-    return known && Number(known.message.id) > Number(item.message.id)
-      ? { ...item, message: known.message }
+    const message = current.find((other) => roomIdOf(other) === roomIdOf(item))?.message;
+    return message && Number(message.id) > Number(item.message.id) && mayCover(item, message.senderId, userId)
+      ? { ...item, message }
       : item;
   });
 
@@ -28,12 +36,13 @@ const oneOfEachRoom = (items: Items) => {
 };
 
 /** All that is listed gives way to a page that was asked for before some of it came. */
-export const replaceByPage = (current: Items, page: Items) => oneOfEachRoom(keepNewerMessages(current, page));
+export const replaceByPage = (current: Items, page: Items, userId?: string) =>
+  oneOfEachRoom(keepNewerMessages(current, page, userId));
 
 /** The first page anew: what has moved into it shows once, at its new place. */
-export function mergeFreshPage(current: Items, fresh: Items) {
+export function mergeFreshPage(current: Items, fresh: Items, userId?: string) {
   const rest = current.length > fresh.length ? current : [];
-  return oneOfEachRoom([...keepNewerMessages(current, fresh), ...rest]);
+  return oneOfEachRoom([...keepNewerMessages(current, fresh, userId), ...rest]);
 }
 
 /** What has moved down the list in the meantime comes a second time. */
@@ -55,9 +64,11 @@ const changeRoom = (
 ) => current.map((item) => (roomIdOf(item) === roomId ? change(item) : item));
 
 /** The row of the message's room takes it, and keeps its place. */
-export const takeMessage = (current: Items, incoming: RealtimeMessage) =>
+export const takeMessage = (current: Items, incoming: RealtimeMessage, userId?: string) =>
   changeRoom(current, String(incoming.room_id), (item) =>
-    Number(incoming.id) >= Number(item.message.id) ? { ...item, message: toMessageEntity(incoming) } : item,
+    Number(incoming.id) >= Number(item.message.id) && mayCover(item, incoming.sender_id, userId)
+      ? { ...item, message: toMessageEntity(incoming) }
+      : item,
   );
 
 export const markRead = (current: Items, roomId: string, isRead = true) =>
@@ -77,8 +88,6 @@ export const markReviewed = (current: Items, roomId: string) =>
     },
   }));
 
-/** The rooms whose latest message waits for this person. */
+/** The rooms in which a message waits for this person. */
 export const findUnreadRoomIds = (items: Items, userId?: string) =>
-  items
-    .filter(({ message }) => !!userId && !message.readAt && String(message.receiverId) === userId)
-    .map(roomIdOf);
+  items.filter((item) => isUnread(item, userId)).map(roomIdOf);

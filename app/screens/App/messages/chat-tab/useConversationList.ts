@@ -3,16 +3,19 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import { useApolloClient } from '@/core/graphql/hooks';
 import type { LatestRequest } from '@/core/lateAnswers/createLatestRequest';
+import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { pusher } from '@/core/realtime/pusher';
 import type { RealtimeMessage } from '@/core/realtime/RealtimeEvents';
 import { useUserStore } from '@/core/stores/userStore';
 import { tellFailedRefresh } from '@/core/toast/tellFailedRefresh';
+import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { type ConversationListItem, conversationListQuery } from './conversationListQuery';
 import {
   appendPage,
+  isUnread,
   mergeFreshPage,
   replaceByPage,
   roomIdOf,
@@ -22,6 +25,9 @@ import {
 
 const PAGE_SIZE = 20;
 
+/** Messages can come by the hundred, as a host's to all their fans do. One request is enough for them. */
+const NEWS_PAUSE_MS = 50;
+
 type Listed = {
   data: ConversationListItem[];
   /** The last one that has come. */
@@ -29,11 +35,13 @@ type Listed = {
   hasMorePages: boolean;
   /** What the list was searched for; absent until the first page has come. */
   search?: string;
+  /** The moment of which the first page tells. */
+  asOf: number;
 };
 
 export type ConversationList = ReturnType<typeof useConversationList>;
 
-const NOTHING: Listed = { data: [], page: 0, hasMorePages: false };
+const NOTHING: Listed = { data: [], page: 0, hasMorePages: false, asOf: 0 };
 
 const hasMore = (page: ConversationListItem[]) => page.length >= PAGE_SIZE;
 
@@ -56,7 +64,8 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
         query: conversationListQuery,
         variables: { input: { page, pageSize: PAGE_SIZE, search } },
         fetchPolicy: 'network-only',
-        context: { skipGenericErrorHandler: true },
+        // An equal request may have been answered before the message came that this one is after.
+        context: { skipGenericErrorHandler: true, queryDeduplication: false },
       })
       .then(
         ({ data }) => {
@@ -83,6 +92,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     const isLate = wholeList.begin();
     setLoading(true);
     setNextPage(undefined);
+    const asOf = nextMoment();
     const { items, error } = skip ? { items: [] } : await ask(1);
     if (isLate()) return;
 
@@ -95,12 +105,17 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
         void tellFailedRefresh(error ? getErrorMessage(error) : 'Error loading conversations');
       return;
     }
-    setListed(({ data }) => ({
-      data: replaceByPage(data, items),
-      page: 1,
-      hasMorePages: hasMore(items),
-      search,
-    }));
+    setListed((former) =>
+      former.asOf > asOf
+        ? former
+        : {
+            data: replaceByPage(former.data, items, userId),
+            page: 1,
+            hasMorePages: hasMore(items),
+            search,
+            asOf,
+          },
+    );
     trackSearch(items.length);
   }
 
@@ -134,37 +149,48 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
   /** Loads the first page without showing that, and lets `take` put it into the list. */
   async function askQuietly(
     request: LatestRequest,
-    take: (former: Listed, fresh: ConversationListItem[]) => Listed,
+    take: (former: Listed, fresh: ConversationListItem[], asOf: number) => Listed,
   ) {
     if (skip) return;
     const isOutdated = wholeList.join();
     const isLate = request.begin();
+    const asOf = nextMoment();
     const { items } = await ask(1);
     if (!items || isOutdated() || isLate()) return;
     setHasFailed(false);
-    setListed((former) => take(former, items));
+    setListed((former) => take(former, items, asOf));
   }
 
   /** Fetches what was missed. The pages below the first stay. */
   const resync = () =>
-    askQuietly(firstPage, (former, fresh) =>
+    askQuietly(firstPage, (former, fresh, asOf) =>
       former.search === search && former.data.length > fresh.length
-        ? { ...former, data: mergeFreshPage(former.data, fresh) }
-        : { data: replaceByPage(former.data, fresh), page: 1, hasMorePages: hasMore(fresh), search },
+        ? { ...former, data: mergeFreshPage(former.data, fresh, userId), asOf }
+        : {
+            data: replaceByPage(former.data, fresh, userId),
+            page: 1,
+            hasMorePages: hasMore(fresh),
+            search,
+            asOf,
+          },
     );
+
+  const resyncSoon = useDebouncedCall(() => void resync(), NEWS_PAUSE_MS);
+  const refreshBookingsSoon = useDebouncedCall(
+    () =>
+      void askQuietly(bookings, (former, fresh) => ({ ...former, data: takeBookings(former.data, fresh) })),
+    NEWS_PAUSE_MS,
+  );
 
   const appendMessage = useEffectEvent((message: RealtimeMessage) => {
     const isRequest = message.status === BookingStatuses.Pending && !!message.booking_id;
-    const isListed = listed.data.some((item) => roomIdOf(item) === String(message.room_id));
-    // Whether a request is shown yet is for the server to say.
-    if (isRequest || !isListed) return void resync();
-    setListed((former) => ({ ...former, data: takeMessage(former.data, message) }));
+    const row = listed.data.find((item) => roomIdOf(item) === String(message.room_id));
+    const isOwn = String(message.sender_id) === userId;
+    // It is for the server to say whether a request is shown yet, and whether what waits was read on another phone.
+    if (isRequest || !row || (isOwn && isUnread(row, userId))) return resyncSoon();
+    setListed((former) => ({ ...former, data: takeMessage(former.data, message, userId) }));
     // It tells of a step of their booking, which the row names as well.
-    if (message.automated)
-      void askQuietly(bookings, (former, fresh) => ({
-        ...former,
-        data: takeBookings(former.data, fresh),
-      }));
+    if (message.automated) refreshBookingsSoon();
   });
 
   const catchUp = useEffectEvent(() => void resync());
@@ -200,6 +226,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     data: listed.data,
     /** What `data` was searched for, which may be the former text while another one loads. */
     foundFor: listed.search,
+    asOf: listed.asOf,
     loading,
     hasFailed,
     loadingMore: nextPage === 'loading',
