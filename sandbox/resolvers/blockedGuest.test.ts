@@ -26,6 +26,8 @@ function openPool() {
     world,
     guest,
     send,
+    readAs: async (as: 'guest' | 'host', query: string) =>
+      (await ask<{ answer: unknown }>(marketplace, query, { token: marketplace.signIn(as) })).data?.answer,
     buyPass: () => send(BUY, { passId: `${pass?.id}`, paymentSourceId: 'card_1_visa' }),
     block: () => demoUser(world, 'host').blockedUserIds.push(guest.id),
     pass: () =>
@@ -37,8 +39,8 @@ function openPool() {
   };
 }
 
-test('who is blocked can’t change what they have booked, but can still call it off', async () => {
-  const { world, guest, send, block } = openPool();
+test('who is blocked can’t change what they have booked, but can still call it off, in no words to the host', async () => {
+  const { world, guest, send, block, readAs } = openPool();
   const booking = world.bookings.find(
     ({ guestId, listingId, status, start }) =>
       guestId === guest.id &&
@@ -55,9 +57,12 @@ test('who is blocked can’t change what they have booked, but can still call it
   });
   expect(JSON.stringify(booking)).toBe(before);
   await send(
-    `mutation { answer: cancelReservation(data: { booking_id: ${booking?.id}, cancel_reason: "" }) { status } }`,
+    `mutation { answer: cancelReservation(data: { booking_id: ${booking?.id}, cancel_reason: "", cancel_reason_message: "Call me!" }) { status } }`,
   );
   expect(booking?.status).toBe(BookingStatus.Cancelled);
+  const words = `{ answer: reservationDetails(id: ${booking?.id}) { cancel_chat_message } }`;
+  expect(await readAs('guest', words)).toEqual({ cancel_chat_message: 'Call me!' });
+  expect(await readAs('host', words)).toEqual({ cancel_chat_message: null });
 });
 
 test('who is blocked buys no pass, and pays for no further month of theirs', async () => {

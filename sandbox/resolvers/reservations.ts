@@ -15,6 +15,7 @@ import { BookingStatus } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
 import { DAY, HOUR, shifted, utcText } from '../data/time';
 import type { World } from '../data/World';
+import { readNote } from '../messages/addNote';
 import { hostPassById } from '../passes/heldPasses';
 import { trialOf } from '../passes/trialPass';
 import { fees } from '../pricing/fees';
@@ -56,6 +57,10 @@ const placeOf = (part: 'latitude' | 'longitude') => (booking: Booking, _args: un
   const exact = listing.address[part];
   return mayKnowTheWayIn(context, listing) ? exact : Number(exact.toFixed(2));
 };
+
+const explanationOf = (booking: Booking, context: Context) =>
+  booking.cancellation &&
+  readNote(booking.cancellation.explanation, booking.cancellation.by, booking, context);
 
 const describeService = (kind: BookedService['kind']) => (booking: Booking) => {
   const service = booking.services?.find((each) => each.kind === kind);
@@ -102,18 +107,20 @@ export const resolvers: Resolvers = {
       false,
     ),
     ...hiddenFromJoined({
-      booking_host_cancellation: ({ id, cancellation }: Booking) =>
-        cancellation?.by === 'host' && cancellation.compensation
+      booking_host_cancellation: (booking: Booking, _args, context) => {
+        const { id, cancellation } = booking;
+        return cancellation?.by === 'host' && cancellation.compensation
           ? {
               id,
               created_at: cancellation.at,
               guest_compensation: cancellation.compensation,
-              note: cancellation.explanation,
+              note: explanationOf(booking, context),
             }
-          : null,
+          : null;
+      },
       cancelRefund: refundOf,
-      cancel_chat_message: ({ cancellation }: Booking) => cancellation?.explanation,
-      cancel_reason_message: ({ cancellation }: Booking) => cancellation?.explanation,
+      cancel_chat_message: (booking: Booking, _args, context) => explanationOf(booking, context),
+      cancel_reason_message: (booking: Booking, _args, context) => explanationOf(booking, context),
       guestPass: (booking: Booking, _args, { world }) => passOf(booking, world),
       guestPassName(booking: Booking, _args, { world }) {
         const pass = passOf(booking, world);

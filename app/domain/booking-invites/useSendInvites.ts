@@ -145,6 +145,8 @@ function useInviteAddress(bookingId: number) {
   const { data, refetch } = useQuery(bookingInviteURLQuery, {
     variables: { bookingId },
     skip: !Number.isInteger(bookingId),
+    // It is another one once a friend was removed, on whichever phone.
+    fetchPolicy: 'cache-and-network',
     // A press asks again, and tells.
     context: { skipGenericErrorHandler: true },
   });
