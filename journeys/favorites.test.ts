@@ -25,12 +25,19 @@ test('a friend joins a list by the link that its owner shares, adds a pool that 
   await tab(friend, 'For You').click();
   await press(friend, 'Sunday pickleball, 3 listings');
   await see(friend, "You're contributing to Maya's list");
+  const results = friend.getByTestId('favorites-results');
+  const lastCard = results.getByText('Backyard Pickleball Court');
+  await lastCard.scrollIntoViewIfNeeded();
+  const place = await lastCard.boundingBox();
 
   await openLink(friend, 'pooldetails/5');
   await press(friend, 'Save to favorites');
   await friend.getByRole('checkbox', { name: /^Sunday pickleball/ }).click();
   await press(friend, 'Save');
   await see(friend, /^Saved to/);
+  await press(friend, 'Go back');
+  await results.getByText('4 listings').waitFor({ state: 'attached' });
+  expect(await lastCard.boundingBox()).toEqual(place);
 
   await press(owner, 'Go back');
   await press(owner, /^Sunday pickleball/);

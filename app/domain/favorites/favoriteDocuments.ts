@@ -21,6 +21,7 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { listCardFragment } from '@/domain/search-records/searchPoolFragments';
 
+/** All documents ask for it whole. A friend whom one of them brings would else be incomplete for the others. */
 const favoriteList = gql`
   fragment favoriteList on FavCollection {
     id
@@ -33,6 +34,8 @@ const favoriteList = gql`
     collaborators: collaboratorUsers {
       id
       img_url
+      firstname
+      email
     }
     listing_count
   }
@@ -91,11 +94,6 @@ export const getFavoriteCollection: TypedDocumentNode<FavCollectionQuery, FavCol
   ) {
     favCollection(id: $id) {
       ...favoriteList
-      collaborators: collaboratorUsers {
-        firstname
-        email
-        __typename
-      }
       listings(
         first: $first
         page: $page

@@ -141,6 +141,29 @@ test('what was added since is brought in, and what was only taken out stays', as
   expect(pages()).toEqual([1, 2, 1]);
 });
 
+test('a listing that went and came back above the loaded rows is brought in', async () => {
+  const { list } = await open(75);
+  const moved = list.listingIds[60] as number;
+  // The lists are loaded only after both changes.
+  await act(() => Promise.all([removeFromLists(moved, [1]), addToLists(moved, [1])]));
+  await waitFor(() => expect(shown()[0]).toBe(String(moved)));
+  await loadMore();
+  await waitFor(() => expect(shown()).toHaveLength(75));
+  holds(list.listingIds);
+});
+
+test('a friend who has joined meanwhile costs no rows', async () => {
+  const { list, pages } = await open();
+  await loadMore();
+  await waitFor(() => expect(shown()).toHaveLength(100));
+  list.collaboratorIds = [20];
+  const gone = 999;
+  await act(() => addToLists(1, [gone]));
+  await waitFor(() => expect(result.data?.favCollection.collaborators.map(({ id }) => id)).toEqual([20]));
+  expect(shown()).toHaveLength(100);
+  expect(pages()).toEqual([1, 2]);
+});
+
 test('a visitor who signs in learns what only members of the list may know', async () => {
   const { marketplace, client } = await renderWithApp(<Probe />);
   await waitFor(() => expect(result.data?.favCollection.invite_url).toBeNull());

@@ -131,9 +131,21 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
 const findSavedIds = ({ collections }: { collections: FavCollection[] }, collectionId?: number) =>
   collections.find(({ id }) => id === collectionId)?.listing_ids;
 
-/** As a text, which is the same as long as the listings are. */
-const findAdded = (savedIds: number[] = [], askedIds: number[] = [], rows: Rows) =>
-  savedIds.filter((id) => !askedIds.includes(id) && !rows.some((row) => Number(row.id) === id)).join();
+/**
+ * What has come, or come back, and has no row. As a text, which is the same as long as the listings are.
+ * The latest stand on top, and below them everything has kept its order.
+ */
+function findAdded(savedIds: number[] = [], askedIds: number[] = [], rows: Rows) {
+  let place = askedIds.length;
+  const lastAdded = savedIds.findLastIndex((id) => {
+    place = askedIds.slice(0, place).lastIndexOf(id);
+    return place < 0;
+  });
+  return savedIds
+    .slice(0, lastAdded + 1)
+    .filter((id) => !rows.some((row) => Number(row.id) === id))
+    .join();
+}
 
 /** What was taken out still has its row, but the server no longer counts it. */
 function findNextPage(rows: Rows, collectionId?: number) {

@@ -2,7 +2,7 @@ import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import type { FlashListRef } from '@shopify/flash-list';
 import { presets } from 'korvane';
 import pluralize from 'pluralize';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing, LoadingText, LongList, onListDrag, verticalSpacing } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
@@ -18,7 +18,6 @@ import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { distanceOf } from './distanceOf';
 
 const CALM_MS = 1000;
-const FREE_POSITION = { disabled: true };
 
 type Row = { id: string; position: number; listing?: SearchPool };
 
@@ -54,6 +53,7 @@ export function ListResult({
   const list = useRef<FlashListRef<Row>>(null);
   const Scrollable = useBottomSheetScrollableCreator();
   const { searchId } = useSearchAnalytics();
+  const [isAtTop, setIsAtTop] = useState(true);
   const reportImpressions = useImpressions(list, {
     isInSight: !loading && !isCollapsed,
     calmMs: CALM_MS,
@@ -91,7 +91,8 @@ export function ListResult({
       )}
       keyExtractor={({ id }) => id}
       getItemType={({ listing }) => (listing ? 'listing' : 'placeholder')}
-      maintainVisibleContentPosition={FREE_POSITION}
+      // At the top, a listing that was saved meanwhile must come into sight.
+      maintainVisibleContentPosition={{ disabled: isAtTop }}
       ListHeaderComponent={
         <View style={styles.inset}>
           {header}
@@ -113,7 +114,10 @@ export function ListResult({
       contentContainerStyle={styles.content}
       onEndReached={() => !loading && !hasPageFailed && onEnd()}
       onEndReachedThreshold={0.5}
-      onScroll={reportImpressions}
+      onScroll={({ nativeEvent }) => {
+        setIsAtTop(nativeEvent.contentOffset.y < 1);
+        reportImpressions();
+      }}
       {...onListDrag(dismissFavoritesSavedToastOnScroll)}
     />
   );
