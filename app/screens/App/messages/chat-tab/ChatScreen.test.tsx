@@ -72,6 +72,23 @@ const people = () =>
   (list().data ?? []).map(({ participant }: ConversationListItem) => participant.firstName);
 const firstHosts = (count: number) => Array.from({ length: count }, (_, index) => `Host${index + 1}`);
 const row = (name: RegExp) => screen.findByRole('button', { name });
+/** Rows further down are not drawn here. */
+const drawn = (index: number) => {
+  const { data, renderItem } = list();
+  const element = renderItem?.({ item: data?.at(index) } as never);
+  return (element as ReactElement<ComponentProps<typeof ConversationItem>>).props;
+};
+const receiversOf = (host?: { id: number }) => [
+  { id: String(host?.id), firstName: '', lastName: '', imageUrl: null },
+];
+async function scrollTo(count: number) {
+  await row(/^Host1 Lee/);
+  while (people().length < count) {
+    const before = people().length;
+    await act(async () => list().onEndReached?.());
+    await waitFor(() => expect(people().length).toBeGreaterThan(before));
+  }
+}
 
 beforeAll(initPusher);
 
@@ -164,9 +181,8 @@ test.each([3, 25])('of %i conversations, the tab is marked until the last is rea
   expect(isMarked()).toBe(true);
 
   // As from a booking, which knows nothing of the list.
-  const receivers = [{ id: String(hosts.at(-1)?.id), firstName: '', lastName: '', imageUrl: null }];
   await act(async () => navigation.goBack());
-  await act(async () => navigation.navigate('ConversationScreen', { receivers }));
+  await act(async () => navigation.navigate('ConversationScreen', { receivers: receiversOf(hosts.at(-1)) }));
   await waitFor(() => expect(isMarked()).toBe(false));
   expect(unreadOnes()).toBe(0);
 });
@@ -204,26 +220,70 @@ test('without a network the banner alone says so, and the list comes when it is 
 });
 
 test('a conversation below the first page loses its mark as well once it is read', async () => {
-  const { front, navigation } = await open((market) => {
+  const { marketplace, front, navigation } = await open((market) => {
     const last = hearFrom(market, 22).at(-1)?.id;
     for (const message of messagesOf(market.world)) if (message.senderId === last) message.readAt = null;
   });
-  await waitFor(() => expect(people()).toHaveLength(20));
-  await act(async () => list().onEndReached?.());
-  await waitFor(() => expect(people()).toHaveLength(22));
-  // Rows this far down are not drawn here.
-  const last = () => {
-    const { data, renderItem } = list();
-    const drawn = renderItem?.({ item: data?.at(-1) } as never);
-    return (drawn as ReactElement<ComponentProps<typeof ConversationItem>>).props;
-  };
+  await scrollTo(22);
+  const last = () => drawn(-1);
   expect(last().isUnread).toBe(true);
   await act(async () => last().onOpen(last().conversation));
   const { onRead } = (front()?.params ?? {}) as RootRoutes['ConversationScreen'];
+  for (const message of messagesOf(marketplace.world)) message.readAt ??= new Date();
   await act(async () => onRead?.());
+  // Not only once the list has come anew.
+  marketplace.faults.stall({ operation: 'conversationList' });
   await act(async () => navigation.goBack());
   expect(last().isUnread).toBe(false);
-  expect(appStore.getState().hasUnreadMessages).toBe(false);
+  await waitFor(() => expect(appStore.getState().hasUnreadMessages).toBe(false));
+});
+
+test.each([25, 105])('all %i rows follow what was done elsewhere', async (count) => {
+  let hosts: { id: number }[] = [];
+  const { marketplace, navigation, asked } = await open((market) => {
+    hosts = hearFrom(market, count);
+  });
+  const { world } = marketplace;
+  await scrollTo(count);
+  const isMarked = () => appStore.getState().hasUnreadMessages;
+  const message = messagesOf(world).find(({ senderId }) => senderId === hosts.at(-3)?.id);
+  const before = asked().length;
+  for (const isUnread of [true, false]) {
+    // As from a booking, which knows nothing of the list.
+    await act(async () =>
+      navigation.navigate('ConversationScreen', { receivers: receiversOf(hosts.at(-3)) }),
+    );
+    Object.assign(message ?? {}, { readAt: isUnread ? null : new Date() });
+    act(() => appStore.getState().setHasUnreadMessages(true));
+    await act(async () => navigation.goBack());
+    await waitFor(() => expect(drawn(-3).isUnread).toBe(isUnread));
+    await waitFor(() => expect(isMarked()).toBe(isUnread));
+  }
+  expect(people()).toEqual(firstHosts(count));
+  expect(asked()).toHaveLength(before + 2 * Math.ceil(count / 100));
+});
+
+test('a mark for what was read on another phone goes out, also where the list goes on', async () => {
+  const { sent } = await open((market) => {
+    hearFrom(market, 25);
+    appStore.getState().setHasUnreadMessages(true);
+  });
+  await waitFor(() => expect(appStore.getState().hasUnreadMessages).toBe(false));
+  expect(people()).toHaveLength(20);
+  expect(sent('unreadMessage').length).toBeLessThan(3);
+});
+
+test('a page that comes while the list is renewed stays, and so does the way to the next one', async () => {
+  const { marketplace, navigation, asked } = await open((market) => void hearFrom(market, 45));
+  await row(/^Host1 Lee/);
+  await act(async () => navigation.navigate('ConversationScreen', { receivers: [] }));
+  marketplace.faults.delay({ operation: 'conversationList', times: 1, ms: 250 });
+  await act(async () => navigation.goBack());
+  await waitFor(() => expect(asked()).toEqual(['1', '1']));
+  await scrollTo(40);
+  await act(() => delay(300));
+  expect(people()).toEqual(firstHosts(40));
+  await scrollTo(45);
 });
 
 test('a search that finds only what is read leaves the mark on the tab', async () => {
@@ -282,23 +342,21 @@ test('further pages follow, a failed one is asked for again, and a search starts
 });
 
 test.each([
-  ['in the list, which keeps its pages', 1, 40],
-  ['far down', 44, 20],
-])('a link opens the conversation with somebody %s, once', async (_, index, listed) => {
+  ['in the list', 1],
+  ['far down', 44],
+])('a link opens the conversation with somebody %s, once, and the list keeps its pages', async (_, index) => {
   let id = 0;
   const { front, navigation } = await open((market) => {
     id = hearFrom(market, 45)[index]?.id ?? 0;
   });
-  await waitFor(() => expect(people()).toHaveLength(20));
-  await act(async () => list().onEndReached?.());
-  await waitFor(() => expect(people()).toHaveLength(40));
+  await scrollTo(40);
   const params = { otherParticipantId: String(id) };
   await act(async () => navigation.navigate('GuestView', { screen: 'ChatTab', params }));
   await waitFor(() => expect(front()?.name).toBe('ConversationScreen'));
   expect(front()?.params).toMatchObject({ receivers: [{ id: String(id) }] });
   await act(async () => navigation.goBack());
   expect(front()).toMatchObject({ name: 'ChatTab', params: { otherParticipantId: undefined } });
-  expect(people()).toHaveLength(listed);
+  expect(people()).toHaveLength(40);
 });
 
 test.each<[string, string, (app: Awaited<ReturnType<typeof open>>) => unknown]>([

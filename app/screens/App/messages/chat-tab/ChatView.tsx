@@ -10,6 +10,7 @@ import { useOutage } from '@/core/graphql/connectionStore';
 import { openConversation } from '@/core/links/openConversation';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { refreshUnread } from '@/core/realtime/refreshUnread';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { appStore } from '@/core/stores/appStore';
 import { userStore, useUserStore } from '@/core/stores/userStore';
@@ -59,16 +60,19 @@ function Conversations({ userId }: { userId: string }) {
   const skip = !useUserStore((state) => state.user?.accept_chat_rules);
   const [search, setSearch] = useState('');
   const list = useConversationList({ skip, search });
-  const { data, foundFor, asOf, loading, hasFailed, loadingMore, hasMoreFailed } = list;
+  const { data, foundFor, asOf, loading, hasFailed, loadingMore, hasMoreFailed, hasMorePages } = list;
   const isOutage = useOutage();
   const unreadRoomIds = findUnreadRoomIds(data, userId);
 
   // Messages that were read on another phone must leave no mark on the tab.
-  const isAllRead = foundFor === '' && !loading && !list.hasMorePages && unreadRoomIds.length === 0;
+  const isShownRead = foundFor === '' && !loading && unreadRoomIds.length === 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the mark may have come back since the list last changed
   useEffect(() => {
-    if (isAllRead) appStore.getState().setHasUnreadMessages(false, asOf);
-  }, [isAllRead, data, asOf]);
+    if (!isShownRead) return;
+    if (!hasMorePages) appStore.getState().setHasUnreadMessages(false, asOf);
+    // Further down, or since the list was asked for, there may be something new.
+    if (appStore.getState().hasUnreadMessages) void refreshUnread();
+  }, [isShownRead, hasMorePages, data, asOf]);
 
   useRealtimeResync(list.resync);
   const open = useOpenConversation(list);
@@ -139,7 +143,7 @@ function Conversations({ userId }: { userId: string }) {
         showsVerticalScrollIndicator={false}
         // The search field shows that the list loads.
         refreshing={false}
-        onRefresh={list.refetch}
+        onRefresh={() => list.refetch()}
         onEndReached={list.loadMore}
         onEndReachedThreshold={0.5}
       />
@@ -193,7 +197,7 @@ function useOpenByLink({ id, skip, list, open }: LinkedConversation) {
     if (loadedFor !== id) {
       setLoadedFor(id);
       // Whoever comes back from the conversation still finds the pages that they had.
-      void (listed ? resync() : refetch());
+      void (listed ? resync() : refetch(data.length));
     }
     if (!listed && (loading || loadedFor !== id)) return;
 

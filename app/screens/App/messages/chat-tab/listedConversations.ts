@@ -39,12 +39,6 @@ const oneOfEachRoom = (items: Items) => {
 export const replaceByPage = (current: Items, page: Items, userId?: string) =>
   oneOfEachRoom(keepNewerMessages(current, page, userId));
 
-/** The first page anew: what has moved into it shows once, at its new place. */
-export function mergeFreshPage(current: Items, fresh: Items, userId?: string) {
-  const rest = current.length > fresh.length ? current : [];
-  return oneOfEachRoom([...keepNewerMessages(current, fresh, userId), ...rest]);
-}
-
 /** What has moved down the list in the meantime comes a second time. */
 export const appendPage = (current: Items, next: Items) => oneOfEachRoom([...current, ...next]);
 

@@ -12,11 +12,11 @@ import { useUserStore } from '@/core/stores/userStore';
 import { tellFailedRefresh } from '@/core/toast/tellFailedRefresh';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { countAnew } from '@/domain/reservations/askForMore';
 import { type ConversationListItem, conversationListQuery } from './conversationListQuery';
 import {
   appendPage,
   isUnread,
-  mergeFreshPage,
   replaceByPage,
   roomIdOf,
   takeBookings,
@@ -25,32 +25,36 @@ import {
 
 const PAGE_SIZE = 20;
 
+/** The server gives no more at once. */
+const LARGEST_PAGE = 100;
+
 /** Messages can come by the hundred, as a host's to all their fans do. One request is enough for them. */
 const NEWS_PAUSE_MS = 50;
 
+type Answer = { items?: ConversationListItem[]; error?: unknown };
+
 type Listed = {
   data: ConversationListItem[];
-  /** The last one that has come. */
-  page: number;
   hasMorePages: boolean;
   /** What the list was searched for; absent until the first page has come. */
   search?: string;
-  /** The moment of which the first page tells. */
+  /** The moment of which the rows tell. */
   asOf: number;
 };
 
 export type ConversationList = ReturnType<typeof useConversationList>;
 
-const NOTHING: Listed = { data: [], page: 0, hasMorePages: false, asOf: 0 };
+const NOTHING: Listed = { data: [], hasMorePages: false, asOf: 0 };
 
-const hasMore = (page: ConversationListItem[]) => page.length >= PAGE_SIZE;
+/** A server may give fewer rows than asked for, so any full page may have another one below it. */
+const hasMore = (rows: ConversationListItem[]) => rows.length >= PAGE_SIZE;
 
 /** The signed-in person's conversations, in the server's order, kept current while the list is there. */
 export function useConversationList({ skip, search = '' }: { skip: boolean; search?: string }) {
   const client = useApolloClient();
   const userId = useUserStore((state) => state.user?.id);
   const wholeList = useLatestRequest(userId);
-  const firstPage = useLatestRequest(userId);
+  const renewal = useLatestRequest(userId);
   const bookings = useLatestRequest(userId);
   const [listed, setListed] = useState(NOTHING);
   const [loading, setLoading] = useState(true);
@@ -58,11 +62,11 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
   const [hasFailed, setHasFailed] = useState(false);
   const trackedSearch = useRef('');
 
-  const ask = (page: number): Promise<{ items?: ConversationListItem[]; error?: unknown }> =>
+  const ask = (page: number, pageSize = PAGE_SIZE): Promise<Answer> =>
     client
       .query({
         query: conversationListQuery,
-        variables: { input: { page, pageSize: PAGE_SIZE, search } },
+        variables: { input: { page, pageSize, search } },
         fetchPolicy: 'network-only',
         // An equal request may have been answered before the message came that this one is after.
         context: { skipGenericErrorHandler: true, queryDeduplication: false },
@@ -77,6 +81,18 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
         (error: unknown) => ({ error }),
       );
 
+  /** The list's first rows. Only a very long list takes more than one request. */
+  async function askForRows(count: number): Promise<Answer> {
+    const pageSize = Math.min(count, LARGEST_PAGE);
+    let rows: ConversationListItem[] = [];
+    for (let page = 1; ; page++) {
+      const { items, error } = await ask(page, pageSize);
+      if (!items) return { error };
+      rows = appendPage(rows, items);
+      if (items.length < pageSize || page * pageSize >= count) return { items: rows };
+    }
+  }
+
   function trackSearch(found: number) {
     if (search && search !== trackedSearch.current)
       SegmentService.client?.userSearchedMessages({
@@ -87,13 +103,13 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     trackedSearch.current = search;
   }
 
-  /** Starts the list anew, for whoever asks for it. */
-  async function refetch() {
+  /** Starts the list anew, for whoever asks for it, with so many rows at least. */
+  async function refetch(shown = 0) {
     const isLate = wholeList.begin();
     setLoading(true);
     setNextPage(undefined);
     const asOf = nextMoment();
-    const { items, error } = skip ? { items: [] } : await ask(1);
+    const { items, error } = skip ? { items: [] } : await askForRows(countAnew(shown, PAGE_SIZE));
     if (isLate()) return;
 
     setLoading(false);
@@ -110,7 +126,6 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
         ? former
         : {
             data: replaceByPage(former.data, items, userId),
-            page: 1,
             hasMorePages: hasMore(items),
             search,
             asOf,
@@ -123,7 +138,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     if (skip || loading || nextPage === 'loading' || !listed.hasMorePages) return;
     const isLate = wholeList.join();
     setNextPage('loading');
-    let page = listed.page;
+    let page = Math.floor(listed.data.length / PAGE_SIZE);
     let data = listed.data;
     let items: ConversationListItem[] | undefined;
     // New conversations may have moved a whole page down. Such a page brings nothing new, and with it no end of the
@@ -141,39 +156,35 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     setListed((former) => ({
       ...former,
       data: appendPage(former.data, added),
-      page,
       hasMorePages: hasMore(added),
     }));
   }
 
-  /** Loads the first page without showing that, and lets `take` put it into the list. */
+  /** Loads all shown rows without showing that, and lets `take` put them into the list. */
   async function askQuietly(
     request: LatestRequest,
-    take: (former: Listed, fresh: ConversationListItem[], asOf: number) => Listed,
+    take: (former: Listed, fresh: ConversationListItem[], asOf: number, count: number) => Listed,
   ) {
     if (skip) return;
     const isOutdated = wholeList.join();
     const isLate = request.begin();
     const asOf = nextMoment();
-    const { items } = await ask(1);
+    const count = countAnew(listed.data.length, PAGE_SIZE);
+    const { items } = await askForRows(count);
     if (!items || isOutdated() || isLate()) return;
     setHasFailed(false);
-    setListed((former) => take(former, items, asOf));
+    setListed((former) => take(former, items, asOf, count));
   }
 
-  /** Fetches what was missed. The pages below the first stay. */
+  /** Fetches what was missed. */
   const resync = () =>
-    askQuietly(firstPage, (former, fresh, asOf) =>
-      former.search === search && former.data.length > fresh.length
-        ? { ...former, data: mergeFreshPage(former.data, fresh, userId), asOf }
-        : {
-            data: replaceByPage(former.data, fresh, userId),
-            page: 1,
-            hasMorePages: hasMore(fresh),
-            search,
-            asOf,
-          },
-    );
+    askQuietly(renewal, (former, fresh, asOf, count) => ({
+      // A further page may have come since the question.
+      data: appendPage(replaceByPage(former.data, fresh, userId), former.data.slice(count)),
+      hasMorePages: hasMore(fresh),
+      search,
+      asOf,
+    }));
 
   const resyncSoon = useDebouncedCall(() => void resync(), NEWS_PAUSE_MS);
   const refreshBookingsSoon = useDebouncedCall(
@@ -195,7 +206,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
 
   const catchUp = useEffectEvent(() => void resync());
 
-  /** For what was done about one conversation: it may lie below the first page, all that a resync asks for. */
+  /** What was done about one conversation shows at once. */
   const change = (take: (data: ConversationListItem[]) => ConversationListItem[]) =>
     setListed((former) => ({ ...former, data: take(former.data) }));
 

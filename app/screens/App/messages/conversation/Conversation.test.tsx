@@ -7,6 +7,7 @@ import { ConnectionBanner } from '@/components/ConnectionBanner';
 import { TIME_SHOW_ALERT } from '@/core/constants';
 import { delay } from '@/core/delay';
 import { connectionStore } from '@/core/graphql/connectionStore';
+import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { initPusher } from '@/core/realtime/initPusher';
@@ -199,6 +200,21 @@ test('what is typed for one person waits for them alone, and goes once it is sen
   await act(async () => navigation.goBack());
   await write(host.id);
   expect(field().props.value).toBe('Is the gate open?');
+});
+
+test('a record that was asked for before the messages were read leaves no mark on the tab', async () => {
+  const { write, findOther, sent } = await openConversation(({ world }) => {
+    for (const message of messagesOf(world)) message.readAt ??= message.at;
+  });
+  await screen.findByRole('heading', { name: 'Daniel Okafor' });
+  await act(() => delay(50));
+  const asOf = nextMoment();
+  const before = sent('readMessages').length;
+  await write(findOther());
+  await waitFor(() => expect(sent('readMessages').length).toBeGreaterThan(before));
+  await act(() => delay(50));
+  act(() => userStore.getState().updateUser({ unread_message: true }, asOf));
+  expect(appStore.getState().hasUnreadMessages).toBe(false);
 });
 
 async function markUnread() {

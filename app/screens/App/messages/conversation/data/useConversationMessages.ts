@@ -15,7 +15,6 @@ import { Logger } from '@/core/logging/Logger';
 import { pusher } from '@/core/realtime/pusher';
 import type { RealtimeEvents, RealtimeMessage } from '@/core/realtime/RealtimeEvents';
 import { refreshUnread } from '@/core/realtime/refreshUnread';
-import { appStore } from '@/core/stores/appStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { systemAlert } from '@/platform/systemAlert';
@@ -208,7 +207,8 @@ function useReadReceipt(personId: string, onRead?: () => void) {
       isOwed.current = true;
       return;
     }
-    if (appStore.getState().hasUnreadMessages) void refreshUnread();
+    // Also without a mark: an answer from before the receipt may still bring one.
+    void refreshUnread();
     onRead?.();
   }
 
