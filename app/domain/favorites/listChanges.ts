@@ -1,7 +1,7 @@
 import { FavoriteFrom } from '@/core/enums/search';
 import { clientRef } from '@/core/graphql/clientRef';
+import { waitOutOutage } from '@/core/graphql/connectionStore';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
-import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -51,16 +51,25 @@ async function send<Data extends object, Variables extends Record<string, unknow
     const isLatest = news === change;
     news += 1;
     // With another change on its way, the answer need not tell of both.
-    const lists = isLatest ? undefined : await loadLists();
+    const lists = isLatest ? undefined : await renewLists();
     if (!lists && !hasSignedOut()) store(data);
     return { done: true };
   }
   // A friend may have deleted a list, and a lost answer may have been a yes.
-  const loading = loadLists();
-  const lists = mayStillHappen(error) ? await loading : undefined;
+  const lists = await renewLists();
   if (lists && isIn(lists)) return { done: true };
   if (!hasSignedOut()) tellRefusal(answer);
   return { done: false, error };
+}
+
+/** Without a connection, they come once it is back. */
+async function renewLists() {
+  const lists = await loadLists();
+  if (!lists)
+    void waitOutOutage().then((isOver) => {
+      if (isOver) void loadLists();
+    });
+  return lists;
 }
 
 /** Gives the lists as they are after every change that was answered. */
@@ -111,23 +120,36 @@ export const removeFromLists = (listingId: number, collectionIds: number[]) =>
   );
 
 /** The server counts every new list as made from the search, wherever its heart stood. */
-export function createList(name: string, listingId?: number) {
-  const known = favorites().collections.map(({ id }) => id);
-  return send(
+export async function createList(name: string, listingId?: number) {
+  const key = JSON.stringify([name.trim(), listingId]);
+  const isRepeated = doubted?.key === key && !doubted.hasSignedOut();
+  const known = (isRepeated && doubted?.known) || favorites().collections.map(({ id }) => id);
+  const isIn = (lists: FavCollection[]) =>
+    lists.some(
+      (list) =>
+        !known.includes(list.id) &&
+        list.name === name.trim() &&
+        (!listingId || holds([list], list.id, listingId)),
+    );
+  if (isRepeated && isIn((await loadLists()) ?? [])) {
+    doubted = undefined;
+    return { done: true };
+  }
+  const hasSignedOut = watchSession();
+  const outcome = await send(
     createFavoriteCollection,
     { name, from: FavoriteFrom.SEARCH, ...(listingId ? { listingIds: [listingId] } : {}) },
     {
       store: (data) => favorites().setCollections(data.createFavCollection),
-      isIn: (lists) =>
-        lists.some(
-          (list) =>
-            !known.includes(list.id) &&
-            list.name === name.trim() &&
-            (!listingId || holds([list], list.id, listingId)),
-        ),
+      isIn,
     },
   );
+  doubted = outcome.done ? undefined : { key, known, hasSignedOut };
+  return outcome;
 }
+
+/** A new list that may be there, with the ids of those that were there before. Pressed again, it is looked for first. */
+let doubted: { key: string; known: number[]; hasSignedOut(): boolean } | undefined;
 
 export const renameList = (id: number, name: string) =>
   send(

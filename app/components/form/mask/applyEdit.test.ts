@@ -34,6 +34,7 @@ test.each([
   ['an international number', US, '', '+1 (512) 555-0142|', '(512) 555-0142|'],
   ['autofill over a begun number', US, '(51', '+15125550142|', '(512) 555-0142|'],
   ['a British number', US, '', '+44 7911 123456|', '|'],
+  ['a British number without its sign', US, '', '44 7911 123456|', '|'],
   ['a British number into a begun one', US, '(51', '(5+44 7911 123456|1', '(5|1'],
   // With as many digits as one in the US.
   ["a New Zealander's number", US, '', '+64 210 234 5678|', '|'],

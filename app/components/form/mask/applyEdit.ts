@@ -26,8 +26,12 @@ export function applyEdit({ mask, maxLength, shown, edited, caret = edited.lengt
   }
 
   const room = Math.max(0, countPlaces(mask, maxLength) - before.length - after.length);
-  const national = withoutCallingCode(inserted, mask);
-  const added = before || after ? national : withoutTrunkPrefix(national, room);
+  const callingCode = findCallingCode(mask);
+  const national = withoutCallingCode(inserted, callingCode);
+  const whole = before || after ? national : withoutTrunkPrefix(national, room);
+  // Cut to this mask, a number from another country would be somebody else's.
+  const isForeign = callingCode && !before && !after && whole.length > room;
+  const added = isForeign ? '' : whole;
   before += added.slice(0, room);
 
   const digits = before + after;
@@ -46,17 +50,14 @@ function findReplacement(shown: string, edited: string, caret: number) {
   return { start, end, inserted: head.slice(start) };
 }
 
-/**
- * Contacts and autofill give "+1 512…", where a mask holds the national number. Nothing is left of one from another
- * country: cut to this mask, it would be somebody else's.
- */
-function withoutCallingCode(number: string, mask: string) {
+/** Of the country whose phone numbers have this mask. Other masks have none. */
+const findCallingCode = (mask: string) =>
+  Object.entries(PhoneCodes).find(([, { region }]) => VALUES_BY_REGION[region].phoneFormatter === mask)?.[0];
+
+/** Contacts and autofill give "+1 512…", where a mask holds the national number. Another country's leaves nothing. */
+function withoutCallingCode(number: string, callingCode?: string) {
   const digits = onlyDigits(number);
   if (!/^\D*\+/.test(number)) return digits;
-  const entry = Object.entries(PhoneCodes).find(
-    ([, { region }]) => VALUES_BY_REGION[region].phoneFormatter === mask,
-  );
-  const callingCode = entry?.[0];
   return callingCode && digits.startsWith(callingCode) ? digits.slice(callingCode.length) : '';
 }
 

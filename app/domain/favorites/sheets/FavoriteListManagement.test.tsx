@@ -4,6 +4,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { SheetHandle } from '@/components';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import { useGetCollections } from '@/domain/favorites/useGetCollections';
 import { FavoriteListManagement } from './FavoriteListManagement';
@@ -72,4 +73,20 @@ test('deleting asks first, and starts over when the sheet is closed', async () =
   await press('Delete this list');
   expect(names()).toEqual(['Birthday pool party']);
   expect(onDelete).toHaveBeenCalledTimes(1);
+});
+
+test('a new list of which nobody could tell is looked for before it is made again', async () => {
+  const { marketplace } = await renderWithApp(<FavoriteListManagement sheetRef={sheet} listingId={10} />, {
+    as: 'guest',
+  });
+  await present();
+  fireEvent.changeText(screen.getByLabelText('List name'), 'Pool night');
+  marketplace.faults.lose({ operation: 'createFavCollection', times: 1, hangUp: true });
+  marketplace.faults.cut({ operation: 'favCollections', times: 1 });
+  await press('Create');
+  expect(screen.getByText(UNCERTAIN)).toBeOnTheScreen();
+
+  await press('Create');
+  expect(screen.queryByLabelText('List name')).toBeNull();
+  expect(names().filter((name) => name === 'Pool night')).toHaveLength(1);
 });

@@ -187,23 +187,31 @@ test.each([3, 25])('of %i conversations, the tab is marked until the last is rea
   expect(unreadOnes()).toBe(0);
 });
 
-test('somebody new who writes while the list loads leaves a mark on the tab', async () => {
-  let hosts: { id: number }[] = [];
-  const { marketplace, asked } = await open((market) => {
-    hosts = hearFrom(market, 3);
-  });
-  await row(/^Host1 Lee/);
-  marketplace.faults.delay({ operation: 'conversationList', times: 1, ms: 250 });
-  await act(async () => void list().onRefresh?.());
-  await waitFor(() => expect(asked()).toHaveLength(2));
-  const isNew = ({ id }: { id: number }) => id > 2 && hosts.every((host) => host.id !== id);
-  tell(marketplace.world, marketplace.world.users.find(isNew)?.id ?? 0, 'Is it heated?');
-  await act(async () => marketplace.settle());
+test.each([
+  ['somebody new', 3, -1],
+  ['somebody from further down', 45, 29],
+])(
+  '%s who writes while the list loads leaves a mark, on their row and on the tab',
+  async (_, count, index) => {
+    let hosts: { id: number }[] = [];
+    const { marketplace, asked } = await open((market) => {
+      hosts = hearFrom(market, count);
+    });
+    await scrollTo(Math.min(count, 40));
+    const before = asked().length;
+    marketplace.faults.delay({ operation: 'conversationList', times: 1, ms: 250 });
+    await act(async () => void list().onRefresh?.());
+    await waitFor(() => expect(asked()).toHaveLength(before + 1));
+    const isNew = ({ id }: { id: number }) => id > 2 && hosts.every((host) => host.id !== id);
+    const writer = hosts[index] ?? marketplace.world.users.find(isNew);
+    tell(marketplace.world, writer?.id ?? 0, 'Is it heated?');
+    await act(async () => marketplace.settle());
 
-  await act(() => delay(300));
-  await row(/unread, .*Is it heated/);
-  expect(appStore.getState().hasUnreadMessages).toBe(true);
-});
+    await act(() => delay(350));
+    await row(/unread, .*Is it heated/);
+    expect(appStore.getState().hasUnreadMessages).toBe(true);
+  },
+);
 
 test('without a network the banner alone says so, and the list comes when it is back', async () => {
   const { marketplace } = await open((market) => {
@@ -274,16 +282,21 @@ test('a mark for what was read on another phone goes out, also where the list go
 });
 
 test('a page that comes while the list is renewed stays, and so does the way to the next one', async () => {
-  const { marketplace, navigation, asked } = await open((market) => void hearFrom(market, 45));
+  let hosts: { id: number }[] = [];
+  const { marketplace, navigation, asked } = await open((market) => {
+    hosts = hearFrom(market, 45);
+  });
   await row(/^Host1 Lee/);
   await act(async () => navigation.navigate('ConversationScreen', { receivers: [] }));
+  const others = marketplace.world.users.filter(({ id }) => id > 2 && hosts.every((host) => host.id !== id));
+  for (const { id } of others.slice(0, 3)) tell(marketplace.world, id, 'Hello!');
   marketplace.faults.delay({ operation: 'conversationList', times: 1, ms: 250 });
   await act(async () => navigation.goBack());
   await waitFor(() => expect(asked()).toEqual(['1', '1']));
-  await scrollTo(40);
+  await scrollTo(21);
   await act(() => delay(300));
-  expect(people()).toEqual(firstHosts(40));
-  await scrollTo(45);
+  await waitFor(() => expect(people().slice(3)).toEqual(firstHosts(37)));
+  await scrollTo(48);
 });
 
 test('a search that finds only what is read leaves the mark on the tab', async () => {

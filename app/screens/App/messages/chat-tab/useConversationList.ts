@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import { useApolloClient } from '@/core/graphql/hooks';
-import type { LatestRequest } from '@/core/lateAnswers/createLatestRequest';
 import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
@@ -54,9 +53,14 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
   const client = useApolloClient();
   const userId = useUserStore((state) => state.user?.id);
   const wholeList = useLatestRequest(userId);
-  const renewal = useLatestRequest(userId);
   const bookings = useLatestRequest(userId);
   const [listed, setListed] = useState(NOTHING);
+  /** What stands in the list now, for answers that come later. */
+  const latest = useRef(NOTHING);
+  function show(next: Listed) {
+    latest.current = next;
+    setListed(next);
+  }
   const [loading, setLoading] = useState(true);
   const [nextPage, setNextPage] = useState<'loading' | 'failed'>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -113,25 +117,17 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     if (isLate()) return;
 
     setLoading(false);
+    const former = latest.current;
+    if (former.asOf > asOf) return;
     setHasFailed(!items);
-    if (!items) {
+    if (items) {
+      const data = replaceByPage(former.data, items, userId);
+      show({ data, hasMorePages: hasMore(items), search, asOf });
+      trackSearch(items.length);
       // Rows that were not searched for would pass for its results. Without any, the screen says what is wrong.
-      if (listed.search !== search) setListed(NOTHING);
-      else if (listed.data.length)
-        void tellFailedRefresh(error ? getErrorMessage(error) : 'Error loading conversations');
-      return;
-    }
-    setListed((former) =>
-      former.asOf > asOf
-        ? former
-        : {
-            data: replaceByPage(former.data, items, userId),
-            hasMorePages: hasMore(items),
-            search,
-            asOf,
-          },
-    );
-    trackSearch(items.length);
+    } else if (former.search !== search) show(NOTHING);
+    else if (former.data.length)
+      void tellFailedRefresh(error ? getErrorMessage(error) : 'Error loading conversations');
   }
 
   async function loadMore() {
@@ -152,63 +148,53 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
 
     setNextPage(items ? undefined : 'failed');
     if (!items) return;
-    const added = items;
-    setListed((former) => ({
-      ...former,
-      data: appendPage(former.data, added),
-      hasMorePages: hasMore(added),
-    }));
+    const former = latest.current;
+    show({ ...former, data: appendPage(former.data, items), hasMorePages: hasMore(items) });
   }
 
-  /** Loads all shown rows without showing that, and lets `take` put them into the list. */
-  async function askQuietly(
-    request: LatestRequest,
-    take: (former: Listed, fresh: ConversationListItem[], asOf: number, count: number) => Listed,
-  ) {
+  /** Loads all shown rows without showing that. Of two answers, that to the later question stays. */
+  async function resync() {
     if (skip) return;
     const isOutdated = wholeList.join();
-    const isLate = request.begin();
     const asOf = nextMoment();
-    const count = countAnew(listed.data.length, PAGE_SIZE);
+    const count = countAnew(latest.current.data.length, PAGE_SIZE);
     const { items } = await askForRows(count);
-    if (!items || isOutdated() || isLate()) return;
+    const former = latest.current;
+    if (!items || isOutdated() || former.asOf > asOf) return;
+    // A further page has come since, and what stood at its edge may have moved.
+    if (countAnew(former.data.length, PAGE_SIZE) > count) return void resync();
     setHasFailed(false);
-    setListed((former) => take(former, items, asOf, count));
+    const data = replaceByPage(former.data, items, userId);
+    show({ data, hasMorePages: hasMore(items), search, asOf });
   }
 
-  /** Fetches what was missed. */
-  const resync = () =>
-    askQuietly(renewal, (former, fresh, asOf, count) => ({
-      // A further page may have come since the question.
-      data: appendPage(replaceByPage(former.data, fresh, userId), former.data.slice(count)),
-      hasMorePages: hasMore(fresh),
-      search,
-      asOf,
-    }));
-
   const resyncSoon = useDebouncedCall(() => void resync(), NEWS_PAUSE_MS);
-  const refreshBookingsSoon = useDebouncedCall(
-    () =>
-      void askQuietly(bookings, (former, fresh) => ({ ...former, data: takeBookings(former.data, fresh) })),
-    NEWS_PAUSE_MS,
-  );
+
+  const refreshBookingsSoon = useDebouncedCall(async () => {
+    const isOutdated = wholeList.join();
+    const isLate = bookings.begin();
+    const { items } = await askForRows(countAnew(latest.current.data.length, PAGE_SIZE));
+    if (items && !isOutdated() && !isLate()) change((data) => takeBookings(data, items));
+  }, NEWS_PAUSE_MS);
 
   const appendMessage = useEffectEvent((message: RealtimeMessage) => {
     const isRequest = message.status === BookingStatuses.Pending && !!message.booking_id;
-    const row = listed.data.find((item) => roomIdOf(item) === String(message.room_id));
+    const row = latest.current.data.find((item) => roomIdOf(item) === String(message.room_id));
     const isOwn = String(message.sender_id) === userId;
     // It is for the server to say whether a request is shown yet, and whether what waits was read on another phone.
     if (isRequest || !row || (isOwn && isUnread(row, userId))) return resyncSoon();
-    setListed((former) => ({ ...former, data: takeMessage(former.data, message, userId) }));
+    change((data) => takeMessage(data, message, userId));
+    // The list that is on its way may be from before it, and lack the row.
+    if (loading) resyncSoon();
     // It tells of a step of their booking, which the row names as well.
-    if (message.automated) refreshBookingsSoon();
+    else if (message.automated) refreshBookingsSoon();
   });
 
   const catchUp = useEffectEvent(() => void resync());
 
   /** What was done about one conversation shows at once. */
   const change = (take: (data: ConversationListItem[]) => ConversationListItem[]) =>
-    setListed((former) => ({ ...former, data: take(former.data) }));
+    show({ ...latest.current, data: take(latest.current.data) });
 
   const load = useEffectEvent(() => refetch());
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list is asked for

@@ -28,8 +28,8 @@ type Props = {
   invitees: readonly BookingInvite[];
   /** The booking's id. */
   reservationId: string;
-  /** Opens the sheet that invites more. */
-  onInvite(): void;
+  /** Opens the sheet that invites more. Absent where nobody can be. */
+  onInvite?(): void;
   /** Whoever looks made the booking. */
   isPrime: boolean;
 };
@@ -51,7 +51,7 @@ export function GuestsListSheet({ forwardRef, onInvite, ...list }: Props) {
 
   function invite() {
     sheet.current?.dismiss();
-    onInvite();
+    onInvite?.();
   }
 
   return (
@@ -64,7 +64,7 @@ export function GuestsListSheet({ forwardRef, onInvite, ...list }: Props) {
       backdropBehavior="close"
       accessibilityLabel="Guests"
     >
-      <GuestsList {...list} onInvitePress={invite} onRemoved={() => sheet.current?.dismiss()} />
+      <GuestsList {...list} onInvitePress={onInvite && invite} onRemoved={() => sheet.current?.dismiss()} />
     </BottomSheet>
   );
 }
@@ -73,7 +73,7 @@ type GuestsListProps = {
   invitees: readonly BookingInvite[];
   reservationId: string;
   isPrime: boolean;
-  onInvitePress(): void;
+  onInvitePress?(): void;
   onRemoved(): void;
 };
 
@@ -118,7 +118,7 @@ function GuestsList({ invitees, reservationId, isPrime, onInvitePress, onRemoved
         <Text role="heading" preset="title-3" weight="bold" style={styles.title}>
           Guests ({invitees.length})
         </Text>
-        {isPrime && (
+        {isPrime && onInvitePress && (
           <Touchable onPress={onInvitePress} style={styles.link}>
             <Text style={styles.underlined}>Invite Friends</Text>
           </Touchable>

@@ -37,7 +37,7 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
   useRefreshReferralMilestone(true);
   const isNarrow = useWindowDimensions().width < ROOM_BESIDE_BUTTON;
 
-  const { joined, invited, adultPlaces, isFull } = countInvites(reservation);
+  const { joined, invited, adultPlaces, isAlone, isFull } = countInvites(reservation);
   const joinedInvites = bookingInvites.filter((invite) => invite.acceptedAt && invite.id);
   const words = writeInviteCard({
     isPrime,
@@ -45,6 +45,7 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
     bookerName: reservation.user.firstname,
     joined,
     adultPlaces,
+    isAlone,
     variant,
     cap: formatCredit(reservation.booking_invites_exp_cap_amount, reservation.poolPrivate.country_code),
     ...useReferralCredits(),
@@ -98,7 +99,7 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
             </Text>
           )}
         </View>
-        {!isAttendee && (
+        {!isAttendee && !isAlone && (
           <GuestInvitesProgressBar
             totalGuests={adultPlaces}
             confirmedInvites={joined}
@@ -127,7 +128,7 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
         forwardRef={guestsList}
         invitees={bookingInvites}
         reservationId={id}
-        onInvite={() => invite(EnteredFrom.ReservationGuestList)}
+        onInvite={isAlone ? undefined : () => invite(EnteredFrom.ReservationGuestList)}
         isPrime={isPrime}
       />
     </>

@@ -16,7 +16,9 @@ export function countInvites({ bookingInvites, ...party }: Invited) {
     invited,
     /** The adults who can join. Whoever has stays, also when the party becomes smaller. */
     adultPlaces: Math.max(joined, otherAdults),
-    /** Children and pets take one each, too. Without another adult there is nobody to invite. */
+    /** No other adult comes along any more, so nobody can be invited. */
+    isAlone: otherAdults === 0,
+    /** Children and pets take one each, too. */
     isFull: otherAdults === 0 || invited >= guestsCount - 1,
   };
 }

@@ -23,6 +23,13 @@ test.each([
   [{ variant: 'Test1', joined: 3 }, 'All your guests joined', WILL_RECEIVE, '3/3', 'Invite more friends'],
   [{ variant: 'Test2' }, ADD, `${INVITE} ${FRIENDS} ${YOU}`, '0', 'Invite my friends'],
   [{ variant: 'Test3', joined: 3 }, 'All of your guests joined!', undefined, '3', 'Invite my friends'],
+  [
+    { variant: 'Test1', joined: 2, adultPlaces: 2, isAlone: true },
+    'Your party is smaller now',
+    'Friends who joined can still see this booking and its address.',
+    '2',
+    'Invite more friends',
+  ],
   // Of what is unknown nothing is promised.
   [{ variant: 'Test1', cap: undefined }, JOIN, undefined, '0/3', 'Invite more friends'],
   [

@@ -8,6 +8,8 @@ type Facts = ReferralCredits & {
   bookerName?: string | null;
   joined: number;
   adultPlaces: number;
+  /** No other adult is to come any more. */
+  isAlone?: boolean;
   /** The booking's group of the server's experiment. */
   variant?: string | null;
   /** What a complete party earns, as it is written. An unknown credit is promised by no sentence. */
@@ -71,11 +73,19 @@ const VARIANTS: Record<string, typeof withReward> = {
   Test3: withCredits,
 };
 
+const forSmallerParty = ({ joined }: Facts): Words => ({
+  title: 'Your party is smaller now',
+  subtitle: 'Friends who joined can still see this booking and its address.',
+  guestListCount: seeWhoJoined(joined),
+  ctaText: inviteMore,
+});
+
 /** What the invite card says, to whom, and in which group of the experiment. */
 export function writeInviteCard(facts: Facts) {
-  const { isPrime, isAttendee, variant, joined, adultPlaces } = facts;
+  const { isPrime, isAttendee, isAlone, variant, joined, adultPlaces } = facts;
   // A party can have become smaller since.
   const isCompleted = joined >= adultPlaces;
-  const write = isPrime ? (VARIANTS[variant ?? ''] ?? plain) : isAttendee ? forAttendee : plain;
+  const forBooker = isAlone ? forSmallerParty : (VARIANTS[variant ?? ''] ?? plain);
+  const write = isPrime ? forBooker : isAttendee ? forAttendee : plain;
   return { ...write(facts, isCompleted), isCompleted };
 }
