@@ -10,7 +10,7 @@ export function addNote(world: World, note: NewMessage): void {
 }
 
 /** The same for words that stay on a booking, as they are read. */
-export function readNote(
+export function noteFor(
   note: string | null | undefined,
   writer: Cancellation['by'],
   { guestId, listingId }: Booking,

@@ -13,7 +13,7 @@ import type { Context, Resolvers } from '../context';
 import type { Booking, BookingTerms } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
 import { dayIn, dayText } from '../data/time';
-import { readNote } from '../messages/addNote';
+import { noteFor } from '../messages/addNote';
 import { keptByHost } from '../pricing/countedServices';
 
 /** A change beside its booking. The fields below are null where the two agree. */
@@ -106,7 +106,7 @@ export const resolvers: Resolvers = {
     requester: ({ change, guestId, listingId }: Booking, _args, { world }) =>
       userById(world, change?.by === 'guest' ? guestId : listingById(world, listingId).hostId),
     reschedule_reason_message: (booking: Booking, _args, context) =>
-      booking.change && readNote(booking.change.note, booking.change.by, booking, context),
+      booking.change && noteFor(booking.change.note, booking.change.by, booking, context),
     reservation_price_total: ({ change }: Booking) => (change?.terms.price.total ?? 0) / 100,
   },
 };

@@ -15,7 +15,7 @@ import { BookingStatus } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
 import { DAY, HOUR, shifted, utcText } from '../data/time';
 import type { World } from '../data/World';
-import { readNote } from '../messages/addNote';
+import { noteFor } from '../messages/addNote';
 import { hostPassById } from '../passes/heldPasses';
 import { trialOf } from '../passes/trialPass';
 import { fees } from '../pricing/fees';
@@ -60,7 +60,7 @@ const placeOf = (part: 'latitude' | 'longitude') => (booking: Booking, _args: un
 
 const explanationOf = (booking: Booking, context: Context) =>
   booking.cancellation &&
-  readNote(booking.cancellation.explanation, booking.cancellation.by, booking, context);
+  noteFor(booking.cancellation.explanation, booking.cancellation.by, booking, context);
 
 const describeService = (kind: BookedService['kind']) => (booking: Booking) => {
   const service = booking.services?.find((each) => each.kind === kind);

@@ -76,12 +76,17 @@ async function refreshStoredCopy<Data>(request: CachedQuery<Data>) {
   request.onRefresh?.(data);
 }
 
+let asked = 0;
 let answered = 0;
+
+/** Whether an answer may still come, and be older than what happens now. */
+export const isRecordAwaited = () => asked > answered;
 
 /** Of two answers, that to the later question stays. */
 async function fetchAnswer<Data>({ client, query, context, storageKey }: CachedQuery<Data>) {
   const hasSignedOut = watchSession();
   const askedAt = nextMoment();
+  asked = askedAt;
   const { data } = await client.query({
     query,
     fetchPolicy: 'network-only',

@@ -2,10 +2,12 @@ import { FavoriteFrom } from '@/core/enums/search';
 import { clientRef } from '@/core/graphql/clientRef';
 import { waitOutOutage } from '@/core/graphql/connectionStore';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
-import { tellRefusal } from '@/core/toast/tellRefusal';
+import { atSignOut } from '@/core/stores/createUserStore';
+import { tellRefusal, tellUndone, UNCERTAIN } from '@/core/toast/tellRefusal';
 import {
   addListingToFavoriteCollections,
   createFavoriteCollection,
@@ -33,23 +35,39 @@ type Change<Data> = {
 /** Grows with each change that is sent, and with each that is answered. */
 let news = 0;
 
+/** What may have been done although nobody could tell. Asked for again, it is looked for first. */
+const doubts = new Map<string, (lists: FavCollection[]) => boolean>();
+atSignOut(() => doubts.clear());
+
 async function send<Data extends object, Variables extends Record<string, unknown>>(
   mutation: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
   { store, isIn, isRepeatable = false }: Change<Data>,
 ): Promise<Outcome> {
   const hasSignedOut = watchSession();
+  const key = JSON.stringify(variables);
+  const wasDone = doubts.get(key);
+  if (wasDone) {
+    const lists = await loadLists();
+    if (!lists) {
+      if (!hasSignedOut()) tellUndone({ done: false, message: UNCERTAIN });
+      return { done: false };
+    }
+    doubts.delete(key);
+    if (wasDone(lists)) return { done: true };
+  }
+
   const change = ++news;
   // Over a newer change, a late repetition would undo it.
   const context = { ...ownErrors.context, mayRepeat: () => isRepeatable && news === change };
   const answer: { data?: Data; error?: unknown } =
     (await clientRef.client?.mutate({ mutation, variables, context }).catch((error) => ({ error }))) ?? {};
   const { data, error } = answer;
+  const isLatest = news === change;
+  news += 1;
   if (hasSignedOut()) return { done: false, error };
 
   if (data && readMutationAnswer(answer).done) {
-    const isLatest = news === change;
-    news += 1;
     // With another change on its way, the answer need not tell of both.
     const lists = isLatest ? undefined : await renewLists();
     if (!lists && !hasSignedOut()) store(data);
@@ -58,17 +76,16 @@ async function send<Data extends object, Variables extends Record<string, unknow
   // A friend may have deleted a list, and a lost answer may have been a yes.
   const lists = await renewLists();
   if (lists && isIn(lists)) return { done: true };
-  if (!hasSignedOut()) tellRefusal(answer);
+  if (hasSignedOut()) return { done: false, error };
+  if (mayStillHappen(error) && !isRepeatable) doubts.set(key, isIn);
+  tellRefusal(answer);
   return { done: false, error };
 }
 
-/** Without a connection, they come once it is back. */
+/** If they don't come, they are asked for once more, after an outage when it is over. */
 async function renewLists() {
   const lists = await loadLists();
-  if (!lists)
-    void waitOutOutage().then((isOver) => {
-      if (isOver) void loadLists();
-    });
+  if (!lists) void waitOutOutage().then(loadLists);
   return lists;
 }
 
@@ -120,36 +137,23 @@ export const removeFromLists = (listingId: number, collectionIds: number[]) =>
   );
 
 /** The server counts every new list as made from the search, wherever its heart stood. */
-export async function createList(name: string, listingId?: number) {
-  const key = JSON.stringify([name.trim(), listingId]);
-  const isRepeated = doubted?.key === key && !doubted.hasSignedOut();
-  const known = (isRepeated && doubted?.known) || favorites().collections.map(({ id }) => id);
-  const isIn = (lists: FavCollection[]) =>
-    lists.some(
-      (list) =>
-        !known.includes(list.id) &&
-        list.name === name.trim() &&
-        (!listingId || holds([list], list.id, listingId)),
-    );
-  if (isRepeated && isIn((await loadLists()) ?? [])) {
-    doubted = undefined;
-    return { done: true };
-  }
-  const hasSignedOut = watchSession();
-  const outcome = await send(
+export function createList(name: string, listingId?: number) {
+  const known = favorites().collections.map(({ id }) => id);
+  return send(
     createFavoriteCollection,
     { name, from: FavoriteFrom.SEARCH, ...(listingId ? { listingIds: [listingId] } : {}) },
     {
       store: (data) => favorites().setCollections(data.createFavCollection),
-      isIn,
+      isIn: (lists) =>
+        lists.some(
+          (list) =>
+            !known.includes(list.id) &&
+            list.name === name.trim() &&
+            (!listingId || holds([list], list.id, listingId)),
+        ),
     },
   );
-  doubted = outcome.done ? undefined : { key, known, hasSignedOut };
-  return outcome;
 }
-
-/** A new list that may be there, with the ids of those that were there before. Pressed again, it is looked for first. */
-let doubted: { key: string; known: number[]; hasSignedOut(): boolean } | undefined;
 
 export const renameList = (id: number, name: string) =>
   send(

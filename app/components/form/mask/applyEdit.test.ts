@@ -33,6 +33,7 @@ test.each([
   ['a pasted card number', CARD, '', '4242-4242-4242-4242-99|', '4242 4242 4242 4242|'],
   ['an international number', US, '', '+1 (512) 555-0142|', '(512) 555-0142|'],
   ['autofill over a begun number', US, '(51', '+15125550142|', '(512) 555-0142|'],
+  ['an extension', US, '', 'Tel. +1 (512) 555-0142 ext. 7|', '(512) 555-0142|'],
   ['a British number', US, '', '+44 7911 123456|', '|'],
   ['a British number without its sign', US, '', '44 7911 123456|', '|'],
   ['a British number into a begun one', US, '(51', '(5+44 7911 123456|1', '(5|1'],

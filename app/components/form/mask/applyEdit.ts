@@ -27,7 +27,7 @@ export function applyEdit({ mask, maxLength, shown, edited, caret = edited.lengt
 
   const room = Math.max(0, countPlaces(mask, maxLength) - before.length - after.length);
   const callingCode = findCallingCode(mask);
-  const national = withoutCallingCode(inserted, callingCode);
+  const national = withoutCallingCode(callingCode ? firstNumberIn(inserted) : inserted, callingCode);
   const whole = before || after ? national : withoutTrunkPrefix(national, room);
   // Cut to this mask, a number from another country would be somebody else's.
   const isForeign = callingCode && !before && !after && whole.length > room;
@@ -49,6 +49,9 @@ function findReplacement(shown: string, edited: string, caret: number) {
   while (start < end && shown[start] === head[start]) start++;
   return { start, end, inserted: head.slice(start) };
 }
+
+/** Without an extension, or a second number. */
+const firstNumberIn = (text: string) => text.match(/[^a-z;,#]*\d[^a-z;,#]*/i)?.[0] ?? '';
 
 /** Of the country whose phone numbers have this mask. Other masks have none. */
 const findCallingCode = (mask: string) =>

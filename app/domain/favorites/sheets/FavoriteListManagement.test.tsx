@@ -82,9 +82,11 @@ test('a new list of which nobody could tell is looked for before it is made agai
   await present();
   fireEvent.changeText(screen.getByLabelText('List name'), 'Pool night');
   marketplace.faults.lose({ operation: 'createFavCollection', times: 1, hangUp: true });
-  marketplace.faults.cut({ operation: 'favCollections', times: 1 });
-  await press('Create');
-  expect(screen.getByText(UNCERTAIN)).toBeOnTheScreen();
+  marketplace.faults.cut({ operation: 'favCollections', times: 3 });
+  for (const _ of ['first', 'second']) {
+    await press('Create');
+    expect(screen.getByText(UNCERTAIN)).toBeOnTheScreen();
+  }
 
   await press('Create');
   expect(screen.queryByLabelText('List name')).toBeNull();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { onReconnect } from '@/core/graphql/connectionStore';
+import { onReconnect, waitOutOutage } from '@/core/graphql/connectionStore';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
@@ -134,6 +134,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     if (skip || loading || nextPage === 'loading' || !listed.hasMorePages) return;
     const isLate = wholeList.join();
     setNextPage('loading');
+    const asOf = nextMoment();
     let page = Math.floor(listed.data.length / PAGE_SIZE);
     let data = listed.data;
     let items: ConversationListItem[] | undefined;
@@ -150,19 +151,26 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     if (!items) return;
     const former = latest.current;
     show({ ...former, data: appendPage(former.data, items), hasMorePages: hasMore(items) });
+    // The rows above are newer than the page, and may have pushed some out between the two.
+    if (former.asOf > asOf) void resync();
   }
 
   /** Loads all shown rows without showing that. Of two answers, that to the later question stays. */
-  async function resync() {
+  async function resync(isRepeated = false): Promise<void> {
     if (skip) return;
     const isOutdated = wholeList.join();
     const asOf = nextMoment();
     const count = countAnew(latest.current.data.length, PAGE_SIZE);
     const { items } = await askForRows(count);
     const former = latest.current;
-    if (!items || isOutdated() || former.asOf > asOf) return;
+    if (isOutdated() || former.asOf > asOf) return;
+    if (!items) {
+      if (isRepeated) return;
+      await waitOutOutage();
+      return isOutdated() ? undefined : resync(true);
+    }
     // A further page has come since, and what stood at its edge may have moved.
-    if (countAnew(former.data.length, PAGE_SIZE) > count) return void resync();
+    if (countAnew(former.data.length, PAGE_SIZE) > count) return resync();
     setHasFailed(false);
     const data = replaceByPage(former.data, items, userId);
     show({ data, hasMorePages: hasMore(items), search, asOf });
@@ -231,7 +239,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     hasMorePages: listed.hasMorePages,
     loadMore,
     refetch,
-    resync,
+    resync: () => void resync(),
     change,
     retry,
   };

@@ -7,11 +7,11 @@ import { ConnectionBanner } from '@/components/ConnectionBanner';
 import { TIME_SHOW_ALERT } from '@/core/constants';
 import { delay } from '@/core/delay';
 import { connectionStore } from '@/core/graphql/connectionStore';
-import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { initPusher } from '@/core/realtime/initPusher';
 import { pusherConnection } from '@/core/realtime/pusherConnection';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { simulator } from '@/platform/simulator';
@@ -19,7 +19,7 @@ import { demoUser } from '../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { addMessage } from '../../../../../sandbox/messages/addMessage';
 import { messagesOf } from '../../../../../sandbox/messages/Message';
-import { publishMessageNews } from '../../../../../sandbox/messages/messageNews';
+import { messageNewsOf, publishMessageNews } from '../../../../../sandbox/messages/messageNews';
 import { ConversationScreen } from './ConversationScreen';
 
 const mockDrawn = jest.fn<void, [text: string]>();
@@ -203,17 +203,22 @@ test('what is typed for one person waits for them alone, and goes once it is sen
 });
 
 test('a record that was asked for before the messages were read leaves no mark on the tab', async () => {
-  const { write, findOther, sent } = await openConversation(({ world }) => {
+  const { marketplace, guest, write, findOther, sent } = await openConversation(({ world }) => {
     for (const message of messagesOf(world)) message.readAt ??= message.at;
   });
   await screen.findByRole('heading', { name: 'Daniel Okafor' });
   await act(() => delay(50));
-  const asOf = nextMoment();
-  const before = sent('readMessages').length;
-  await write(findOther());
-  await waitFor(() => expect(sent('readMessages').length).toBeGreaterThan(before));
-  await act(() => delay(50));
-  act(() => userStore.getState().updateUser({ unread_message: true }, asOf));
+  const senderId = findOther();
+  addMessage(marketplace.world, { senderId, receiverId: guest.id, text: 'Bring towels.', at: new Date() });
+  // Not heard: it came while the app was asleep.
+  messageNewsOf(marketplace.world).length = 0;
+  marketplace.faults.delay({ operation: 'getMe', times: 1, ms: 300 });
+  // Both follow the press on a push.
+  const asked = sent('getMe').length;
+  const refreshing = refreshUserCache();
+  await waitFor(() => expect(sent('getMe').length).toBeGreaterThan(asked), { interval: 5 });
+  await write(senderId);
+  await act(() => refreshing);
   expect(appStore.getState().hasUnreadMessages).toBe(false);
 });
 

@@ -15,6 +15,8 @@ import { Logger } from '@/core/logging/Logger';
 import { pusher } from '@/core/realtime/pusher';
 import type { RealtimeEvents, RealtimeMessage } from '@/core/realtime/RealtimeEvents';
 import { refreshUnread } from '@/core/realtime/refreshUnread';
+import { isRecordAwaited } from '@/core/session/cachedQuery';
+import { appStore } from '@/core/stores/appStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { systemAlert } from '@/platform/systemAlert';
@@ -207,8 +209,8 @@ function useReadReceipt(personId: string, onRead?: () => void) {
       isOwed.current = true;
       return;
     }
-    // Also without a mark: an answer from before the receipt may still bring one.
-    void refreshUnread();
+    // An answer from before the receipt may still bring the mark.
+    if (appStore.getState().hasUnreadMessages || isRecordAwaited()) void refreshUnread();
     onRead?.();
   }
 
