@@ -1,6 +1,6 @@
 import type { RealtimeMessage } from '@/core/realtime/RealtimeEvents';
 import type { ConversationListItem } from './conversationListQuery';
-import { appendPage, findUnreadRoomIds, replaceByPage, roomIdOf, takeMessage } from './listedConversations';
+import { appendPage, findUnreadRoomIds, mergeFreshPage, roomIdOf, takeMessage } from './listedConversations';
 
 /** The latest message of a room, "7" or "7:id". */
 function row(text: string) {
@@ -12,10 +12,10 @@ const rows = (...texts: string[]) => texts.map(row);
 const show = (items: readonly ConversationListItem[]) =>
   items.map((item) => (item.message.id === '100' ? roomIdOf(item) : `${roomIdOf(item)}:${item.message.id}`));
 
-test.each<[string, typeof replaceByPage, string[], string[], string[]]>([
-  ['a fresh page replaces a list that is no longer', replaceByPage, ['1', '2'], ['3', '1'], ['3', '1']],
-  ['a message that came meanwhile stays', replaceByPage, ['1:102', '2'], ['2', '1:101'], ['2', '1:102']],
-  ['a room that is listed twice shows once', replaceByPage, ['1'], ['2', '2', '1'], ['2', '1']],
+test.each<[string, typeof mergeFreshPage, string[], string[], string[]]>([
+  ['a fresh page replaces a list that is no longer', mergeFreshPage, ['1', '2'], ['3', '1'], ['3', '1']],
+  ['a message that came meanwhile stays', mergeFreshPage, ['1:102', '2'], ['2', '1:101'], ['2', '1:102']],
+  ['a room that is listed twice shows once', mergeFreshPage, ['1'], ['2', '2', '1'], ['2', '1']],
   ['what moved down comes once', appendPage, ['1', '2'], ['2', '3'], ['1', '2', '3']],
 ])('%s', (_, merge, current, loaded, expected) => {
   expect(show(merge(rows(...current), rows(...loaded)))).toEqual(expected);
@@ -49,7 +49,7 @@ test.each<[string, Partial<RealtimeMessage>, string[]]>([
 test('what waits stays in its row, or comes back to it, whatever its reader has written since', () => {
   const [own] = rows('2:102');
   Object.assign(own?.message ?? {}, { senderId: '1', receiverId: '5' });
-  const waiting = replaceByPage(own ? [own] : [], rows('2:101'), '1');
+  const waiting = mergeFreshPage(own ? [own] : [], rows('2:101'), '1');
   expect(show(waiting)).toEqual(['2:101']);
   expect(show(takeMessage(waiting, { ...incoming, id: 103, sender_id: 1 }, '1'))).toEqual(['2:101']);
 });

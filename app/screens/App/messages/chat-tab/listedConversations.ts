@@ -36,7 +36,7 @@ const oneOfEachRoom = (items: Items) => {
 };
 
 /** All that is listed gives way to a page that was asked for before some of it came. */
-export const replaceByPage = (current: Items, page: Items, userId?: string) =>
+export const mergeFreshPage = (current: Items, page: Items, userId?: string) =>
   oneOfEachRoom(keepNewerMessages(current, page, userId));
 
 /** What has moved down the list in the meantime comes a second time. */

@@ -16,7 +16,7 @@ import { type ConversationListItem, conversationListQuery } from './conversation
 import {
   appendPage,
   isUnread,
-  replaceByPage,
+  mergeFreshPage,
   roomIdOf,
   takeBookings,
   takeMessage,
@@ -121,7 +121,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     if (former.asOf > asOf) return;
     setHasFailed(!items);
     if (items) {
-      const data = replaceByPage(former.data, items, userId);
+      const data = mergeFreshPage(former.data, items, userId);
       show({ data, hasMorePages: hasMore(items), search, asOf });
       trackSearch(items.length);
       // Rows that were not searched for would pass for its results. Without any, the screen says what is wrong.
@@ -172,7 +172,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     // A further page has come since, and what stood at its edge may have moved.
     if (countAnew(former.data.length, PAGE_SIZE) > count) return resync();
     setHasFailed(false);
-    const data = replaceByPage(former.data, items, userId);
+    const data = mergeFreshPage(former.data, items, userId);
     show({ data, hasMorePages: hasMore(items), search, asOf });
   }
 
