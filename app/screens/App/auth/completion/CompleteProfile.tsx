@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View, type ViewProps } from 'react-native';
 import { type ScreenScrollHandle, TextField, type TextFieldProps, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -10,6 +11,7 @@ import { Localization } from '@/core/localization/Localization';
 import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
+import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { createProfile } from '@/domain/account/createProfile';
 import { getAuthId } from '@/domain/account/gate/authId';
 import type { StepProps } from '@/screens/App/auth/flow/AuthenticationRoutes';
@@ -56,7 +58,7 @@ export function CompleteProfile({ navigation }: StepProps<'CompleteProfile'>) {
     const hasSignedOut = watchSession();
     const outcome = await sendProfile({ variables: { data: { ...words, image_url, isModify: true } } });
     const { done, message = 'Something went wrong.' } = readMutationAnswer(outcome);
-    if (!done) return showError(message);
+    if (!done) return showError(mayStillHappen(outcome.error) ? UNCERTAIN : message);
 
     // The gate judges by this record if it can't be loaded anew, and would take "" for a photo.
     const { user, updateUser } = userStore.getState();
