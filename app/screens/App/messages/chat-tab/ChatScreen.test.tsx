@@ -188,30 +188,31 @@ test.each([3, 25])('of %i conversations, the tab is marked until the last is rea
 });
 
 test.each([
-  ['somebody new', 3, -1],
-  ['somebody from further down', 45, 29],
-])(
-  '%s who writes while the list loads leaves a mark, on their row and on the tab',
-  async (_, count, index) => {
-    let hosts: { id: number }[] = [];
-    const { marketplace, asked } = await open((market) => {
-      hosts = hearFrom(market, count);
-    });
-    await scrollTo(Math.min(count, 40));
-    const before = asked().length;
-    marketplace.faults.delay({ operation: 'conversationList', times: 1, ms: 250 });
-    await act(async () => void list().onRefresh?.());
-    await waitFor(() => expect(asked()).toHaveLength(before + 1));
-    const isNew = ({ id }: { id: number }) => id > 2 && hosts.every((host) => host.id !== id);
-    const writer = hosts[index] ?? marketplace.world.users.find(isNew);
-    tell(marketplace.world, writer?.id ?? 0, 'Is it heated?');
-    await act(async () => marketplace.settle());
+  ['somebody new', 'is pulled down', 3, -1],
+  ['somebody from further down', 'is pulled down', 45, 29],
+  ['the last one shown', 'is renewed for somebody new', 25, 19],
+])('%s who writes while the list %s has a row with a mark', async (_who, how, count, index) => {
+  let hosts: { id: number }[] = [];
+  const { marketplace, asked } = await open((market) => {
+    hosts = hearFrom(market, count);
+  });
+  const { world } = marketplace;
+  if (count === 45) await scrollTo(40);
+  await row(/^Host1 Lee/);
+  const others = world.users.filter(({ id }) => id > 2 && hosts.every((host) => host.id !== id));
+  const before = asked().length;
+  marketplace.faults.delay({ operation: 'conversationList', times: 1, ms: 250 });
+  if (how === 'is pulled down') await act(async () => void list().onRefresh?.());
+  else tell(world, others.at(-1)?.id ?? 0, 'Hello!');
+  await act(async () => marketplace.settle());
+  await waitFor(() => expect(asked()).toHaveLength(before + 1));
+  tell(world, (hosts[index] ?? others[0])?.id ?? 0, 'Is it heated?');
+  await act(async () => marketplace.settle());
 
-    await act(() => delay(350));
-    await row(/unread, .*Is it heated/);
-    expect(appStore.getState().hasUnreadMessages).toBe(true);
-  },
-);
+  await act(() => delay(400));
+  await row(/unread, .*Is it heated/);
+  expect(appStore.getState().hasUnreadMessages).toBe(true);
+});
 
 test('without a network the banner alone says so, and the list comes when it is back', async () => {
   const { marketplace } = await open((market) => {

@@ -63,16 +63,18 @@ function Conversations({ userId }: { userId: string }) {
   const { data, foundFor, asOf, loading, hasFailed, loadingMore, hasMoreFailed, hasMorePages } = list;
   const isOutage = useOutage();
   const unreadRoomIds = findUnreadRoomIds(data, userId);
+  const isUnread = unreadRoomIds.length > 0;
 
-  // Messages that were read on another phone must leave no mark on the tab.
-  const isShownRead = foundFor === '' && !loading && unreadRoomIds.length === 0;
+  // What was read or marked on another phone shows on the tab as well.
+  const isShownRead = foundFor === '' && !loading && !isUnread;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the mark may have come back since the list last changed
   useEffect(() => {
+    if (isUnread) appStore.getState().setHasUnreadMessages(true, asOf);
     if (!isShownRead) return;
     if (!hasMorePages) appStore.getState().setHasUnreadMessages(false, asOf);
     // Further down, or since the list was asked for, there may be something new.
     if (appStore.getState().hasUnreadMessages) void refreshUnread();
-  }, [isShownRead, hasMorePages, data, asOf]);
+  }, [isUnread, isShownRead, hasMorePages, data, asOf]);
 
   useRealtimeResync(list.resync);
   const open = useOpenConversation(list);

@@ -61,6 +61,8 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     latest.current = next;
     setListed(next);
   }
+  /** The moment of the last message. Rows from before it may lack the one that it belongs to. */
+  const heardAt = useRef(0);
   const [loading, setLoading] = useState(true);
   const [nextPage, setNextPage] = useState<'loading' | 'failed'>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -123,11 +125,15 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     if (items) {
       const data = mergeFreshPage(former.data, items, userId);
       show({ data, hasMorePages: hasMore(items), search, asOf });
+      if (heardAt.current > asOf) resyncSoon();
       trackSearch(items.length);
       // Rows that were not searched for would pass for its results. Without any, the screen says what is wrong.
     } else if (former.search !== search) show(NOTHING);
-    else if (former.data.length)
+    else if (former.data.length) {
       void tellFailedRefresh(error ? getErrorMessage(error) : 'Error loading conversations');
+      // A renewal that was on its way has given way to this request.
+      void resync(true);
+    }
   }
 
   async function loadMore() {
@@ -174,6 +180,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     setHasFailed(false);
     const data = mergeFreshPage(former.data, items, userId);
     show({ data, hasMorePages: hasMore(items), search, asOf });
+    if (heardAt.current > asOf) resyncSoon();
   }
 
   const resyncSoon = useDebouncedCall(() => void resync(), NEWS_PAUSE_MS);
@@ -191,11 +198,10 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
     const isOwn = String(message.sender_id) === userId;
     // It is for the server to say whether a request is shown yet, and whether what waits was read on another phone.
     if (isRequest || !row || (isOwn && isUnread(row, userId))) return resyncSoon();
+    heardAt.current = nextMoment();
     change((data) => takeMessage(data, message, userId));
-    // The list that is on its way may be from before it, and lack the row.
-    if (loading) resyncSoon();
     // It tells of a step of their booking, which the row names as well.
-    else if (message.automated) refreshBookingsSoon();
+    if (message.automated) refreshBookingsSoon();
   });
 
   const catchUp = useEffectEvent(() => void resync());
