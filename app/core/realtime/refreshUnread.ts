@@ -1,3 +1,4 @@
+import { askServer } from '@/core/graphql/askServer';
 import { clientRef } from '@/core/graphql/clientRef';
 import type { UnreadMessageQuery, UnreadMessageQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
@@ -16,15 +17,10 @@ const unreadMessage: TypedDocumentNode<UnreadMessageQuery, UnreadMessageQueryVar
 export async function refreshUnread() {
   const hasSignedOut = watchSession();
   const askedAt = nextMoment();
-  const answer = await clientRef.client
-    ?.query({
-      query: unreadMessage,
-      // In the cache, it would take the place of the whole record.
-      fetchPolicy: 'no-cache',
-      context: { skipGenericErrorHandler: true, queryDeduplication: false },
-    })
-    .catch(() => undefined);
-  const isUnread = answer?.data?.meQuery?.unread_message;
+  const { client } = clientRef;
+  // In the cache, it would take the place of the whole record.
+  const answer = client && (await askServer(client, unreadMessage, {}, 'no-cache'));
+  const isUnread = answer?.meQuery?.unread_message;
   if (isUnread == null || hasSignedOut()) return;
   appStore.getState().setHasUnreadMessages(isUnread, askedAt);
   // A message may have come since the question.

@@ -1,4 +1,5 @@
 import { FavoriteFrom } from '@/core/enums/search';
+import { askServer } from '@/core/graphql/askServer';
 import { clientRef } from '@/core/graphql/clientRef';
 import { waitOutOutage } from '@/core/graphql/connectionStore';
 import type { TypedDocumentNode } from '@/core/graphql/gql';
@@ -93,17 +94,12 @@ async function renewLists() {
 export async function loadLists(): Promise<FavCollection[] | undefined> {
   const hasSignedOut = watchSession();
   const isCurrent = watchLists();
-  const answer = await clientRef.client
-    ?.query({
-      query: getFavoriteCollections,
-      fetchPolicy: 'network-only',
-      context: { ...ownErrors.context, queryDeduplication: false },
-    })
-    .catch(() => undefined);
-  if (!answer?.data || hasSignedOut()) return undefined;
+  const { client } = clientRef;
+  const answer = client && (await askServer(client, getFavoriteCollections, {}));
+  if (!answer || hasSignedOut()) return undefined;
   if (!isCurrent()) return loadLists();
-  favorites().setCollections(answer.data.favCollections);
-  return answer.data.favCollections;
+  favorites().setCollections(answer.favCollections);
+  return answer.favCollections;
 }
 
 /** Call it before a question: what it returns tells whether nothing has changed the lists since. */
