@@ -22,6 +22,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
@@ -58,9 +59,8 @@ export function SecurityDepositClaim() {
   const isSecondGeneration = useOnboardingV2();
   const userId = useUserStore((state) => state.user?.id);
   const { data, loading, reload } = useQuery(securityDepositForReservationDetails, {
+    ...loadAnew,
     variables: { bookingId },
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
   });
   const reservation = data?.reservationDetails;
   const deposit = reservation?.security_deposit;

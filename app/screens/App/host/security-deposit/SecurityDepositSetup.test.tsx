@@ -21,7 +21,7 @@ type Options = Parameters<typeof renderWithApp>[1] & { failures?: number };
 
 /** The demo host's pool, for up to 20 guests, across the border from the phone. */
 async function open(deposit: Listing['deposit'], { failures = 0, ...options }: Options = {}) {
-  const { marketplace, navigation } = await renderWithApp(
+  const { client, marketplace, navigation } = await renderWithApp(
     <Stack.Navigator screenOptions={{ animation: 'none' }}>
       <Stack.Screen name="ManagePoolPricingScreen">{() => null}</Stack.Screen>
       <Stack.Screen name="SecurityDepositSetup" component={SecurityDepositSetup} />
@@ -32,10 +32,13 @@ async function open(deposit: Listing['deposit'], { failures = 0, ...options }: O
   pool.deposit = deposit;
   pool.address.country = 'CA';
   marketplace.faults.fail({ operation: 'getSecurityDepositConfiguration', times: failures, status: 500 });
-  act(() => navigation.navigate('SecurityDepositSetup', { listingId: '1' }));
-  await settleSheets();
-  await settleSheets();
-  return { marketplace, pool };
+  async function visit() {
+    act(() => navigation.navigate('SecurityDepositSetup', { listingId: '1' }));
+    await settleSheets();
+    await settleSheets();
+  }
+  await visit();
+  return { client, marketplace, navigation, pool, visit };
 }
 
 async function press(name: string, role: 'button' | 'radio' = 'button') {
@@ -130,4 +133,21 @@ test('amounts that did not load can be asked for again', async () => {
   marketplace.faults.clear();
   await press('Try again');
   expect(screen.getByRole('radio', { name: 'CAD $150' })).toBeChecked();
+});
+
+test('each visit begins with the listing as it is now, and a later answer undoes no choice', async () => {
+  const { client, navigation, pool, visit } = await open(null);
+  act(() => navigation.goBack());
+  pool.maxGuests = 19;
+  await visit();
+  sheetsStore.getState().pushFirstTimeSheet({ name: 'securityDepositSetup', isDismissed: true });
+  await press('Set up a security deposit');
+  screen.getByDisplayValue('19');
+
+  await press('CAD $250', 'radio');
+  pool.deposit = { amount: 15000, fromGuests: 15 };
+  await act(() => client.refetchQueries({ include: ['getMyListingSecurityDeposit'] }));
+  await settleSheets();
+  await press(SAVE);
+  expect(pool.deposit).toEqual({ amount: 25000, fromGuests: 19 });
 });

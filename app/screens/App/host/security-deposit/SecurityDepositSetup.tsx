@@ -15,14 +15,14 @@ import {
 } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { Localization } from '@/core/localization/Localization';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { useSecurityDepositConfiguration } from '@/domain/hosting/useSecurityDepositConfiguration';
 import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/deposit/SecurityDepositIntroSheet';
-import { getMyListingSecurityDeposit } from './getMyListingSecurityDeposit';
+import { type DepositListing, getMyListingSecurityDeposit } from './getMyListingSecurityDeposit';
 import { mapSecurityDepositAmuntToTrack as toTrack } from './mapSecurityDepositAmuntToTrack';
 import { SecurityDepositDisableSheet } from './SecurityDepositDisableSheet';
 import { SecurityDepositDisclaimer } from './SecurityDepositDisclaimer';
@@ -42,14 +42,16 @@ export function SecurityDepositSetup() {
   const { listingId } = useRoute<RouteProp<RootStackParamList, 'SecurityDepositSetup'>>().params;
   const isSecondGeneration = useOnboardingV2();
   const { data, loading, reload } = useQuery(getMyListingSecurityDeposit, {
+    ...loadAnew,
     variables: { id: Number(listingId) },
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
   });
   const configuration = useSecurityDepositConfiguration();
   const listing = data?.poolPublic ?? undefined;
+  const formerListing = useRef<DepositListing>(undefined);
   useEffect(() => {
-    if (listing) chooseAsSaved(listing);
+    if (!listing) return;
+    chooseAsSaved(listing, formerListing.current);
+    formerListing.current = listing;
   }, [listing]);
 
   const intro = useRef<SheetHandle>(null);
