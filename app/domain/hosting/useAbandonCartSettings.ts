@@ -6,8 +6,11 @@ import { listingAbandonCartSettings, updateAbandonCartSettings } from './abandon
 type Options = {
   listingId?: string;
   skip?: boolean;
-  /** The latter gives what is known while it asks anew, and keeps it if there is no answer. */
-  fetchPolicy?: 'cache-first' | 'cache-and-network';
+  /**
+   * The second gives what is known while it asks anew, and keeps it if there is no answer. A form takes the third, as
+   * it saves the whole offer.
+   */
+  fetchPolicy?: 'cache-first' | 'cache-and-network' | 'network-only';
 };
 
 /**

@@ -105,15 +105,21 @@ test('an offer that did not load can be neither read nor overwritten, until it d
   expect(await screen.findByDisplayValue(RUNNING.message)).toBeOnTheScreen();
 });
 
-test('without an answer, the offer is the one that was last seen', async () => {
-  const { client, marketplace, navigation } = await open(RUNNING);
+test('an offer that was changed elsewhere since it was last seen is not saved over', async () => {
+  const { marketplace, navigation, offers, routeName } = await open(RUNNING);
   await screen.findByDisplayValue(RUNNING.message);
-  marketplace.faults.fail({ operation: 'listingAbandonedCartSettingsQuery' });
   act(() => navigation.goBack());
-  expect(client.readQuery({ query: listingAbandonCartSettings, variables: { listingId: '1' } })).toBeTruthy();
+  offers.set(POOL, { ...RUNNING, percentOff: 45 });
+  marketplace.faults.fail({ operation: 'listingAbandonedCartSettingsQuery', times: 1 });
   act(() => navigation.navigate('AbandonCartForm'));
-  expect(await button('Deactivate abandon cart')).toBeEnabled();
-  expect(screen.getByDisplayValue(RUNNING.message)).toBeOnTheScreen();
+  await button('Try again');
+  expect(screen.queryByRole('button', { name: /abandon cart/ })).toBeNull();
+
+  await press('Try again');
+  await write('The water is warm!');
+  await press('Update abandon cart promo');
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+  expect(offers.get(POOL)).toEqual({ ...RUNNING, percentOff: 45, message: 'The water is warm!' });
 });
 
 test('a server that does not repeat the offer has saved it as it was sent', async () => {

@@ -36,7 +36,7 @@ export function AbandonCartForm() {
     settingsLoading,
     fetchSettings,
     updateSettings,
-  } = useAbandonCartSettings({ listingId, fetchPolicy: 'cache-and-network' });
+  } = useAbandonCartSettings({ listingId, fetchPolicy: 'network-only' });
   const hasFailed = !settingsLoading && saved === undefined;
 
   const [changes, setChanges] = useState<Partial<AbandonCartOffer>>({});
