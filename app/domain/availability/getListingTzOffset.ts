@@ -1,9 +1,9 @@
 import { readIso } from '@/components/utils/time/readTime';
 import { toOffset } from '@/components/utils/time/serverTimes';
-import { getInstantInZone, type Zone } from '@/components/utils/time/zones';
+import { DEVICE_ZONE, getInstantInZone, type Zone } from '@/components/utils/time/zones';
 
 /** The device's where the zone is missing or unknown: "-07:00". */
-const offsetAt = (instant: number, zone: Zone) => toOffset(instant, zone) || toOffset(instant);
+const offsetAt = (instant: number, zone: Zone) => toOffset(instant, zone) || toOffset(instant, DEVICE_ZONE);
 
 /** How far the listing's clocks are from UTC at this moment. */
 export const getListingTzOffset = (zone?: Zone) => offsetAt(Date.now(), zone);

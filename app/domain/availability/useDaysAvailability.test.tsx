@@ -1,12 +1,19 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { useQuery } from '@/core/graphql/hooks';
+import { simulator } from '@/platform/simulator';
 import { dayListingAvailabilityDetail } from './dayAvailabilityDocuments';
 import { getListingTzOffset, getListingTzOffsetOn } from './getListingTzOffset';
 import { spanSlots } from './spanSlots';
 import { readDaysAvailability, useDaysAvailability } from './useDaysAvailability';
+
+const provide =
+  (client: GraphQLClient) =>
+  ({ children }: { children: ReactNode }) => <GraphQLProvider client={client}>{children}</GraphQLProvider>;
 
 const LOS_ANGELES = 'America/Los_Angeles';
 
@@ -45,11 +52,22 @@ test('an offset is that of the moment, or of a day beyond the change of the cloc
   jest.useRealTimers();
 });
 
+test('the days begin with the listing’s own today', async () => {
+  const [ahead, behind] = ['Pacific/Kiritimati', 'Pacific/Pago_Pago'];
+  simulator.set({ timeZone: ahead });
+  const { client, marketplace } = await connectToSandbox({ as: 'guest' });
+  renderHook(() => useDaysAvailability({ listing: { id: 1, time_zone: behind } }), {
+    wrapper: provide(client),
+  });
+  const findAsked = () =>
+    marketplace.requests.find(({ operationName }) => operationName === 'dailyListingAvailabilitySummary');
+  await waitFor(() => expect(findAsked()).toBeDefined());
+  simulator.set({ timeZone: undefined });
+  expect(findAsked()?.variables.input).toMatchObject({ from: toDayInZone(Date.now(), behind) });
+});
+
 test('a listing’s next free day has time for its shortest booking', async () => {
   const { client, marketplace } = await connectToSandbox({ as: 'guest' });
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <GraphQLProvider client={client}>{children}</GraphQLProvider>
-  );
   const { result, rerender } = renderHook(
     () => {
       const listing = { id: 1, time_zone: LOS_ANGELES, availability_window: 20 };
@@ -62,7 +80,7 @@ test('a listing’s next free day has time for its shortest booking', async () =
       const answer = data?.dailyListingAvailabilityDetail;
       return { days, nextAvailableDay, slots: answer && 'timeSlots' in answer ? answer.timeSlots : [] };
     },
-    { wrapper },
+    { wrapper: provide(client) },
   );
   await waitFor(() => expect(spanSlots(result.current.slots, 1).length).toBeGreaterThan(0));
   rerender({});

@@ -78,7 +78,7 @@ export function useDaysAvailability({
   skip,
   usePagination,
 }: Options) {
-  const from = useToday();
+  const from = useToday(listing?.time_zone);
   const length = usePagination ? PAGE_DAYS : (listing?.availability_window ?? YEAR_DAYS);
   const listingId = String(listing?.id ?? '');
 

@@ -47,7 +47,7 @@ export function DayTimes({
   offPeakPricing,
 }: DayTimesProps) {
   useCallersHours(selectedTimes);
-  const today = useToday();
+  const today = useToday(listing.time_zone);
   const day = useSelectDateTimeStore((state) => state.selectedDate);
   const start = useSelectDateTimeStore((state) => state.startTime);
   const end = useSelectDateTimeStore((state) => state.endTime);

@@ -10,6 +10,7 @@ import { moderateScale } from '@/components/theme/scaling';
 import { toPossesive } from '@/components/utils/text/toPossesive';
 import { unescapeContent } from '@/components/utils/text/unescapeContent';
 import { writeInstant } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import type { UserReview } from './reviewQueries';
 
 const SKELETON_ROWS = [null, null, null, null];
@@ -95,7 +96,7 @@ function ProfileReviewRow({ review }: { review: UserReview | null }) {
           {commentedBy?.formatted_name}
         </Text>
         <Text preset="caption" color="secondary">
-          {created_at && writeInstant(created_at, 'July 04, 2024')}
+          {created_at && writeInstant(created_at, 'July 04, 2024', DEVICE_ZONE)}
         </Text>
       </View>
       <Text preset="subheadline" color="secondary">

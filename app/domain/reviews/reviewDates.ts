@@ -1,6 +1,7 @@
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
 import { readSql, type TimeText } from '@/components/utils/time/readTime';
 import { writeInstant } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { is3orMoreMonthsOld } from './is3orMoreMonthsOld';
 
 // All are empty for a date that can't be read.
@@ -13,4 +14,4 @@ export function writeTimeSince(date: TimeText): string {
 
 /** "Mar 5, 2024" on the device's clock. Empty for an old review, too. */
 export const writeRecentDay = (date: TimeText) =>
-  is3orMoreMonthsOld(date) ? '' : writeInstant(readSql(date), 'Jul 4, 2024');
+  is3orMoreMonthsOld(date) ? '' : writeInstant(readSql(date), 'Jul 4, 2024', DEVICE_ZONE);

@@ -10,6 +10,7 @@ import { Weekdays } from '@/components/calendar/Weekdays';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { writeDay } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 
 export type FormCalendarComponentProps = {
   /** An ISO date or time in the month to begin with, by default the current one. */
@@ -27,7 +28,7 @@ export function FormCalendarComponent({
   markedDates = {},
   onDayPress,
 }: FormCalendarComponentProps) {
-  const today = parseISO(useToday());
+  const today = parseISO(useToday(DEVICE_ZONE));
   const [month, setMonth] = useState(() => (initialCalendarDate ? parseISO(initialCalendarDate) : today));
 
   return (

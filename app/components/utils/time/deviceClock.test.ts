@@ -4,7 +4,7 @@ import { simulator } from '@/platform/simulator';
 import { DateTimeFormats } from './DateTimeFormats';
 import { readDeviceClock, useToday } from './deviceClock';
 import { formatInZone } from './formatInZone';
-import { getInstantInZone } from './zones';
+import { DEVICE_ZONE, getInstantInZone } from './zones';
 
 afterEach(() => {
   jest.useRealTimers();
@@ -14,7 +14,7 @@ afterEach(() => {
 test('after a flight the days and times are those of the new place', () => {
   const now = new Date('2027-07-02T20:30:00Z');
   jest.useFakeTimers({ now, doNotFake: ['queueMicrotask', 'nextTick'] });
-  const { result: today } = renderHook(() => useToday());
+  const { result: today } = renderHook(() => useToday(DEVICE_ZONE));
   expect(today.current).toBe('2027-07-02');
 
   act(() => {

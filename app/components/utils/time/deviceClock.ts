@@ -29,8 +29,8 @@ function watchClock(notify: () => void) {
   };
 }
 
-/** The day in a zone ("yyyy-MM-dd"), by default the device's. It may change while a screen is open. */
-export const useToday = (zone?: Zone) =>
+/** The day in a zone ("yyyy-MM-dd"). It may change while a screen is open. */
+export const useToday = (zone: Zone) =>
   useSyncExternalStore(
     watchClock,
     () => (zone && toDayInZone(Date.now(), zone)) || toDayText(readDeviceClock()),

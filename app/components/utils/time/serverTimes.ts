@@ -20,28 +20,34 @@ export const dayAfter = (day: string, days: number) => toDayText(addDays(parseIS
 export const toUtcMidnight = (day: string) => `${day}T00:00:00.000Z`;
 
 /** The day that a zone has at an instant: "2024-07-04". Empty for what is no instant. */
-export const toDayInZone = (instant: Instant, zone?: Zone) =>
+export const toDayInZone = (instant: Instant, zone: Zone) =>
   formatInZone(toInstant(instant), zone, 'yyyy-MM-dd');
+
+/** Whether a zone has its today at an instant. */
+export function isTodayInZone(instant: Instant, zone: Zone) {
+  const today = toDayInZone(Date.now(), zone);
+  return !!today && toDayInZone(instant, zone) === today;
+}
 
 /** "2024-07-04 16:05:00", always in UTC. */
 export const toSqlTime = (instant: number) => formatInZone(instant, 'UTC', 'yyyy-MM-dd HH:mm:ss');
 
 /** "2024-07-04T09:05:00-07:00" */
-export const toIsoTime = (instant: Instant, zone?: Zone) =>
+export const toIsoTime = (instant: Instant, zone: Zone) =>
   formatInZone(toInstant(instant), zone, `${ISO}XXX`);
 
 /** The same of a date by its local fields. */
 export const toLocalIsoTime = (date: Date) => format(date, `${ISO}XXX`);
 
 /** "2024-07-04T09:05:00.000-07:00" */
-export const toExactIsoTime = (instant: number, zone?: Zone) => formatInZone(instant, zone, `${ISO}.SSSXXX`);
+export const toExactIsoTime = (instant: number, zone: Zone) => formatInZone(instant, zone, `${ISO}.SSSXXX`);
 
 /** An hour of a day on a zone's clocks: "2024-07-04T09:30:00-07:00". UTC is "+00:00" here, not "Z". */
 export const toIsoHour = (day: TimeText, hours: number, zone: Zone) =>
   formatInZone(getInstantOfHour(day, hours, zone), zone, `${ISO}xxx`);
 
 /** "-07:00" */
-export const toOffset = (instant: number, zone?: Zone) => formatInZone(instant, zone, 'xxx');
+export const toOffset = (instant: number, zone: Zone) => formatInZone(instant, zone, 'xxx');
 
 export const areDatesTheSame = (sqlDate: TimeText, isoDate: TimeText) =>
   readSql(sqlDate) === readIso(isoDate);

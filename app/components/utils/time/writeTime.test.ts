@@ -45,8 +45,8 @@ test('a day is English, and an instant and a translated day speak as the phone d
 
 test('what is no time is written as nothing', () => {
   expect([
-    writeInstant(null, 'Jul 4'),
-    writeInstant('soon', 'Jul 4'),
+    writeInstant(null, 'Jul 4', 'UTC'),
+    writeInstant('soon', 'Jul 4', 'UTC'),
     writeTranslatedDay('', 'Jul 4'),
   ]).toEqual(['', '', '']);
 });

@@ -105,11 +105,11 @@ export const writeDay = (day: string | Date, form: DayForm, region?: string | nu
 export const writeTranslatedDay = (day: TimeText, form: DayForm) => writeInstant(day, form, 'UTC');
 
 /** By the device's clocks without a zone. Empty for what is no instant. */
-export const writeInstant = (instant: Instant, form: InstantForm, zone?: Zone) =>
+export const writeInstant = (instant: Instant, form: InstantForm, zone: Zone) =>
   formatInZone(toInstant(instant), zone, patternOf(form));
 
-export const writeTime = (instant: Instant, zone?: Zone) => writeInstant(instant, '9:05 AM', zone);
+export const writeTime = (instant: Instant, zone: Zone) => writeInstant(instant, '9:05 AM', zone);
 
 /** By the device's clocks without a zone. Throws for what is no instant. */
-export const writeForRegion = (instant: Date | number, form: keyof typeof REGION_FORMS, zone?: Zone) =>
+export const writeForRegion = (instant: Date | number, form: keyof typeof REGION_FORMS, zone: Zone) =>
   Localization().formatDate(instant, { ...REGION_FORMS[form], timeZone: zone ?? undefined });

@@ -6,6 +6,9 @@ import { readIso, type TimeText } from './readTime';
 /** An IANA name. Absent means the device's zone, unless a function says otherwise. */
 export type Zone = string | null | undefined;
 
+/** For times that belong to the person who holds the device, not to a listing. */
+export const DEVICE_ZONE = undefined;
+
 // Digits only: Hermes can't be relied on to name an offset, which the zone libraries need it to do.
 const CLOCK_FIELDS = {
   year: 'numeric',

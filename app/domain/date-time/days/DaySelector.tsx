@@ -48,7 +48,7 @@ export function DaySelector({
   isPartnershipListing = false,
   generation = 'regular',
 }: Props) {
-  const today = useToday();
+  const today = useToday(listing.time_zone);
   const strip = useRef<WeekStripHandle>(null);
   const [view, setView] = useState<DaysView>('week');
   const [edges, setEdges] = useState(AT_START);

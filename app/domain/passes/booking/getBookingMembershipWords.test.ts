@@ -38,7 +38,7 @@ test.each([
   [{ ...passOf(3), autoRenewState: 'DISABLED' }, [10, 12], 'guest', 'You have 1 hour left', EXPIRES],
 ] as const)('hours: %j from %j tells the %s "%s"', (pass, [startTime, endTime], side, title, description) => {
   expect(
-    getBookingMembershipWords(pass, estimateCover(pass, { startTime, endTime }), 'date-time', side),
+    getBookingMembershipWords(pass, estimateCover(pass, { startTime, endTime }, 'UTC'), 'date-time', side),
   ).toEqual({
     title,
     description,
@@ -73,7 +73,7 @@ test.each([
 ])('a pass for afternoons, and %s', (_what, selectedDate, startTime, endTime, words) => {
   const { title, description } = getBookingMembershipWords(
     afternoons,
-    estimateCover(afternoons, { selectedDate, startTime, endTime }),
+    estimateCover(afternoons, { selectedDate, startTime, endTime }, 'UTC'),
     'date-time',
     'guest',
   );

@@ -1,6 +1,7 @@
 import { readClockText } from '@/components/utils/time/clockTimes';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
+import type { Zone } from '@/components/utils/time/zones';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { isForDay } from '@/domain/passes/terms/passDays';
 import type { BookingPass } from './BookingPass';
@@ -11,7 +12,11 @@ export type PassVisit = Partial<Pick<BookingConfig, 'selectedDate' | 'startTime'
  * How much of a visit lies within the days and hours of a pass: an estimate, for whoever the server does not tell what
  * the pass pays for. It knows nothing of the pass's other visits.
  */
-export function getCoveredHours({ pass, end }: Pick<BookingPass, 'pass' | 'end'>, visit: PassVisit): number {
+export function getCoveredHours(
+  { pass, end }: Pick<BookingPass, 'pass' | 'end'>,
+  visit: PassVisit,
+  listingTimezone: Zone,
+): number {
   const { selectedDate, startTime, endTime } = visit;
   if (startTime === undefined || !endTime) return 0;
 
@@ -20,7 +25,7 @@ export function getCoveredHours({ pass, end }: Pick<BookingPass, 'pass' | 'end'>
     const day = writeDay(selectedDate, 'Thursday').toUpperCase();
     if (!isForDay(pass ?? {}, day) || blackoutDays?.includes(selectedDate)) return 0;
     // What comes after the renewal is paid for by the hours of another month.
-    if (end && selectedDate > toDayInZone(end)) return 0;
+    if (end && selectedDate > toDayInZone(end, listingTimezone)) return 0;
   }
   const [window] = availableTimes ?? [];
   const from = window ? Math.max(startTime, readClockText(window.from)) : startTime;

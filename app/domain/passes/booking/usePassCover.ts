@@ -1,3 +1,4 @@
+import type { Zone } from '@/components/utils/time/zones';
 import { PassPricingStatus } from '@/core/enums/passes';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookingPass } from './BookingPass';
@@ -17,14 +18,18 @@ type Options = {
   bookingConfig: Partial<BookingConfig>;
   /** Of the booking that is being changed. */
   bookingId?: string | number;
-  listingTimezone?: string | null;
+  listingTimezone?: Zone;
   /** The server tells only guests what their passes pay for. */
   isForHost?: boolean;
 };
 
-export const estimateCover = (guestPass: BookingPass, visit: PassVisit): PassCover | undefined =>
+export const estimateCover = (
+  guestPass: BookingPass,
+  visit: PassVisit,
+  listingTimezone: Zone,
+): PassCover | undefined =>
   visit.startTime !== undefined && visit.endTime
-    ? { hours: getCoveredHours(guestPass, visit), reasons: [] }
+    ? { hours: getCoveredHours(guestPass, visit, listingTimezone), reasons: [] }
     : undefined;
 
 const NO_AMENITIES: never[] = [];
@@ -51,5 +56,5 @@ export function usePassCover(options: Options): PassCover | undefined {
     return { hours: 0, reasons: whyNotCovered(guestPass, pricing) };
   // A server may leave the minutes out.
   if (isCurrent && includedMinutes) return { hours: includedMinutes / 60, reasons: [] };
-  return estimateCover(guestPass, bookingConfig);
+  return estimateCover(guestPass, bookingConfig, listingTimezone);
 }

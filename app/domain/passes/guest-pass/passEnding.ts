@@ -1,9 +1,10 @@
 import { writeForRegion } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { GuestPassState } from '@/core/enums/passes';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getPassPhase, isSetToRenew } from './passStates';
 
-export const formatPassDay = (iso: string) => writeForRegion(new Date(iso), 'July 4, 2024');
+export const formatPassDay = (iso: string) => writeForRegion(new Date(iso), 'July 4, 2024', DEVICE_ZONE);
 
 /** What becomes of a pass, and when. */
 export function getPassEnding(

@@ -1,6 +1,6 @@
 import { millisecondsInHour } from 'date-fns/constants';
 import { readSql } from '@/components/utils/time/readTime';
-import { toDayInZone } from '@/components/utils/time/serverTimes';
+import { isTodayInZone } from '@/components/utils/time/serverTimes';
 import type { Zone } from '@/components/utils/time/zones';
 
 export type TimedReservation = {
@@ -15,13 +15,13 @@ export function getLiveReservationStatus(reservation?: TimedReservation | null) 
   const now = Date.now();
   const hoursTo = (time?: string | null) => (readSql(time) - now) / millisecondsInHour;
   const [toStart, toEnd] = [hoursTo(start), hoursTo(end)];
-  const today = toDayInZone(now);
   return {
     startsWithinTheNextHour: toStart > 0 && toStart < 1,
     startsWithinTheNext24Hours: toStart > 0 && toStart < 24,
     endsWithinTheNextHour: toEnd > 0 && toEnd < 1,
     isLive: toStart <= 0 && toEnd > 0,
-    isToday: toDayInZone(start, poolPrivate?.time_zone) === today,
+    /** By the space's clocks. */
+    isToday: isTodayInZone(start, poolPrivate?.time_zone),
     didEnd: toEnd < 0,
   };
 }

@@ -1,5 +1,6 @@
 import { userStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { simulator } from '@/platform/simulator';
 import { describeStatus } from './describeStatus';
 import { getLiveReservationStatus } from './getLiveReservationStatus';
 import { hasToCheckIn } from './hasToCheckIn';
@@ -10,7 +11,10 @@ const MINUTE = 60_000;
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(NOW) });
   userStore.setState({ user: { id: '1' } as never });
+  // Where it is the next morning already.
+  simulator.set({ timeZone: 'Australia/Sydney' });
 });
+afterEach(() => simulator.set({ timeZone: undefined }));
 
 /** In New York, from and to so many minutes from now. */
 function stay(from: number, to: number, more: object = {}) {
@@ -31,6 +35,7 @@ test.each([
   [stay(61, 180), 'Today'],
   // At 9 PM there, which is tomorrow in UTC.
   [stay(6 * 60, 8 * 60), 'Today'],
+  [stay(18 * 60, 20 * 60), 'Jul 05'],
   [stay(0, 180), 'Live'],
   [stay(-120, 10), 'Ends in'],
   [stay(-120, -1), 'Completed • Jul 04'],

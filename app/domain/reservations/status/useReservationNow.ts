@@ -1,16 +1,26 @@
 import { millisecondsInDay, millisecondsInHour, millisecondsInSecond } from 'date-fns/constants';
-import { startOfTomorrow } from 'date-fns/startOfTomorrow';
 import { useEffect, useMemo, useState } from 'react';
 import { readSql } from '@/components/utils/time/readTime';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
+import { getInstantOfHour } from '@/components/utils/time/zones';
 import { currentStatus } from './currentStatus';
 import type { TimedReservation } from './getLiveReservationStatus';
 
-/** How long a booking's live state and its check-in stay as they are: until midnight at most. */
-function getTimeToNextTurn({ start_datetime_utc, end_datetime_utc }: TimedReservation) {
+/** How long a booking's live state and its check-in stay as they are: until the space's midnight at most. */
+function getTimeToNextTurn({ start_datetime_utc, end_datetime_utc, poolPrivate }: TimedReservation) {
   const now = Date.now();
+  const zone = poolPrivate?.time_zone;
+  const midnight = getInstantOfHour(toDayInZone(now, zone), 24, zone);
   const [start, end] = [readSql(start_datetime_utc), readSql(end_datetime_utc)];
-  const turns = [start - millisecondsInDay, start - millisecondsInHour, start, end - millisecondsInHour, end];
-  const next = Math.min(startOfTomorrow().getTime(), ...turns.filter((turn) => turn > now));
+  const turns = [
+    midnight,
+    start - millisecondsInDay,
+    start - millisecondsInHour,
+    start,
+    end - millisecondsInHour,
+    end,
+  ];
+  const next = Math.min(now + millisecondsInDay, ...turns.filter((turn) => turn > now));
   // A second late, since some states begin only after their moment.
   return next - now + millisecondsInSecond;
 }

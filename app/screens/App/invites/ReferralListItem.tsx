@@ -2,6 +2,7 @@ import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { writeInstant } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import type { ReferralResult } from '@/domain/referrals/getReferralsQuery';
 import { nameOfInvited } from '@/domain/referrals/nameOfInvited';
 import { BookingDetails } from './BookingDetails';
@@ -13,7 +14,7 @@ type Props = { referral: ReferralResult; disableBottomBorder: boolean };
 export function ReferralListItem({ referral, disableBottomBorder }: Props) {
   const { referralUser, booked_at } = referral;
   const { firstname, lastname, email, img_url } = referralUser ?? {};
-  const date = writeInstant(booked_at ?? referralUser?.created_at, 'July 04, 2024');
+  const date = writeInstant(booked_at ?? referralUser?.created_at, 'July 04, 2024', DEVICE_ZONE);
 
   return (
     <View accessible role="listitem" style={[styles.row, !disableBottomBorder && styles.border]}>

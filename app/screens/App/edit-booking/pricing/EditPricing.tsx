@@ -34,6 +34,6 @@ export function EditPricing() {
 function countPassHours(guestPass: GuestPass, booking: BookingInfo, config: BookingConfig) {
   // Hours that the pass has paid for the booking as it is come back to it first.
   const available = (guestPass.hoursLeft ?? 0) + (booking.pass_hours_used ?? 0);
-  const newHours = Math.min(available, getCoveredHours(guestPass, config));
+  const newHours = Math.min(available, getCoveredHours(guestPass, config, booking.pool.time_zone));
   return { newHours: toHundredths(newHours), hoursLeft: toHundredths(available - newHours) };
 }

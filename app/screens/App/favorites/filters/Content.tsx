@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { verticalSpacing } from '@/components';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { writeDay } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Panels, useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';
@@ -41,7 +42,7 @@ function getDateString(day: string | undefined, today: string) {
 
 function DatePanel({ active, setActive, next }: PanelProps) {
   const selectedDate = useFindSpaceStore((state) => state.selectedDate);
-  const today = useToday();
+  const today = useToday(DEVICE_ZONE);
 
   // Goes on to the next panel whatever changed the day: a card, the calendar or the form's "Clear".
   const shownDate = useRef(selectedDate);

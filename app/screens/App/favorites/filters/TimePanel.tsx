@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnimatedSwitch, type CollapsiblePanelHandle, horizontalSpacing } from '@/components';
 import { convertDecimalToTime, convertTimeToDecimal } from '@/components/utils/time/clockTimes';
 import { useToday } from '@/components/utils/time/deviceClock';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { TIC_OPTIONS, TIME_BOUNDARIES } from '@/core/constants';
 import { Panels, useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';
@@ -19,7 +20,7 @@ const AROUND = 4 * horizontalSpacing.medium;
 export function TimePanel({ active, setActive, next }: PanelProps) {
   const day = useFindSpaceStore((state) => state.selectedDate);
   const { startTime, endTime } = useFindSpaceStore((state) => state.selectedTimes);
-  const isToday = day === useToday();
+  const isToday = day === useToday(DEVICE_ZONE);
   const isSpecific = !!startTime && !!endTime;
   const times: SliderRange = isSpecific
     ? [convertTimeToDecimal(startTime), convertTimeToDecimal(endTime)]

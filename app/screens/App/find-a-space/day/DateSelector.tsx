@@ -1,6 +1,7 @@
 import { shallowEqual, useSelector } from '@xstate/react';
 import { StyleSheet, View } from 'react-native';
 import { useToday } from '@/components/utils/time/deviceClock';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { CalendarDayCard } from '@/domain/search/day-cards/CalendarDayCard';
 import { CARD_GAP } from '@/domain/search/day-cards/useCardSize';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
@@ -19,7 +20,7 @@ type Props = {
 export function DateSelector({ collapsed, onCalendarPress }: Props) {
   const { interpreter } = useFindASpace();
   const days = useSelector(interpreter, selectSearchDays, shallowEqual);
-  const today = useToday();
+  const today = useToday(DEVICE_ZONE);
   const calendarActive = isCalendarDateActive(days, today);
 
   return (

@@ -10,6 +10,7 @@ import { OptionBar } from '@/components/calendar/OptionBar';
 import { Weekdays } from '@/components/calendar/Weekdays';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { writeDay } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { isWeekendDay, readDay } from '@/domain/search/searchDates';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
 import {
@@ -27,7 +28,7 @@ const ARROW = { variant: 'tertiary', size: 'xs', shadow: true } as const;
 export function InlineDatesCalendar() {
   const { interpreter } = useFindASpace();
   const days = useSelector(interpreter, selectSearchDays, shallowEqual);
-  const today = readDay(useToday());
+  const today = readDay(useToday(DEVICE_ZONE));
   const [followed, setFollowed] = useState(days);
   const [calendar, setCalendar] = useState<CalendarState>(
     () =>

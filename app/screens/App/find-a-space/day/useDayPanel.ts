@@ -1,5 +1,6 @@
 import { shallowEqual, useSelector } from '@xstate/react';
 import { useToday } from '@/components/utils/time/deviceClock';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
 import { selectDayActive } from '@/screens/App/find-a-space/findASpaceSelectors';
@@ -11,7 +12,7 @@ export function useDayPanel(generation: SearchGeneration) {
   const { interpreter, calendarRef, dayPanelActiveTab, setDayPanelActiveTab } = useFindASpace();
   const dayActive = useSelector(interpreter, selectDayActive);
   const days = useSelector(interpreter, selectSearchDays, shallowEqual);
-  const today = useToday();
+  const today = useToday(DEVICE_ZONE);
   const hasTabs = generation === 'v2';
 
   return {

@@ -127,12 +127,12 @@ type Request = Pick<ConfirmedBooking, 'expirationLimit' | 'selectedDate' | 'star
   listing: { time_zone?: string | null };
 };
 
-/** Until when the host can answer, by the guest's own clock. Nobody answers once the visit would have begun. */
+/** Until when the host can answer, by the listing's clock, as the visit's own times. Nobody answers once the visit would have begun. */
 function formatAnswerDeadline({ expirationLimit, selectedDate, startTime, listing }: Request, now: number) {
   if (!expirationLimit) return undefined;
   const start = getInstantOfHour(selectedDate, startTime, listing.time_zone);
   const deadline = Math.min(now + expirationLimit * millisecondsInHour, start || Infinity);
-  return writeInstant(deadline, '9:05 AM on Thursday, July 4');
+  return writeInstant(deadline, '9:05 AM on Thursday, July 4', listing.time_zone);
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });

@@ -1,5 +1,6 @@
 import { readIso, type TimeText } from '@/components/utils/time/readTime';
 import { type DayForm, writeInstant } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { AutoRenewState, PremiumStatus, PremiumType } from '@/core/enums/membership';
 import { Localization } from '@/core/localization/Localization';
 import { Region } from '@/core/localization/Region';
@@ -52,8 +53,9 @@ export function canPause(membership: Premium) {
   return membership.type === PremiumType.REGULAR && isHeld(membership) && isOffSeason() && !hasPaused;
 }
 
-/** In the phone's zone. Empty for a date that is missing. */
-export const formatDay = (date: TimeText, form: DayForm = 'Jul 04, 2024') => writeInstant(date, form);
+/** Empty for a date that is missing. */
+export const formatDay = (date: TimeText, form: DayForm = 'Jul 04, 2024') =>
+  writeInstant(date, form, DEVICE_ZONE);
 
 /** The day on which a pause ends that began on `date`: in the summer of the year after it. */
 export function formatPauseEnd(date: TimeText, form?: DayForm) {

@@ -12,6 +12,7 @@ import { StyleSheet } from 'react-native';
 import { CustomSheet, type SheetHandle } from '@/components';
 import { useClearHeight } from '@/components/utils/device/useClearHeight';
 import { writeForRegion } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { PremiumType, PurchaseSource } from '@/core/enums/membership';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getPurchaseFigures } from '@/domain/memberships/offer/getPurchaseFigures';
@@ -84,7 +85,7 @@ export function LagunexSummerPassSheets({
     isReplaced.current = true;
     const end = bought?.endDatetimeUtc;
     setSuccess(({ expirationDate }) => ({
-      expirationDate: end ? writeForRegion(new Date(end), 'Jul 4, 2024') : expirationDate,
+      expirationDate: end ? writeForRegion(new Date(end), 'Jul 4, 2024', DEVICE_ZONE) : expirationDate,
       isMonthly: bought?.type === PremiumType.REGULAR,
       wasAlreadyMember: !bought,
     }));

@@ -2,6 +2,7 @@ import { Text } from 'korvane';
 import type { RefObject } from 'react';
 import type { IconName, SheetHandle } from '@/components';
 import { writeForRegion } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { PER_MONTH } from '@/domain/memberships/offer/offerCopy';
@@ -65,7 +66,7 @@ export function LagunexPremiumConfirmSubscription({
   const period = isOneTimePrice ? '' : PER_MONTH;
   const upgradeLabel = isOneTimePrice ? 'Nivlo Pass*' : 'Discount';
   const end = mostRecentPass?.endDatetimeUtc;
-  const renewalDate = end ? writeForRegion(new Date(end), '7/4/24') : '';
+  const renewalDate = end ? writeForRegion(new Date(end), '7/4/24', DEVICE_ZONE) : '';
 
   return (
     <ConfirmationSheet

@@ -2,6 +2,7 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Divider, type IconName, LagunexSvg, moderateScale } from '@/components';
 import { writeForRegion } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPassAmount } from '@/domain/passes/prices/passFigures';
 
@@ -20,7 +21,7 @@ type Props = {
 
 /** A charge in a pass's history. */
 export function PurchaseRow({ guestPass, icon, title, amount, date, label, isCancelled, isLast }: Props) {
-  const day = writeForRegion(new Date(date), 'Jul 4, 2024');
+  const day = writeForRegion(new Date(date), 'Jul 4, 2024', DEVICE_ZONE);
   return (
     <>
       <View accessible style={styles.row}>

@@ -8,6 +8,7 @@ import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { useToday } from '@/components/utils/time/deviceClock';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { placeName } from '@/core/localization/placeName';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -48,7 +49,7 @@ function TodayHeaderLocation() {
   const setLocation = useTodayTabStore((state) => state.setLocation);
   const { latitude, longitude } = location ?? {};
   const name = placeName(location?.address);
-  const today = useToday();
+  const today = useToday(DEVICE_ZONE);
   const isAwaited = useIsHomePlaceAwaited();
 
   function changePlace() {

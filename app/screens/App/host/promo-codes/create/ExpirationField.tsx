@@ -6,6 +6,7 @@ import { FormCalendar } from '@/components/form/rows/FormCalendar';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { SegmentService } from '@/core/analytics/SegmentService';
 
 type Props = {
@@ -18,7 +19,7 @@ type Props = {
 
 export function ExpirationField({ listingId, expiry, minDaysAway, onSave }: Props) {
   const [pendingDay, setPendingDay] = useState(() => toDayText(expiry));
-  const firstDay = addDays(parseISO(useToday()), Math.max(0, minDaysAway));
+  const firstDay = addDays(parseISO(useToday(DEVICE_ZONE)), Math.max(0, minDaysAway));
 
   const save = () => {
     SegmentService.client?.hostSelectExpirationDate({ expireDate: pendingDay, listingId });

@@ -14,6 +14,7 @@ import {
 } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { writeForRegion } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
 import type { ListingPromocode } from '@/domain/hosting/promo-codes/promoCodeDocuments';
@@ -97,7 +98,9 @@ export function FeaturedPromoSuccessSheet({
               { label: 'Promotion', value: formattedPromoCodeDiscount(promo?.discountPercent) },
               {
                 label: 'Expiration date',
-                value: promo?.expirationDate ? writeForRegion(new Date(promo.expirationDate), '7/4/24') : '',
+                value: promo?.expirationDate
+                  ? writeForRegion(new Date(promo.expirationDate), '7/4/24', DEVICE_ZONE)
+                  : '',
               },
               {
                 label: 'Redemptions',

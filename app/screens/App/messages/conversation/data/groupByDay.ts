@@ -3,7 +3,7 @@ import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { readIso } from '@/components/utils/time/readTime';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
-import type { Zone } from '@/components/utils/time/zones';
+import { DEVICE_ZONE, type Zone } from '@/components/utils/time/zones';
 import type { MessageEntity } from '@/screens/App/messages/records/messageEntity';
 import { chatConfiguration } from './chatConfiguration';
 import type { HeldMessage } from './reconcileMessages';
@@ -28,7 +28,7 @@ function dayKeyOf(message: MessageEntity, zone: Zone) {
 
 /** The host's reminder, at the first moment of the oldest day. */
 function generateCircumventionMsg(oldest: MessageEntity): MessageEntity {
-  const day = toDayInZone(oldest.createdAt);
+  const day = toDayInZone(oldest.createdAt, DEVICE_ZONE);
   return { ...systemMessages.initialCircumventionMsg, createdAt: convertDateTimeToIso(day, 0) };
 }
 

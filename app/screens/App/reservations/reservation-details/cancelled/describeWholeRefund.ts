@@ -1,5 +1,6 @@
 import pluralize from 'pluralize';
 import { writeInstant } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { Localization } from '@/core/localization/Localization';
 import { readRefund } from '@/domain/reservations/cancellation/readRefund';
 import type { CancelledReservation } from './CancelledReservation';
@@ -13,6 +14,6 @@ type Refunded = Pick<CancelledReservation, 'cancelRefund'> & {
 export function describeWholeRefund({ poolPrivate, pass_hours_used: hours, ...reservation }: Refunded) {
   const amount = readRefund(reservation).total / 100;
   const money = Localization(poolPrivate.country_code).formatCurrency(amount, { showZeroCents: true });
-  const date = writeInstant(reservation.cancelRefund?.canceledAt, 'July 4, 2024');
+  const date = writeInstant(reservation.cancelRefund?.canceledAt, 'July 4, 2024', DEVICE_ZONE);
   return `${amount === 0 && hours ? pluralize('pass hour', hours, true) : money} refunded on ${date}`;
 }

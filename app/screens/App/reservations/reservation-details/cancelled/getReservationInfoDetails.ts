@@ -1,6 +1,7 @@
 import pluralize from 'pluralize';
 import { readIso } from '@/components/utils/time/readTime';
 import { writeInstant } from '@/components/utils/time/writeTime';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { GuestCompensation } from '@/core/enums/booking';
 import { Localization } from '@/core/localization/Localization';
 import { userStore } from '@/core/stores/userStore';
@@ -22,7 +23,7 @@ export function getReservationInfoDetails(reservation: CancelledReservation, isH
   const { cancelledAt } = cancellation;
   return {
     /** By the device's clock, as are all times of a cancellation. */
-    cancellationDate: writeInstant(cancelledAt, 'Jul 04, 2024 at 9:05 AM'),
+    cancellationDate: writeInstant(cancelledAt, 'Jul 04, 2024 at 9:05 AM', DEVICE_ZONE),
     reservationDetailsHeader: { cancellationText: writeNotice(cancellation) },
     cancellationDetails: [...listReasons(reservation), ...listOutcomes(cancellation)],
     cancellationRefund: describeRefund(reservation, cancellation),
@@ -76,7 +77,7 @@ function sayWho({ hostCancelled, guestCancelled, isHost, isBooker }: Cancellatio
 
 function writeNotice(cancellation: Cancellation) {
   const { cancelledAt, isBooker, refund } = cancellation;
-  const date = writeInstant(cancelledAt, 'July 4, 2024');
+  const date = writeInstant(cancelledAt, 'July 4, 2024', DEVICE_ZONE);
   const outcome = refund.hasRefund && isBooker ? ' and a refund was issued' : '';
   return `${sayWho(cancellation)}${date && ` on ${date}`}${outcome}`;
 }
@@ -131,7 +132,7 @@ function describeRefund(
   const { isBooker, refund, formatCents } = cancellation;
   if (!isBooker || !refund.hasRefund) return false;
 
-  const date = writeInstant(reservation.cancelRefund?.canceledAt, 'July 4, 2024');
+  const date = writeInstant(reservation.cancelRefund?.canceledAt, 'July 4, 2024', DEVICE_ZONE);
   const ways = [
     {
       amount: refund.card,

@@ -1,5 +1,5 @@
 import { readSql } from '@/components/utils/time/readTime';
-import { toDayInZone } from '@/components/utils/time/serverTimes';
+import { isTodayInZone } from '@/components/utils/time/serverTimes';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { makeStatusChecker } from '@/screens/App/reservations/reservation-details/makeStatusChecker';
@@ -40,7 +40,5 @@ export function getHeaderTitle(reservation: Titled, isHost: boolean): string | u
 
   if (readSql(end) < Date.now()) return past;
   if (isHost) return `${name} is coming for a reservation`;
-  const zone = poolPrivate.time_zone;
-  const isToday = toDayInZone(start, zone) === toDayInZone(Date.now(), zone);
-  return isToday ? 'Your booking is today!' : 'Your booking is confirmed';
+  return isTodayInZone(start, poolPrivate.time_zone) ? 'Your booking is today!' : 'Your booking is confirmed';
 }

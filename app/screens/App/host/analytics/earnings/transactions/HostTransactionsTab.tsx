@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { useToday } from '@/components/utils/time/deviceClock';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { HostEarningHistSwitchTabSwitchTo, HostEarningsSwitchTabSwitchTo } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
@@ -25,7 +26,7 @@ export function HostTransactionsTab() {
     });
   }, [isFocused, listingId]);
 
-  const today = parseISO(useToday());
+  const today = parseISO(useToday(DEVICE_ZONE));
   const [type, setType] = useState<TransactionType>('completed');
   const [picked, setPicked] = useState<PickedDays>({});
   const range = getRange(type, today, picked);
