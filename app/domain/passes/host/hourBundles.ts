@@ -7,11 +7,31 @@ export type BundleHours = (typeof BUNDLE_HOURS)[number];
 
 export type HourBundle = HostPassV2 & { hoursPerMonth: BundleHours };
 
-/** Among all that a host sells for a listing, the passes that are plain bundles of hours, on sale or not. */
-export const getHourBundles = (passes: readonly HostPassV2[] = []): HourBundle[] =>
-  passes.filter(
-    (pass): pass is HourBundle =>
-      pass.type === PassType.FIXED_HOURS && BUNDLE_HOURS.some((hours) => hours === pass.hoursPerMonth),
-  );
-
 export const isOnSale = ({ state }: Pick<HostPassV2, 'state'>) => state === PassState.ACTIVE;
+
+/**
+ * Among all that a host sells for a listing, the passes that are plain bundles of hours, on sale or not: one for each
+ * number of hours, though the server may also list those that it has replaced.
+ */
+export const getHourBundles = (passes: readonly HostPassV2[] = []): HourBundle[] =>
+  BUNDLE_HOURS.flatMap((hoursPerMonth) => {
+    const same = passes.filter(
+      (pass) => pass.type === PassType.FIXED_HOURS && pass.hoursPerMonth === hoursPerMonth,
+    );
+    const current = same.filter(isOnSale).at(-1) ?? same.at(-1);
+    return current ? [{ ...current, hoursPerMonth }] : [];
+  });
+
+type PricedTerms = Pick<HostPassV2, 'discount' | 'hoursPerMonth'> & {
+  price: Pick<HostPassV2['price'], 'amount'>;
+};
+
+/** What an hour of a pass costs before the discount. Undefined where its price doesn't tell. */
+export function findHourlyPrice({ price, discount, hoursPerMonth }: PricedTerms): number | undefined {
+  if (!price.amount || !hoursPerMonth || discount == null || discount >= 100) return undefined;
+  const hoursPaid = (hoursPerMonth * (100 - discount)) / 100;
+  const exact = price.amount / hoursPaid;
+  // The month's price was rounded to a cent, so whole cents that lead to it are what it was worked out from.
+  const whole = Math.round(exact);
+  return (Math.round(whole * hoursPaid) === price.amount ? whole : exact) / 100;
+}

@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
+import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import { MembershipManagementScreen } from './MembershipManagementScreen';
 import { MembershipSetupScreen } from './MembershipSetupScreen';
@@ -193,4 +194,55 @@ test('no tier goes on sale that the host has not chosen, and none off it unasked
   await press('Save changes');
   await screen.findByText('Your Passes are updated');
   expect(soldFor(12)).toMatchObject({ days: [1, 2, 3, 4], holidays: true });
+});
+
+test('while a space is paused, its passes cost what members pay, and any other goes by the price of the day', async () => {
+  const { marketplace, navigation } = await open('MembershipSetup', { listingID: COURT });
+  const tub = listingById(marketplace.world, TUB);
+  tub.status = ListingStatus.Paused;
+  tub.pricing = { scheme: 'PER_GUEST', hourly: 9000, includedGuests: 10, extraGuestHourly: 0 };
+  await act(async () => navigation.navigate('MembershipManagement', { listingID: TUB }));
+  // 8 hours at $45, less 20 %, and 16 hours at $90, less 40 %.
+  await screen.findByText('$288/month');
+  screen.getByText('$864/month');
+
+  await press('20% off 8 hours. Change');
+  fireEvent.press(await screen.findByText('50%'));
+  await press('Save');
+  await screen.findByText('$180/month');
+});
+
+test('a save leaves alone what the server has not told, and what is on sale goes before what it replaced', async () => {
+  const { marketplace, navigation, sent } = await open('MembershipSetup', { listingID: COURT });
+  const { answer } = marketplace;
+  marketplace.answer = async (request) => {
+    const reply = await answer(request);
+    const body = JSON.parse(JSON.stringify(reply.body), (key, value) => {
+      if (key === 'enabledForWeekends' || key === 'enabledForHolidays') return null;
+      return key === 'hostPasses'
+        ? [...value, { ...value[0], id: '0', state: 'INACTIVE', discount: 50 }]
+        : value;
+    });
+    return { ...reply, body };
+  };
+  await act(async () => navigation.navigate('MembershipManagement', { listingID: TUB }));
+  await press('Save changes');
+  await screen.findByText('Your Passes are updated');
+  await press('Okay');
+  const holidays = screen.getByRole('switch', { name: 'Allow holiday bookings' });
+  expect(holidays).toBeChecked();
+  fireEvent.press(holidays);
+  await press('Save changes');
+  await waitFor(() => expect(sent('savePassV2')).toHaveLength(2));
+
+  const tiers = [
+    { hours: 8, enabled: true, percentageSavings: 20 },
+    { hours: 12, enabled: true, percentageSavings: 30 },
+    { hours: 16, enabled: false, percentageSavings: 40 },
+  ];
+  const terms = { listingId: TUB, type: 'FIXED_HOURS', tiers };
+  expect(sent('savePassV2').map(({ variables }) => variables.input)).toEqual([
+    terms,
+    { ...terms, enabledForHolidays: false },
+  ]);
 });

@@ -44,8 +44,10 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
   const [bundles, setBundles] = useState(initialBundles);
 
   const shown = initialBundles.find(isOnSale) ?? initialBundles[0];
-  const [weekends, setWeekends] = useState(shown?.enabledForWeekends ?? false);
-  const [holidays, setHolidays] = useState(shown?.enabledForHolidays ?? false);
+  // Undefined where the server doesn't tell: such a switch is shown as on, and saved only once the host has moved it.
+  const [weekends, setWeekends] = useState(shown?.enabledForWeekends ?? undefined);
+  const [holidays, setHolidays] = useState(shown?.enabledForHolidays ?? undefined);
+  const days = { weekendEnabled: weekends ?? true, holidayEnabled: holidays ?? true };
 
   const { pricingScheme } = usePricingDetails({ listingId: String(listingID), forHost: true });
   const { members = [] } = useMembers(listingID, 'Active');
@@ -118,15 +120,15 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
               discountsRef={discounts}
               initialDiscounts={initialDiscounts}
               initialHours={initialHours}
+              bundles={bundles}
               listingID={listingID}
             />
             <AvailabilityDiscounts
-              weekendEnabled={weekends}
-              holidayEnabled={holidays}
+              {...days}
               enabledForWeekends={setWeekends}
               enabledForHolidays={setHolidays}
             />
-            <MembershipRules weekendEnabled={weekends} holidayEnabled={holidays} />
+            <MembershipRules {...days} />
           </View>
         </FirstEditorFrame>
       </View>
@@ -149,7 +151,7 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
 
 function readDiscounts(bundles: readonly HourBundle[]): TierDiscounts {
   const stored = bundles.flatMap(({ hoursPerMonth, discount }) =>
-    discount ? [[hoursPerMonth, discount] as const] : [],
+    discount == null ? [] : [[hoursPerMonth, discount] as const],
   );
   return { ...DEFAULT_MEMBERSHIP_DISCOUNTS, ...Object.fromEntries(stored) };
 }

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components';
 import { useListingBasics } from '@/domain/hosting/selected-listing/useListingBasics';
-import { BUNDLE_HOURS, type BundleHours } from '@/domain/passes/host/hourBundles';
+import { BUNDLE_HOURS, type BundleHours, type HourBundle } from '@/domain/passes/host/hourBundles';
 import { MembershipSetup } from './MembershipSetup';
 import { changeDiscount, DEFAULT_MEMBERSHIP_DISCOUNTS, type TierDiscounts } from './tierDiscounts';
 import { useTierPreviews } from './useTierPreviews';
@@ -14,6 +14,8 @@ type Props = {
   initialDiscounts?: Partial<TierDiscounts>;
   /** All of them by default. */
   initialHours?: readonly BundleHours[];
+  /** As they are stored by now. */
+  bundles?: readonly HourBundle[];
   listingID: number;
 };
 
@@ -23,6 +25,7 @@ export function MembershipDiscounts({
   discountsRef,
   initialDiscounts,
   initialHours = BUNDLE_HOURS,
+  bundles,
   listingID,
 }: Props) {
   const [discounts, setDiscounts] = useState({ ...DEFAULT_MEMBERSHIP_DISCOUNTS, ...initialDiscounts });
@@ -34,7 +37,7 @@ export function MembershipDiscounts({
 
   const basics = useListingBasics(listingID);
   const { listingType, countryCode } = basics;
-  const { previewOf, hasFailed, retry } = useTierPreviews(listingID);
+  const { previewOf, hasFailed, retry } = useTierPreviews(listingID, bundles);
   const toggle = (hours: BundleHours) =>
     setSelected((now) => (now.includes(hours) ? now.filter((each) => each !== hours) : [...now, hours]));
 

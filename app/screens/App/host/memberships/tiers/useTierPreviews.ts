@@ -1,7 +1,12 @@
 import { PassType } from '@/core/enums/passes';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import type { BundleHours } from '@/domain/passes/host/hourBundles';
+import {
+  type BundleHours,
+  findHourlyPrice,
+  type HourBundle,
+  isOnSale,
+} from '@/domain/passes/host/hourBundles';
 import { listingPassesV2Query } from '@/domain/passes/hostPassDocuments';
 import type { PricingDetails, PricingTier } from '@/domain/pricing/pricingDetailsQuery';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
@@ -10,8 +15,8 @@ export type TierPreview = { hoursPerMonth: BundleHours; hourlyPrice: number };
 
 const GUESTS = 10;
 
-/** What the price of each tier is worked out from. None until it is known. */
-export function useTierPreviews(listingId: number) {
+/** What the price of each tier is worked out from. None until it is known. `bundles` are those that the host has. */
+export function useTierPreviews(listingId: number, bundles: readonly HourBundle[] = []) {
   const { data, loading } = useQuery(listingPassesV2Query, {
     ...loadAnew,
     variables: { input: { listingId, active: true, totalGuests: GUESTS } },
@@ -26,11 +31,14 @@ export function useTierPreviews(listingId: number) {
     hasFailed: !pricingLoading && ownPrice === undefined,
     retry: retryPricing,
     previewOf(hoursPerMonth: BundleHours): TierPreview | undefined {
-      const onSale = data?.listingPassesV2.find(
+      const offered = data?.listingPassesV2.find(
         (pass) => pass.type === PassType.FIXED_HOURS && pass.hoursPerMonth === hoursPerMonth,
       );
       const isAwaited = loading && !data;
-      const hourlyPrice = onSale?.hourlyPrice ?? (isAwaited ? undefined : ownPrice);
+      // What is on sale keeps its price through a pause, in which guests are offered nothing.
+      const sold = bundles.find((bundle) => bundle.hoursPerMonth === hoursPerMonth && isOnSale(bundle));
+      const hourlyPrice =
+        offered?.hourlyPrice ?? (isAwaited ? undefined : ((sold && findHourlyPrice(sold)) ?? ownPrice));
       return hourlyPrice === undefined ? undefined : { hoursPerMonth, hourlyPrice };
     },
   };
