@@ -1,5 +1,6 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, waitFor } from '@testing-library/react-native';
+import { passesStore } from './passesStore';
 import { usePasses } from './usePasses';
 
 const COURT = 2;
@@ -59,4 +60,14 @@ test('a price that is staged as it was keeps what guests pay', async () => {
 
   await act(async () => current.passes?.addPendingPassChanges(id, { price: { ...price, amount: 5000 } }));
   expect(current.passes?.getPassByType('WEEKDAY')?.fullPrice).toBeNull();
+});
+
+test('where the server also lists what a pass has replaced, the host goes on with the one on sale', async () => {
+  await renderWithApp(<Probe />, { as: 'host' });
+  await act(async () => current.passes?.initialize());
+  const { getPasses, setPasses } = passesStore.getState();
+  const passes = getPasses(COURT);
+  const replaced = passes.map((pass) => ({ ...pass, id: `old ${pass.id}`, state: 'INACTIVE' as const }));
+  act(() => setPasses(COURT, [...replaced, ...passes]));
+  expect(current.passes?.getPassByType('WEEKDAY')?.state).toBe('ACTIVE');
 });
