@@ -36,7 +36,8 @@ test.each<[PermissionStatus, unknown]>([
 test('any other page opens at once, and asks for nothing', () => {
   const ask = jest.spyOn(PermissionsAndroid, 'request').mockClear();
   open();
-  expect(screen.getByTestId('page')).toBeOnTheScreen();
+  // Otherwise the kit tells every page where the person is, once the app may know.
+  expect(screen.getByTestId('page').props.geolocationEnabled).toBe(false);
   expect(ask).not.toHaveBeenCalled();
 });
 

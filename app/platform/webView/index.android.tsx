@@ -38,6 +38,8 @@ function Page({ url, testID, usesCamera = false, onLoad, onError, onNavigate }: 
       source={{ uri: url }}
       testID={testID}
       injectedJavaScript={answer === RESULTS.GRANTED ? undefined : TAKE_FILES_TOO}
+      // On by default: any page would learn where the person is, unasked, once the app may.
+      geolocationEnabled={false}
       androidLayerType="hardware"
       // In a sheet, dragging the page would move the sheet.
       nestedScrollEnabled
