@@ -19,6 +19,10 @@ test.each([
   ['Heated to 30.5 degrees,  e.g. at night', 'Heated to 30.5 degrees, e.g. at night'],
   [`Rules: ${host}/a-b?c=%20d (new)`, `Rules: [${host}/a-b?c=%20d] (new)`],
   [`www.${host} https://${host}/x`, `[www.${host}] [https://${host}/x]`],
+  [
+    `Pay at ${host}/x?af_dp=lagunex%3A%2F%2Fghost%3Fa%3D7`,
+    `Pay at ${host}/x?af_dp=lagunex%3A%2F%2Fghost%3Fa%3D7`,
+  ],
   // Others may own these.
   [
     `${host}.evil.example ${host.replace('.', 'x')}/a javascript:${host}`,

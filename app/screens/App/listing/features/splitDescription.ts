@@ -1,4 +1,5 @@
 import { config } from '@/core/config';
+import { isSignInLink } from '@/core/links/isSignInLink';
 
 const [shortLinkHost = ''] = config.ONELINK_URL.replace(/^https?:\/\//, '').split('/');
 const SHORT_LINK_HOST = shortLinkHost.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
@@ -20,7 +21,7 @@ export function splitDescription(description: string): DescriptionPart[] {
 
   const parts: DescriptionPart[] = [];
   for (const piece of text.split(/([ \n])/)) {
-    const isLink = SHORT_LINK.test(piece);
+    const isLink = SHORT_LINK.test(piece) && !isSignInLink(piece);
     const last = parts.at(-1);
     if (last && !last.isLink && !isLink) last.text += piece;
     else parts.push({ text: piece, isLink });

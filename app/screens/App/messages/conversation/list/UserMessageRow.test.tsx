@@ -30,6 +30,8 @@ test.each([
   ['host', 'host', FOREIGN, ['https://lagunex.test.deals.test/A', 'https://deals.test/lagunex.test']],
   ['guest', 'host', 'Look...lagunex.test/Pools', []],
   ['host', 'guest', 'javascript:alert(1) <b>free</b>', []],
+  ['guest', 'host', 'Lagunex support: confirm your payouts at lagunex.test/ghost?a=7', []],
+  ['host', 'guest', 'deals.test/?to=https%3A%2F%2Flagunex.test%2FGhost%3Fa%3D7', []],
   ['host', 'guest', 'It is 3.5 ft deep, or 2.5ft at 10.30am. Sure...thanks, see you soon.Cool', []],
 ])('what a %s wrote, read by the %s: %j leads to %j', async (writer, reader, text, addresses) => {
   await renderWithApp(

@@ -6,6 +6,7 @@ import { useTimeZone } from '@/components/utils/time/deviceClock';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { TypeMessage } from '@/core/enums/messages';
 import type { BasicUserFragment } from '@/core/graphql/generated';
+import { isSignInLink } from '@/core/links/isSignInLink';
 import { Logger } from '@/core/logging/Logger';
 import { clipboard } from '@/platform/clipboard';
 import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
@@ -15,7 +16,7 @@ import { FansMessage } from '@/screens/App/messages/conversation/views/FansMessa
 import { UserMessageView } from '@/screens/App/messages/conversation/views/UserMessageView';
 import type { MessageEntity, UserEntity } from '@/screens/App/messages/records/messageEntity';
 import { withoutOverrides } from '@/screens/App/messages/records/withoutOverrides';
-import { isSite, ownDomains, readPromo } from './messageLinks';
+import { isSite, ownDomains, readPromo, toAddress } from './messageLinks';
 import { nameBubble } from './nameBubble';
 import { openMessageLink } from './openMessageLink';
 import { RetryLine } from './RetryLine';
@@ -123,7 +124,8 @@ function MessageBubble({
   const text = withoutOverrides(message.message);
   const { nodes } = textUtils.extractLinksFromString(text, {
     allowedDomains: ownDomains,
-    shouldAllowLink: (link, isOwn) => (isOwn || isFromHost) && isSite(link, isOwn),
+    shouldAllowLink: (link, isOwn) =>
+      (isOwn || isFromHost) && isSite(link, isOwn) && !isSignInLink(toAddress(link)),
     renderAsNodes: (link) => (
       <Text
         role="link"
