@@ -8,7 +8,7 @@ const HALF_EMOJI = /[\uD800-\uDBFF]$/;
  */
 export function shortenContent(text: string | null | undefined, limit: number): string {
   const whole = unescapeContent(text);
-  if (!text || text.length <= limit || !whole.trim()) return whole;
+  if (!text || text.length <= limit || !whole) return whole;
 
   const head = text.slice(0, beforeMarkup(text, limit - 3)).replace(HALF_EMOJI, '');
   return `${unescapeContent(head)}...`;

@@ -62,7 +62,11 @@ test.each([
     'Kids <12 years only with an adult. Nobody >250 lb.',
   ],
   ['Ring <Maya>, <a dozen guests or >3 cars', 'Ring <Maya>, <a dozen guests or >3 cars'],
-  ['<!-- x --><P class="a">Tea<br />at <A HREF="b.test?c=1">ours</A></P>', 'Teaat ours'],
+  ['<!-- x --><P class="a">Tea<br />at <A HREF="b.test?c=1">ours</A></P>', 'Tea\nat ours'],
+  ['<p>No glass</p><p>Shower first</p><p>&nbsp;</p>', 'No glass\nShower first'],
+  ['<h3>Bring</h3>\n  <ul><li>towels<li>water</li></ul><br>', 'Bring\ntowels\nwater'],
+  ['No glass<div>Shower <b>first</b><br></div><div>Enjoy</div>', 'No glass\nShower first\nEnjoy'],
+  ['No glass<br />\r\n<br />\r\nShower first\n\nEnjoy', 'No glass\n\nShower first\n\nEnjoy'],
   [null, ''],
 ])('%j is shown as %j', (text, plain) => {
   expect(textUtils.unescapeContent(text)).toBe(plain);
@@ -95,7 +99,7 @@ describe('links', () => {
 test('a hostile message does not stall the app', () => {
   const start = performance.now();
   textUtils.extractLinksFromString('a'.repeat(200_000));
-  for (const text of ['<&', '<a ', '<a b=']) textUtils.unescapeContent(text.repeat(200_000));
+  for (const text of ['<&', '<a ', '<a b=', ' ']) textUtils.unescapeContent(`a${text.repeat(200_000)}a`);
   expect(performance.now() - start).toBeLessThan(2000);
 });
 

@@ -4,6 +4,12 @@ const ELEMENT =
 const TAG = new RegExp(`</?(?:${ELEMENT})(?:\\s[^<>=]*=[^<>]*|\\s*/?)>|<![^<>]*>`, 'gi');
 const ENTITY = /&[a-z\d#]+;/gi;
 
+/** These begin or end a line. */
+const LINE_TAG = /^<\/?(blockquote|br|div|h[r\d]|li|ol|p|pre|section|table|tr|ul)\b/i;
+/** Stands for the break that such a tag makes, until it is known whether the text breaks there already. */
+const LINE_BREAK = '\u2028';
+const BREAK_WITH_BLANKS = /(?<!\s)\s*\u2028\s*/g;
+
 const CHARACTERS = new Map([
   ['amp', '&'],
   ['lt', '<'],
@@ -16,13 +22,15 @@ const HARD_SPACE = 0xa0;
 const LAST_CHARACTER = 0x10ffff;
 
 /**
- * What a user wrote, without its tags, and with the characters that its entities stand for. An unknown entity is left
- * out. Not for a text that has been through it: "&amp;lt;" is how somebody writes "&lt;".
+ * What a user wrote, without its tags, in the same lines, and with the characters that its entities stand for. An
+ * unknown entity is left out. Not for a text that has been through it: "&amp;lt;" is how somebody writes "&lt;".
  */
 export function unescapeContent(text?: string | null) {
-  const plain = (text ?? '').replace(TAG, '').replace(ENTITY, decode);
-  // An editor's empty paragraph holds a hard space.
-  return plain.trim() ? plain : '';
+  return (text ?? '')
+    .replace(TAG, (tag) => (LINE_TAG.test(tag) ? LINE_BREAK : ''))
+    .replace(ENTITY, decode)
+    .trim()
+    .replace(BREAK_WITH_BLANKS, (gap) => gap.replace(/[^\n]/g, '') || '\n');
 }
 
 function decode(entity: string) {

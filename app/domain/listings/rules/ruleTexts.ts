@@ -38,10 +38,9 @@ export function isPetFriendly({ guests_pets_allowed, pets_rule, listingType }: L
 /** What a house forbids: "No glass. No diving." */
 export const chosenRules = ({ rules }: ListingRules) => rules?.map(({ name }) => `${name}.`).join(' ');
 
-/** The host's own rules without their markup. What parted words or paragraphs still parts them. */
+/** The host's own rules without their markup and their empty lines. */
 export function additionalRules({ additional_rules }: ListingRules) {
-  const lines = (additional_rules ?? '').replace(/<(br ?\/?|\/(p|div|li|h\d))>/gi, '\n');
-  return unescapeContent(lines)
+  return unescapeContent(additional_rules)
     .split('\n')
     .map((line) => line.trim())
     .filter(Boolean)

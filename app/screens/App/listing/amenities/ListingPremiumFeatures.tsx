@@ -52,7 +52,8 @@ const amenityCardWidth = { flexGrow: 1, flexBasis: '40%' } as const;
 
 function AmenityCard({ amenity }: { amenity: ShownAmenity }) {
   const { name, price, priceLabel } = amenity;
-  const description = shortenContent(amenity.description, MAX_DESCRIPTION);
+  // A few words, which read on.
+  const description = shortenContent(amenity.description, MAX_DESCRIPTION).replace(/\s+/g, ' ');
 
   return (
     <View style={styles.card}>
