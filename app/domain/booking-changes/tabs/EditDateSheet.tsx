@@ -59,7 +59,7 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
       isFullWidth
       forwardRef={forwardRef}
       title="Change date and time"
-      subtitle={canOnlyGrow ? 'Your stay has begun. You can still make it longer.' : undefined}
+      subtitle={canOnlyGrow ? "Your stay has begun. It can't be made shorter." : undefined}
       height="90%"
       save={{ text: 'Save date and time', disabled: !isChosen, onPress: save }}
     >

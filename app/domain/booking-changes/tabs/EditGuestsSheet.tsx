@@ -50,7 +50,7 @@ export function EditGuestsSheet({ forwardRef }: Props) {
     <EditSheet
       forwardRef={forwardRef}
       title="Change who's coming"
-      subtitle={canOnlyGrow ? 'Your stay has begun. You can still bring more people.' : undefined}
+      subtitle={canOnlyGrow ? "Your stay has begun. Your group can't be made smaller." : undefined}
       height="80%"
       save={{ text: 'Save guests', onPress: save }}
       // The steppers start anew when the sheet opens again.
