@@ -33,14 +33,15 @@ import {
 import { sanitizeSearchFilterValue } from './filters/sanitizeSearchFilterValue';
 import { searchFilterStore } from './filters/searchFilterStore';
 import { searchFiltersAsSearchInput } from './filters/searchFiltersAsSearchInput';
+import { withOfferedChoices } from './filters/withOfferedChoices';
 
 /** The current filters and category as the properties of Explore's search and filter events. */
 export function filterAndCategoryTrackingParameters() {
-  const { selectedFilters } = searchFilterStore.getState();
   const { selectedSpaceType, getSelectedUseCaseSlugs } = useCategoryStore.getState();
   const spaceType = selectedSpaceType?.space_type.slug;
   const useCases = getSelectedUseCaseSlugs();
   const definitions = useAllSearchFiltersStore.getState().searchFiltersForSpaceType(spaceType);
+  const selectedFilters = withOfferedChoices(searchFilterStore.getState().selectedFilters, definitions);
   const filters = searchFiltersAsSearchInput(selectedFilters, definitions);
 
   // What is sent includes the defaults; what is selected is only the guest's own doing.

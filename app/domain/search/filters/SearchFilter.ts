@@ -10,6 +10,7 @@ export type SearchFilterDefinition = {
   /** A range that reaches it has no upper bound. */
   max_value?: number | null;
   unit?: string | null;
+  choices: SearchFilterChoice[];
 };
 
 export type SearchFilterChoice = {
@@ -31,7 +32,6 @@ export type SearchFilter = SearchFilterDefinition & {
   display_template_placeholder?: string | null;
   display_scroll_banner?: boolean | null;
   display_select_all?: boolean | null;
-  choices: SearchFilterChoice[];
 };
 
 export type SpaceTypeSearchFilters = {
@@ -42,5 +42,8 @@ export type SpaceTypeSearchFilters = {
 
 export type SelectedFilterValue = string | number | boolean | string[] | number[] | null | undefined;
 
-/** The guest's choices by `filter_key`. A filter without a value has its default. */
+/**
+ * The guest's choices by `filter_key`. A filter without a value has its default. What was chosen for another space
+ * type may be among them: `withOfferedChoices` leaves it out.
+ */
 export type SelectedFilters = { space_type?: string; [filterKey: string]: SelectedFilterValue };

@@ -5,6 +5,7 @@ import { FilterSpaceTypeKey } from './filterKeys';
 import { areRangeSliderFilterValuesEqual } from './rangeSlider';
 import type { SearchFilterDefinition, SelectedFilters, SelectedFilterValue } from './SearchFilter';
 import { sanitizeSearchFilterValue } from './sanitizeSearchFilterValue';
+import { withOfferedChoices } from './withOfferedChoices';
 
 type SearchFilterState = {
   selectedFilters: SelectedFilters;
@@ -46,9 +47,10 @@ export const useSearchFilterStore = createUserStore<SearchFilterState>((set, get
 
 /** How far the guest has narrowed the search: one for each changed filter, or for each choice of a list. */
 function countActiveFilters(selection: SelectedFilters, definitions: readonly SearchFilterDefinition[]) {
+  const offered = withOfferedChoices(selection, definitions);
   return definitions
-    .filter(({ filter_key }) => filter_key !== FilterSpaceTypeKey && selection[filter_key] != null)
-    .reduce((sum, definition) => sum + countOf(selection[definition.filter_key], definition), 0);
+    .filter(({ filter_key }) => filter_key !== FilterSpaceTypeKey && offered[filter_key] != null)
+    .reduce((sum, definition) => sum + countOf(offered[definition.filter_key], definition), 0);
 }
 
 function countOf(value: SelectedFilterValue, { type, default_value, max_value }: SearchFilterDefinition) {

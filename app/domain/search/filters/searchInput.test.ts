@@ -1,7 +1,7 @@
 import type { SearchFilterType } from '@/core/graphql/generated';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { filterAndCategoryTrackingParameters } from '@/domain/search/filterAndCategoryTrackingParameters';
-import { useAllSearchFiltersStore } from './allSearchFiltersStore';
+import { definitionsFor, useAllSearchFiltersStore } from './allSearchFiltersStore';
 import { currentSearchDistance } from './currentSearchDistance';
 import type {
   SearchFilter,
@@ -13,19 +13,32 @@ import { searchFilterStore } from './searchFilterStore';
 import { searchFiltersAsSearchInput } from './searchFiltersAsSearchInput';
 import { searchInputAsSelectedFilters } from './searchInputAsSelectedFilters';
 
-const define = (...definitions: SearchFilterDefinition[]): SearchFilter[] =>
-  definitions.map((definition, id) => ({ ...definition, id, label: definition.filter_key, choices: [] }));
+type Definition = Omit<SearchFilterDefinition, 'choices'> & { offers?: string[] };
+
+const define = (...definitions: Definition[]): SearchFilter[] =>
+  definitions.map(({ offers = [], ...definition }, id) => ({
+    ...definition,
+    id,
+    label: definition.filter_key,
+    choices: offers.map((key, choice) => ({ id: choice, key, label: key })),
+  }));
 
 const pool = define(
   { filter_key: 'distance', type: 'SLIDER', default_value: '30', unit: 'mi' },
   { filter_key: 'space_type', type: 'RADIO_ICON' },
   { filter_key: 'price', type: 'RANGE_SLIDER', default_value: '0,500', max_value: 500, unit: 'USD' },
-  { filter_key: 'must_have', type: 'MULTISELECT_PILLS', default_value: 'restroom,parking' },
+  {
+    filter_key: 'must_have',
+    type: 'MULTISELECT_PILLS',
+    default_value: 'restroom,parking',
+    offers: ['parking', 'restroom'],
+  },
   { filter_key: 'depth', type: 'RANGE_SLIDER', max_value: 12, unit: 'ft' },
   { filter_key: 'instant_book', type: 'TOGGLE', default_value: null },
   { filter_key: 'privacy', type: 'RADIO_PILLS', default_value: 'no_preference' },
   { filter_key: 'phrases', type: 'KEYWORD_PILLS' },
-  { filter_key: 'vibe_stickers', type: 'MULTISELECT_CARDS' },
+  { filter_key: 'vibe_stickers', type: 'MULTISELECT_CARDS', offers: ['party', 'calm'] },
+  { filter_key: 'extras', type: 'MULTISELECT_PILLS', offers: ['heated', '2', 'grill'] },
   { filter_key: 'top_rated', type: 'CHECKBOX' },
   { filter_key: 'water', type: 'CARD_SELECT_VERTICAL' },
   { filter_key: 'reach', type: 'MAP' },
@@ -34,6 +47,12 @@ const pool = define(
 const tennis = define(
   { filter_key: 'distance', type: 'SLIDER', unit: 'km' },
   { filter_key: 'space_type', type: 'RADIO_ICON' },
+  {
+    filter_key: 'extras',
+    type: 'MULTISELECT_VERTICAL',
+    default_value: 'lights',
+    offers: ['grill', 'lights'],
+  },
 );
 
 const select = (selectedFilters: SelectedFilters) => searchFilterStore.setState({ selectedFilters });
@@ -142,6 +161,27 @@ test.each<[SelectedFilters, number]>([
 ])('%j counts %i active filters', (selection, count) => {
   select({ ...selection, space_type: 'pool' });
   expect(searchFilterStore.getState().activeFilterCount()).toBe(count);
+});
+
+test.each<[SelectedFilterValue, string[] | undefined, number]>([
+  [['heated'], undefined, 0],
+  [['heated', 'grill'], ['grill'], 1],
+  [[2], undefined, 0],
+  [undefined, ['lights'], 0],
+])('of %j chosen for a pool, a court is asked for %j, and the pool for all again', (extras, asked, count) => {
+  const sent = () => {
+    const { selectedFilters } = searchFilterStore.getState();
+    const filters = searchFiltersAsSearchInput(selectedFilters, definitionsFor(selectedFilters));
+    return filters.find(({ filter_key }) => filter_key === 'extras')?.values;
+  };
+  select({ space_type: 'pool', extras });
+  const before = sent();
+
+  searchFilterStore.getState().updateSingleFilter('space_type', 'tennis');
+  expect([sent(), searchFilterStore.getState().activeFilterCount()]).toEqual([asked, count]);
+
+  searchFilterStore.getState().updateSingleFilter('space_type', 'pool');
+  expect(sent()).toEqual(before);
 });
 
 test.each<[SelectedFilters, string]>([

@@ -6,7 +6,7 @@ import { QUICK_FILTER_DEFINITIONS, type QuickFilterKey } from './quickFilterDefi
 const filtersForSpaceType = [
   { filter_key: 'price', default_value: '20,200', max_value: 200 },
   { filter_key: 'distance', default_value: '10' },
-  { filter_key: 'must_have', default_value: '' },
+  { filter_key: 'must_have', type: 'MULTISELECT_PILLS', default_value: '', choices: [{ key: 'wifi' }] },
   {
     filter_key: 'must_allow',
     default_value: 'music,smoking',
@@ -36,6 +36,7 @@ test.each<[Partial<QuickFilterContext>, QuickFilterKey[]]>([
   [{ selectedFilters: { deal: true, instant_book: 'true' } }, ['instantBook', 'deals']],
   [{ selectedFilters: { must_have: [''] } }, []],
   [{ selectedFilters: { must_have: ['wifi'] } }, ['mustHaves']],
+  [{ selectedFilters: { must_have: ['heated'] } }, []],
   [{ selectedFilters: { must_allow: ['smoking', 'dogs', 'little_ones', 'music'] } }, ['petFriendly']],
   [{ selectedFilters: { must_allow: ['music', 'smoking', 'red_carpet'] } }, ['mustHaves']],
   [{ selectedFilters: { must_allow: [] } }, ['mustHaves']],

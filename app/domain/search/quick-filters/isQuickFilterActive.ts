@@ -13,6 +13,7 @@ import { FilterDistanceKey, FilterMustHavesKey, FilterPriceKey } from '@/domain/
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import { areRangeSliderFilterValuesEqual } from '@/domain/search/filters/rangeSlider';
 import type { SearchFilter, SelectedFilters } from '@/domain/search/filters/SearchFilter';
+import { withOfferedChoices } from '@/domain/search/filters/withOfferedChoices';
 import { getGuestCounts } from '@/domain/search/guestCounts';
 import { isMustHavesMustAllowActive, isPetFriendlyFilterActive } from './mustAllow';
 import { QUICK_FILTER_TOGGLE_KEYS, type QuickFilterKey } from './quickFilterDefinitions';
@@ -72,4 +73,7 @@ const RULES: Record<QuickFilterKey, Rule> = {
   deals: isOn('deals'),
 };
 
-export const isQuickFilterActive = (key: QuickFilterKey, context: QuickFilterContext) => RULES[key](context);
+export function isQuickFilterActive(key: QuickFilterKey, context: QuickFilterContext) {
+  const selectedFilters = withOfferedChoices(context.selectedFilters, context.filtersForSpaceType);
+  return RULES[key]({ ...context, selectedFilters });
+}

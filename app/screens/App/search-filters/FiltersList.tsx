@@ -8,6 +8,7 @@ import { SEARCH_FOOTER_HEIGHT } from '@/domain/search/count/SearchFooter';
 import { SpaceTypeColorMap } from '@/domain/search/filters/filterConstants';
 import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import type { SearchFilter, SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
+import { sanitizeSearchFilterValue } from '@/domain/search/filters/sanitizeSearchFilterValue';
 import { useSearchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
 import { isValidIcon } from '@/domain/search/widgets/isValidIcon';
@@ -151,7 +152,7 @@ function SectionHeader({
   onSelectAll,
 }: SectionHeaderProps) {
   const { label, icon, choices, display_select_all } = filter;
-  const selected = Array.isArray(stored) ? stored.length : 0;
+  const selected = sanitizeSearchFilterValue(stored);
   const tint = SpaceTypeColorMap[generation][spaceType] ?? colors['accent-500'];
 
   return (
@@ -170,7 +171,7 @@ function SectionHeader({
           <LagunexSvg icon={icon} width={DISC_SIZE} height={DISC_SIZE} color={colors['blackAlpha-full']} />
         )}
       </View>
-      {display_select_all && selected !== choices.length && (
+      {display_select_all && !choices.every(({ key }) => selected.includes(key)) && (
         <Touchable
           aria-label={`Select all: ${label}`}
           drawnHeight={22}
