@@ -3,6 +3,7 @@ import { isDeepEqual } from '@/core/isDeepEqual';
 import { createUserStore } from '@/core/stores/createUserStore';
 import type { SearchPool } from '@/domain/search-records/SearchPool';
 import type { DynamicSearchInput } from './DynamicSearchInput';
+import type { SelectedFilterValue } from './filters/SearchFilter';
 import { withoutPastDays } from './searchDates';
 
 type InputKey = keyof DynamicSearchInput;
@@ -27,7 +28,12 @@ type ListingSearchState = {
   searchInput?: { input: DynamicSearchInput };
   selectedListing?: ListingSelection;
   /** Where the search stood before the guest moved the map. */
-  originalLocation?: { originalLatitude?: number; originalLongitude?: number };
+  originalLocation?: {
+    originalLatitude?: number;
+    originalLongitude?: number;
+    /** The distance filter as the guest had it, and as the moved map has widened it. */
+    widened?: { from: SelectedFilterValue; to: number };
+  };
   setSearchInput(searchInput: { input: DynamicSearchInput & SearchViewport }): void;
   /** Like `setMultipleSearchInput`, does nothing before the first search. */
   setSingleSearchInput<Key extends InputKey>(key: Key, value?: DynamicSearchInput[Key] | null): void;

@@ -208,7 +208,7 @@ describe("the guest's moves", () => {
     await act(async () => resetMapPosition());
     expect(mapMoves.mock.calls).toEqual([[around(START)]]);
     await wait(1000);
-    expect(cached()).toEqual(START);
+    expect([cached(), distance()]).toEqual([START, undefined]);
   });
 
   test.each([

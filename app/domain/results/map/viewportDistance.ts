@@ -1,12 +1,11 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { categoriesConstants } from '@/domain/search/categories/categoriesConstants';
+import { widenSearchDistance } from '@/domain/search/default-search/mapStart';
 import { definitionsFor } from '@/domain/search/filters/allSearchFiltersStore';
 import { currentSearchDistance } from '@/domain/search/filters/currentSearchDistance';
 import { FilterDistanceKey } from '@/domain/search/filters/filterKeys';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
-import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
-import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 
 export function effectiveSearchDistanceMiles() {
   const miles = currentSearchDistance();
@@ -15,8 +14,7 @@ export function effectiveSearchDistanceMiles() {
 
 /** Widens the distance filter to reach that far, and never narrows it. False where the space type has none. */
 export function applyViewportMilesToDistanceFilter(miles: number) {
-  const { selectedFilters, updateSingleFilter } = searchFilterStore.getState();
-  const definitions = definitionsFor(selectedFilters);
+  const definitions = definitionsFor(searchFilterStore.getState().selectedFilters);
   const filter = definitions.find(({ filter_key }) => filter_key === FilterDistanceKey);
   if (!filter) return false;
 
@@ -26,9 +24,7 @@ export function applyViewportMilesToDistanceFilter(miles: number) {
   const target = isMetric ? convertMilesToKilometers(targetMiles) : targetMiles;
   const value = Math.round(Math.min(Math.max(target, filter.min_value ?? 0), filter.max_value ?? Infinity));
 
-  updateSingleFilter(FilterDistanceKey, value);
-  const filters = searchFiltersAsSearchInput(searchFilterStore.getState().selectedFilters, definitions);
-  useListingSearchStore.getState().setMultipleSearchInput([{ key: 'filters', value: filters }]);
+  widenSearchDistance(value);
   SegmentService.client?.userEditedFilterDistance({
     maxDistance: isMetric ? convertKilometersToMiles(value) : value,
   });
