@@ -21,7 +21,8 @@ export const buttonToConversationActionMap: Record<ConversationActionType, strin
   [ConversationActionType.bookingRespondToEdit]: 'Review edit request',
 };
 
-const { requestToBook, finalizeBooking, leaveReview, bookingRespondToEdit } = ConversationActionType;
+const { reviewSpecialOffer, requestToBook, finalizeBooking, leaveReview, bookingRespondToEdit } =
+  ConversationActionType;
 
 const none = { host: '', guest: '' };
 const forGuest = (action: ConversationActionType) => ({
@@ -40,7 +41,7 @@ export const buttonToChatActionMap: Record<
 > = {
   Inquiry: forGuest(requestToBook),
   PreApprovedInquiry: forGuest(finalizeBooking),
-  SpecialOffer: none,
+  SpecialOffer: forGuest(reviewSpecialOffer),
   Pending: none,
   Confirmed: none,
   Completed: forBoth(leaveReview),

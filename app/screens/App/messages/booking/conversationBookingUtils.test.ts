@@ -97,7 +97,7 @@ const SHOWN: [BookingStatuses, Details, host: string, guest: string][] = [
     Confirmed,
     { offer: 'Pending' },
     'Special offers | Manage offer manageSpecialOffer |',
-    'Special offers | View listing viewListing |',
+    'Special offers | View special offer viewSpecialOffer | reviewSpecialOffer',
   ],
   [
     Completed,

@@ -57,7 +57,7 @@ type ShownBooking = Pick<
   | 'swimmer_review'
 >;
 
-const { viewBooking, reviewBookingRequest, viewListing, viewInquiry, manageSpecialOffer } =
+const { viewBooking, reviewBookingRequest, viewListing, viewInquiry, viewSpecialOffer, manageSpecialOffer } =
   ConversationDetailsCtaType;
 
 const show = (
@@ -85,7 +85,12 @@ function mapBookingToDisplayData(
   if (booking.booking_special_offer?.status === BookingSpecialOfferStatus.Pending) {
     return isHost
       ? show('Special offers', 'Manage offer', manageSpecialOffer)
-      : show('Special offers', 'View listing', viewListing);
+      : show(
+          'Special offers',
+          'View special offer',
+          viewSpecialOffer,
+          ConversationActionType.reviewSpecialOffer,
+        );
   }
 
   const ownReview = isHost ? booking.host_review : booking.swimmer_review;

@@ -1,6 +1,9 @@
+import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import type { SpecialOfferFragment } from '@/core/graphql/generated';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { showError } from '@/core/toast/showError';
 import { toNextStep } from '@/domain/booking-entry/toNextStep';
+import type { Offered } from '@/domain/reservations/specialOffer';
 import { type InquiredBooking, specialOfferToCheckout } from './chatHeaders';
 
 /** Where a guest takes a special offer. The checkout itself begins the booking anew. */
@@ -17,3 +20,19 @@ export const openOfferCheckout = (
       customOnBack: RootNavigation.goBack,
     }),
   );
+
+export const OFFER_IS_OVER = 'Special offer is no longer available';
+
+/** Where an offer that somebody has seen leads by now: it may have been taken or have ended since. */
+export function openSeenOffer(
+  booking: Pick<InquiredBooking, 'id' | 'poolPrivate'> & Offered<SpecialOfferFragment>,
+  messageId?: string | number,
+  isHost = false,
+) {
+  const offer = booking.booking_special_offer;
+  if (offer?.status === BookingSpecialOfferStatus.Pending) {
+    return openOfferCheckout(offer, booking, messageId);
+  }
+  if (offer?.status !== BookingSpecialOfferStatus.Accepted) return showError(OFFER_IS_OVER);
+  RootNavigation.navigate('ReservationDetails', { bookingId: Number(booking.id), isHost });
+}

@@ -47,7 +47,7 @@ test('the booking follows what happens, and stays while it cannot be reached', a
   const complain = jest.spyOn(console, 'error');
   const { offer, inquiry, hostId, open, asked, client, marketplace, navigation } = await openConversation();
   await open(hostId);
-  expect(await screen.findByText('View listing')).toBeOnTheScreen();
+  expect(await screen.findByText('View special offer')).toBeOnTheScreen();
   expect(chat).toMatchObject({
     isHost: false,
     canCreateSpecialOffer: false,
@@ -57,7 +57,7 @@ test('the booking follows what happens, and stays while it cannot be reached', a
 
   marketplace.faults.fail({ operation: 'getBookingForChat', times: 1, status: 503 });
   await act(() => chat.refetch());
-  expect(screen.getByText('View listing')).toBeOnTheScreen();
+  expect(screen.getByText('View special offer')).toBeOnTheScreen();
 
   // Several steps are told at once, the last of them while the first answer is on its way.
   const before = asked();
@@ -114,5 +114,5 @@ test('without a person nothing is asked; a first booking shows once it is there'
   expect(chat).toMatchObject({ loading: false, canCreateSpecialOffer: false, isInquiry: false });
   world.bookings.push(...bookings.filter(({ id }) => id === inquiry.id));
   await act(() => chat.refetch());
-  expect(await screen.findByText('View listing')).toBeOnTheScreen();
+  expect(await screen.findByText('View special offer')).toBeOnTheScreen();
 });

@@ -13,7 +13,7 @@ import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import { isHostOf } from '@/domain/reservations/isHostOf';
 import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
 import { conversationBookingUtils, type MessageCTA, MessageNavigationType } from './conversationBookingUtils';
-import { openOfferCheckout } from './openOfferCheckout';
+import { OFFER_IS_OVER, openSeenOffer } from './openOfferCheckout';
 import { openReview } from './openReview';
 
 type Options = {
@@ -86,13 +86,11 @@ export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }:
 
       case MessageNavigationType.specialOffer: {
         const offer = reservation.booking_special_offer;
-        const isSame = offer && String(offer.id) === cta.specialOfferId;
-        if (isSame && offer.status === BookingSpecialOfferStatus.Accepted) return openReservation();
-        if (!isSame || offer.status !== BookingSpecialOfferStatus.Pending) {
-          return showError('Special offer is no longer available');
-        }
-        if (isHost) return onShowSpecialOffer(reservation);
-        return openOfferCheckout(offer, reservation, messageId);
+        if (!offer || String(offer.id) !== cta.specialOfferId) return showError(OFFER_IS_OVER);
+        const isOpen = offer.status === BookingSpecialOfferStatus.Pending;
+        return isHost && isOpen
+          ? onShowSpecialOffer(reservation)
+          : openSeenOffer(reservation, messageId, isHost);
       }
 
       case MessageNavigationType.bookingRequestAccept:

@@ -16,6 +16,7 @@ import { pressBackButton } from '@/platform/backButton';
 import { GuestNavigator } from '@/screens/App/guest-tabs/GuestNavigator';
 import { ChatRulesContainer } from '@/screens/App/messages/chat-rules/ChatRulesContainer';
 import { ConversationScreen } from '@/screens/App/messages/conversation/ConversationScreen';
+import { type SpecialOffer, specialOffersOf } from '../../../../../sandbox/booking/specialOffers';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { listingById, userById } from '../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
@@ -52,6 +53,7 @@ async function open(prepare: (marketplace: Marketplace) => void, conversation: C
       <Stack.Screen name="ChatRules" component={ChatRulesContainer} />
       <Stack.Screen name="ConversationScreen" component={conversation as typeof Empty} />
       <Stack.Screen name="ReservationDetails" component={Empty} />
+      <Stack.Screen name="BookingDetailsScreen" component={Empty} />
     </Stack.Navigator>,
     { as: 'guest' },
   );
@@ -403,6 +405,21 @@ test.each<[string, string, (app: Awaited<ReturnType<typeof open>>) => unknown]>(
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 200)));
   expect(front()?.name).toBe('ExploreTab');
   await act(async () => app.openTab());
+  expect(front()?.name).toBe('ChatTab');
+});
+
+test('a row leads to the special offer, unless that has ended meanwhile', async () => {
+  let offer: SpecialOffer | undefined;
+  const { front, navigation } = await open(({ world }) => {
+    [offer] = specialOffersOf(world);
+  });
+  await act(async () => fireEvent.press(await screen.findByText('View special offer')));
+  await waitFor(() => expect(front()?.name).toBe('BookingDetailsScreen'));
+  await act(async () => navigation.goBack());
+
+  Object.assign(offer ?? {}, { state: 'withdrawn' });
+  fireEvent.press(screen.getByText('View special offer'));
+  await screen.findByText('Special offer is no longer available');
   expect(front()?.name).toBe('ChatTab');
 });
 

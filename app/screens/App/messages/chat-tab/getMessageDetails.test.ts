@@ -25,7 +25,7 @@ beforeAll(() => userStore.setState({ user: { id: '1' } as User }));
 test.each<[BookingChat['status'], string, string, string]>([
   ['Inquiry', 'Inquiry', 'Request to book space', ''],
   ['PreApprovedInquiry', 'Inquiry', 'Finalize booking', ''],
-  ['SpecialOffer', 'Special offer', '', ''],
+  ['SpecialOffer', 'Special offer', 'View special offer', ''],
   ['Confirmed', 'Confirmed', '', ''],
   ['PendingEdit', 'Confirmed', 'Review edit request', 'Review edit request'],
   // Only the guest has yet to review it.

@@ -9,14 +9,15 @@ import {
 import { withoutOverrides } from '@/screens/App/messages/records/withoutOverrides';
 import type { BookingChat, ConversationListItem } from './conversationListQuery';
 
-const { requestToBook, finalizeBooking, leaveReview, bookingRespondToEdit } = ConversationActionType;
+const { reviewSpecialOffer, requestToBook, finalizeBooking, leaveReview, bookingRespondToEdit } =
+  ConversationActionType;
 
 type State = { label: string; action?: ConversationActionType };
 
 const STATES: Record<ConversationListItemBookingStatus, State> = {
   Inquiry: { label: 'Inquiry', action: requestToBook },
   PreApprovedInquiry: { label: 'Inquiry', action: finalizeBooking },
-  SpecialOffer: { label: 'Special offer' },
+  SpecialOffer: { label: 'Special offer', action: reviewSpecialOffer },
   Pending: { label: 'Pending' },
   Confirmed: { label: 'Confirmed' },
   Completed: { label: 'Completed', action: leaveReview },

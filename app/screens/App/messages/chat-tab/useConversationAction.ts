@@ -8,6 +8,7 @@ import { showError } from '@/core/toast/showError';
 import { ConversationActionType } from '@/screens/App/messages/booking/ConversationActionType';
 import { conversationBookingUtils } from '@/screens/App/messages/booking/conversationBookingUtils';
 import { bookingForChat } from '@/screens/App/messages/booking/getBookingForChat';
+import { openSeenOffer } from '@/screens/App/messages/booking/openOfferCheckout';
 import { openReview } from '@/screens/App/messages/booking/openReview';
 import type { ConversationListItem } from './conversationListQuery';
 import { getMessageDetails } from './getMessageDetails';
@@ -31,6 +32,7 @@ export function useConversationAction(list: Pick<ConversationList, 'change' | 'r
       const { bookingId } = booking;
 
       switch (messageAction) {
+        case ConversationActionType.reviewSpecialOffer:
         case ConversationActionType.requestToBook:
         case ConversationActionType.finalizeBooking:
           return void book(Number(item.participant.id), isHost);
@@ -60,7 +62,9 @@ export function useConversationAction(list: Pick<ConversationList, 'change' | 'r
           .catch((error: unknown) => ({ data: undefined, error }));
         if (isLate()) return;
         const found = hasLeft() ? undefined : answer?.data?.getBookingForChat.booking;
-        if (found) {
+        if (found && messageAction === ConversationActionType.reviewSpecialOffer) {
+          openSeenOffer(found, item.message.id);
+        } else if (found) {
           await conversationBookingUtils.navigationCheckoutForInquiry(found, RootNavigation, byHost, isLate);
         }
         if (isLate()) return;

@@ -3,6 +3,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createElement as mockCreateElement } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { ConnectionBanner } from '@/components/ConnectionBanner';
 import { TIME_SHOW_ALERT } from '@/core/constants';
 import { delay } from '@/core/delay';
@@ -15,7 +16,8 @@ import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { simulator } from '@/platform/simulator';
-import { demoUser } from '../../../../../sandbox/data/lookups';
+import { type SpecialOffer, specialOffersOf } from '../../../../../sandbox/booking/specialOffers';
+import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { addMessage } from '../../../../../sandbox/messages/addMessage';
 import { messagesOf } from '../../../../../sandbox/messages/Message';
@@ -43,6 +45,8 @@ async function openConversation(before?: (marketplace: Marketplace) => void) {
       <Stack.Navigator {...stackDefaults}>
         <Stack.Screen name="SplashScreen">{() => null}</Stack.Screen>
         <Stack.Screen name="ConversationScreen" component={ConversationScreen} />
+        <Stack.Screen name="BookingDetailsScreen">{() => null}</Stack.Screen>
+        <Stack.Screen name="ReservationDetails">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </>,
     { as: 'guest' },
@@ -147,6 +151,33 @@ test('the booking above them can be asked for again', async () => {
   fireEvent.press(retry);
   await screen.findByRole('button', { name: /^Jasmine Terrace Pickleball, / });
   expect(screen.queryByText(/^The booking did not load/)).toBeNull();
+});
+
+test.each<['bar' | 'details', SpecialOffer['state'], string]>([
+  ['bar', 'open', 'BookingDetailsScreen'],
+  ['bar', 'booked', 'ReservationDetails'],
+  ['details', 'withdrawn', 'ConversationScreen'],
+])('from the %s, a guest follows a special offer that is %s by now', async (place, state, route) => {
+  const { marketplace, write, navigation } = await openConversation();
+  const { world } = marketplace;
+  const [offer] = specialOffersOf(world);
+  const inquiry = world.bookings.find(({ id }) => id === offer?.bookingId);
+  await write(listingById(world, inquiry?.listingId ?? 0).hostId);
+  await screen.findByText('View special offer');
+  Object.assign(offer ?? {}, { state });
+
+  if (place === 'details') {
+    press('Details');
+    await screen.findByText('Mark as unread', { includeHiddenElements: true });
+  }
+  const ways = screen.getAllByText('View special offer', { includeHiddenElements: true });
+  expect(ways).toHaveLength(place === 'details' ? 2 : 1);
+  fireEvent.press(ways.at(-1) as ReactTestInstance);
+  if (state === 'withdrawn') {
+    await screen.findByText('Special offer is no longer available');
+    await waitFor(() => expect(screen.queryByText('View special offer')).toBeNull());
+  }
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(route));
 });
 
 test('messages arrive in the order of their writing, and none to somebody else shows', async () => {

@@ -1,13 +1,15 @@
 import { useSubmit } from '@/components/form/useSubmit';
 import { HostPressedSendSpecialOfferFromMessagesEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { ConversationActionType } from '@/screens/App/messages/booking/ConversationActionType';
 import {
   ConversationDetailsCtaType,
   conversationBookingUtils,
 } from '@/screens/App/messages/booking/conversationBookingUtils';
-import { openOfferCheckout } from '@/screens/App/messages/booking/openOfferCheckout';
+import { openSeenOffer } from '@/screens/App/messages/booking/openOfferCheckout';
 import { openReview } from '@/screens/App/messages/booking/openReview';
 import type { useBookingChat } from '@/screens/App/messages/booking/useBookingChat';
 import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
@@ -33,10 +35,17 @@ export function useBookingActions({
   bookingStatus,
   openInquiry,
 }: Options) {
+  const client = useApolloClient();
   const navigation = useAppNavigation();
   const [openBooking, isOpeningBooking] = useSubmit((isInFront, inquiry: NonNullable<typeof booking>) =>
     conversationBookingUtils.navigationCheckoutForInquiry(inquiry, navigation, isHost, () => !isInFront()),
   );
+
+  const [openOffer, isOpeningOffer] = useSubmit(async (isInFront, seen: NonNullable<typeof booking>) => {
+    // What can't be reached now is checked again before anything is paid.
+    const latest = (await fetchReservation(client, Number(seen.id))) ?? seen;
+    if (isInFront()) openSeenOffer(latest, messageId);
+  });
 
   const aboutBooking = () => ({
     bookingId: Number(booking?.id ?? 0),
@@ -49,11 +58,8 @@ export function useBookingActions({
 
   function showSpecialOffer() {
     if (!booking) return;
-    if (isHost) {
-      openSpecialOffer({ booking, otherParticipant, roomId, messageId, enteredFrom: EnteredFrom.Messages });
-    } else if (booking.booking_special_offer) {
-      openOfferCheckout(booking.booking_special_offer, booking, messageId);
-    }
+    if (!isHost) return openOffer(booking);
+    openSpecialOffer({ booking, otherParticipant, roomId, messageId, enteredFrom: EnteredFrom.Messages });
   }
 
   function handleConversationAction(action: ConversationActionType) {
@@ -102,5 +108,10 @@ export function useBookingActions({
     }
   }
 
-  return { handleConversationAction, isOpeningBooking, handleDetailsCtaPress, showSpecialOffer };
+  return {
+    handleConversationAction,
+    isOpeningBooking: isOpeningBooking || isOpeningOffer,
+    handleDetailsCtaPress,
+    showSpecialOffer,
+  };
 }
