@@ -12,6 +12,6 @@ if (rank(process.versions.node) < rank(needed)) {
 }
 
 require('./install.js').installWhatIsMissing();
-require('./native/mendShareKit.js');
+require('./native/mendKits.js');
 require('tsx/cjs');
 require('./main.ts').main(process.argv[2]);

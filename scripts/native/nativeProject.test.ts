@@ -194,3 +194,10 @@ test('the share kit is mended: it hears which app was picked, and hands one pict
   expect(single).toMatch(/return options/);
   expect(single).not.toMatch(/urls/);
 });
+
+test('the web view gives the camera only to pages that are opened for it', () => {
+  const folder =
+    '../../node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
+  const client = readFileSync(path.join(__dirname, folder, 'RNCWebChromeClient.java'), 'utf8');
+  expect(client.match(/!mAllowsProtectedMedia\) \{ request\.deny\(\); return; \}/g)).toHaveLength(1);
+});

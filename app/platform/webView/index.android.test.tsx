@@ -36,8 +36,11 @@ test.each<[PermissionStatus, unknown]>([
 test('any other page opens at once, and asks for nothing', () => {
   const ask = jest.spyOn(PermissionsAndroid, 'request').mockClear();
   open();
-  // Otherwise the kit tells every page where the person is, once the app may know.
-  expect(screen.getByTestId('page').props.geolocationEnabled).toBe(false);
+  // Otherwise the kit tells every page where the person is, and lends it the camera, once the app may use them.
+  expect(screen.getByTestId('page').props).toMatchObject({
+    geolocationEnabled: false,
+    allowsProtectedMedia: false,
+  });
   expect(ask).not.toHaveBeenCalled();
 });
 

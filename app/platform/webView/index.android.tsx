@@ -41,6 +41,8 @@ function Page({ url, testID, usesCamera = false, onLoad, onError, onNavigate }: 
       // On by default: any page would learn where the person is, unasked, once the app may.
       geolocationEnabled={false}
       androidLayerType="hardware"
+      // As the kit is mended, this alone lets a page ask for the camera.
+      allowsProtectedMedia={usesCamera}
       // In a sheet, dragging the page would move the sheet.
       nestedScrollEnabled
       onLoad={() => onLoad()}

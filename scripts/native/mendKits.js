@@ -1,0 +1,33 @@
+// Runs after every install and, since npm may be told to leave that out, before every command. In plain JavaScript.
+const fs = require('node:fs');
+const path = require('node:path');
+
+function mend(name, fault, remedy = '') {
+  const file = path.join(__dirname, '../../node_modules', name);
+  // A newer kit may have none. That is for the tests to tell, and no reason to fail an install.
+  if (!fs.existsSync(file)) return;
+  const source = fs.readFileSync(file, 'utf8');
+  const mended = source.replace(fault, remedy);
+  if (mended !== source) fs.writeFileSync(file, mended);
+}
+
+// The share kit listens for the app that was picked, but addresses the news to a class by its name. Android brings
+// such news only to what a manifest declares, and so every share would end as a cancelled one.
+mend(
+  'react-native-share/android/src/main/java/cl/json/social/TargetChosenReceiver.java',
+  /^\s*intent\.setClass\(.*\);\n/m,
+);
+
+// It hands one picture over as a set of them. From a set, apps for texts take no words along.
+mend(
+  'react-native-share/src/helpers/options.ts',
+  /^ *if \(options\.url\) options\.urls = \[options\.url\];\n/m,
+);
+
+// Once the app may use the camera, the web view gives it to every page that asks. Only pages that are opened with the
+// kit's `allowsProtectedMedia` may ask.
+mend(
+  'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+  /(void onPermissionRequest\(final PermissionRequest request\) \{\n)(?! *if \(!mAllows)/,
+  '$1        if (!mAllowsProtectedMedia) { request.deny(); return; }\n',
+);
