@@ -20,6 +20,7 @@ export const featureFlagsQuery: TypedDocumentNode<FeatureFlagsQuery, FeatureFlag
 
 const NO_FLAGS: FeatureFlagsQuery['featureFlagsForUser'] = [];
 
+/** Asks for the flags, and again for each user. Only the start does that: a screen reads them by `useFeatureFlag`. */
 export function useFeatureFlags() {
   const userId = useUserStore((state) => state.user?.id ?? null);
   const { client, data, previousData, loading, refetch } = useQuery(featureFlagsQuery, {

@@ -1,4 +1,3 @@
-import type { FeatureFlagName } from '@/core/flags/FeatureFlags';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { OwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
@@ -25,7 +24,7 @@ export type BookingEntry = {
   loadingPasses: boolean;
   isPartnershipListing?: boolean;
   lfl?: string;
-  getFeatureFlag(name: FeatureFlagName): boolean;
+  isPassSaleOn: boolean;
 };
 
 export const offersMembership = ({ availablePasses, guestPass, bookingConfig }: BookingEntry) =>

@@ -9,7 +9,8 @@ import {
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PassType } from '@/core/enums/passes';
-import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
+import { FeatureFlags } from '@/core/flags/FeatureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { countryCodeToCountryName } from '@/core/localization/countryCodeToCountryName';
@@ -53,7 +54,7 @@ type Options = Pick<BookingEntry, 'bookingConfig' | 'isPartnershipListing' | 'lf
 /** The way from a listing into its booking. */
 export function useCheckoutNavigation(options: Options) {
   const page = ListingDetailContext.useListingDetailContext();
-  const { getFeatureFlag } = useFeatureFlags();
+  const isPassSaleOn = useFeatureFlag(FeatureFlags.POOL_PASSES_GUEST);
   const { searchId } = useSearchAnalytics();
   const { onNeedsAuthOrCompletion } = useNeedsAuth(GATE);
   const navigation = useAppNavigation();
@@ -83,7 +84,7 @@ export function useCheckoutNavigation(options: Options) {
     loadingPasses: page.loadingPasses,
     isPartnershipListing: options.isPartnershipListing ?? page.isPartnershipListing,
     lfl: options.lfl,
-    getFeatureFlag,
+    isPassSaleOn,
   };
 
   // A sign-in may lie between the press and what it leads to.

@@ -10,7 +10,7 @@ import {
 import { sumGuests } from '@/components/utils/sumGuests';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
-import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import type { BasicListingInfoQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -196,8 +196,7 @@ export const ListingDetailContext = {
 
 /** What the host sells by the month, and what the guest holds of it. */
 function useListingPasses(id: number | undefined, config: BookingConfig, skip: boolean) {
-  const { getFeatureFlag } = useFeatureFlags();
-  const isOn = getFeatureFlag(FeatureFlags.POOL_PASSES_GUEST);
+  const isOn = useFeatureFlag(FeatureFlags.POOL_PASSES_GUEST);
   const [isAskingAnew, setAskingAnew] = useState(false);
 
   const summary = useQuery(passesForListing, {

@@ -1,5 +1,5 @@
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
-import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
@@ -25,7 +25,7 @@ export function useHubTargets(listing: HostListing, { openGuide, openSpringRelea
   const client = useApolloClient();
   const navigation = useAppNavigation();
   const isProTab = useProTab();
-  const { getFeatureFlag } = useFeatureFlags();
+  const isEarningsV2Enabled = useFeatureFlag(FeatureFlags.EARNINGS_V2);
   const [recordKey] = useMutation(setIdempotencyKeyMutation, ownErrors);
 
   /** Some screens read their listing from the stores, which may hold another one. */
@@ -51,7 +51,7 @@ export function useHubTargets(listing: HostListing, { openGuide, openSpringRelea
       onHostGuide: openGuide,
       onPopupSpringRelease: openSpringRelease,
       onPopupWorldCup: openWorldCup,
-      isEarningsV2Enabled: getFeatureFlag(FeatureFlags.EARNINGS_V2),
+      isEarningsV2Enabled,
     });
     if (!isKnown) openGuide();
   }

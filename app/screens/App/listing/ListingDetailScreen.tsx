@@ -5,7 +5,8 @@ import { ActivityIndicator, type FlatList, StyleSheet, View } from 'react-native
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenStatusBar, type SheetHandle, useScreenHeight } from '@/components';
-import { useFeatureFlags } from '@/core/flags/useFeatureFlags';
+import { FeatureFlags } from '@/core/flags/FeatureFlags';
+import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { setCheckoutId } from '@/core/session/storedValues';
@@ -70,7 +71,7 @@ const MIN_GALLERY_HEIGHT = 280;
 function ListingDetailScreenInner({ params }: { params: ListingPageParams }) {
   const { poolId, distance, lfl, skipPricingDetails, prefer, focusListingSection } = params;
   const navigation = useAppNavigation();
-  const { getFeatureFlag } = useFeatureFlags();
+  const isPassSaleOn = useFeatureFlag(FeatureFlags.POOL_PASSES_GUEST);
   const { listing, loading, availablePassesV2, guestPass, loadingPasses } =
     ListingDetailContext.useListingDetailContext();
 
@@ -79,7 +80,7 @@ function ListingDetailScreenInner({ params }: { params: ListingPageParams }) {
   const isOwn = useIsMe(listing?.id && listing.user?.id);
   const offersPasses =
     !isOwn &&
-    listingPoolPassGuestUpsellEligible({ getFeatureFlag, availablePassesV2, guestPass, loadingPasses });
+    listingPoolPassGuestUpsellEligible({ isPassSaleOn, availablePassesV2, guestPass, loadingPasses });
 
   const passSheet = useRef<SheetHandle>(null);
   const [isPassSheetOpen, setIsPassSheetOpen] = useState(false);
