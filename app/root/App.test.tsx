@@ -1,6 +1,6 @@
 // Alone: what it starts goes on for as long as the app lives.
 import { connectToSandbox, type SandboxOptions } from '@testing/connectToSandbox';
-import { act, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEventAsync, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -36,6 +36,9 @@ async function start(options?: SandboxOptions, prepare?: (sandbox: Sandbox) => u
   return sandbox;
 }
 
+const press = async (role: 'button' | 'tab', name: string | RegExp) =>
+  fireEventAsync.press(await screen.findByRole(role, { name }));
+
 test('back closes a screen but never leaves the home view, and each screen is reported once', async () => {
   await setupAppsflyer();
   await start({ as: 'guest' });
@@ -68,6 +71,29 @@ test('navigating returns to the open screen of the same listing, with its parame
   await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '2' }));
   await expectRoutes('SplashScreen', 'GuestView', 'PoolDetailsLong', 'PoolDetailsLong');
   expect(openRoutes().at(-1)?.params).toEqual({ poolId: '2' });
+});
+
+test("a listing's page shows its passes, though the server no longer tells of its switches", async () => {
+  const { marketplace } = await start({ as: 'guest' });
+  await expectRoutes('SplashScreen', 'GuestView');
+  marketplace.faults.fail({ operation: 'featureFlags' });
+  await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '1' }));
+  await screen.findByText('Monthly passes offered!');
+});
+
+test('where hosts list spaces by the first onboarding, the Pro tab has their settings and earnings, too', async () => {
+  await start({ as: 'host' }, ({ marketplace }) => {
+    for (const name of ['onboarding_v2', 'earnings_v2'] as const) marketplace.setFlag(name, false);
+  });
+  await expectRoutes('SplashScreen', 'HostView');
+  await act(async () => RootNavigation.navigate('HostView', { screen: 'ManageTab' }));
+  await press('tab', 'Your pool');
+  await press('button', /^Restroom/);
+  await screen.findByRole('radio', { name: /^Portable restroom/ });
+
+  await act(async () => pressBackButton());
+  await press('tab', /^Earnings/);
+  await screen.findByText(/earned/i);
 });
 
 test('what ends late opens nothing for whoever has left its steps', async () => {

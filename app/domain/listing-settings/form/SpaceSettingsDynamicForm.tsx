@@ -29,6 +29,7 @@ import {
   type FormKey,
   getLoadedCategory,
   getManagedCategory,
+  getStepCategory,
   SCREEN_NAME_BY_FORM_KEY,
 } from './formKeys';
 import { Header } from './Header';
@@ -84,7 +85,7 @@ export function SpaceSettingsDynamicForm({
   const isTyping = useIsTyping();
   const [isLocked, setIsLocked] = useState(false);
 
-  const category = getLoadedCategory(formKey, isSecondGeneration);
+  const category = isOnboarding ? getStepCategory(formKey) : getLoadedCategory(formKey, isSecondGeneration);
   const { loaded, status, hasAnswer, retry } = useSettingsForm({
     listingId,
     category,
@@ -96,7 +97,7 @@ export function SpaceSettingsDynamicForm({
   const screenName = formKey && SCREEN_NAME_BY_FORM_KEY[formKey];
   const header = formKey && FORM_HEADERS[formKey];
   // The second generation's own forms have no other heading, also where the first one's settings open them.
-  const takesServerWords = !header || (isSecondGeneration && (isOnboarding || !header.title));
+  const takesServerWords = !header || isOnboarding || (isSecondGeneration && !header.title);
   const copy = useOnboardingReadPropertiesV2({
     screenName,
     listingId: takesServerWords ? listingId : undefined,

@@ -50,6 +50,12 @@ export const getLoadedCategory = (key: FormKey | undefined, isOnboardingV2: bool
   return first[key] ?? second[key];
 };
 
+/**
+ * The first onboarding has the one form "space-details". Any other step is of the second, and the hub opens it also
+ * where hosts list their spaces by the first.
+ */
+export const getStepCategory = (key: FormKey | undefined) => getLoadedCategory(key, true);
+
 /** A live listing's settings are saved under their first names, whichever generation loaded them. */
 export const getManagedCategory = (key: FormKey) => getLoadedCategory(key, false);
 

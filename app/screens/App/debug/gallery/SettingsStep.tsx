@@ -1,8 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useSubmit } from '@/components/form/useSubmit';
 import type { RootStackParamList } from '@/core/navigation/routes';
-import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { type FormKey, getLoadedCategory } from '@/domain/listing-settings/form/formKeys';
+import { type FormKey, getStepCategory } from '@/domain/listing-settings/form/formKeys';
 import { SpaceSettingsDynamicForm } from '@/domain/listing-settings/form/SpaceSettingsDynamicForm';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
 
@@ -18,7 +17,7 @@ export function SettingsStep({
   navigation,
 }: StackScreenProps<RootStackParamList, 'GallerySettingsStep'>) {
   const { screen, listingId } = route.params;
-  const category = getLoadedCategory(screen, useOnboardingV2());
+  const category = getStepCategory(screen);
   const { save, hasAnswer } = useSaveSettings({ listingId, category });
   const [saveAndLeave, isSaving] = useSubmit(async (isInFront) => {
     if ((await save()) && isInFront()) navigation.goBack();

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { Badge } from '@/components';
 import { createTopTabNavigator } from '@/core/navigation/createTopTabNavigator';
 import { IndependentTabs } from '@/core/navigation/IndependentTabs';
-import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
+import { isFirstGeneration, useAppStore } from '@/core/stores/appStore';
 import { isWakeUpViewed, useSheetsStore } from '@/core/stores/sheetsStore';
 import { useHasOpenSteps } from '@/domain/hosting/to-dos/useHasOpenSteps';
 import type { DashboardTabs } from './DashboardTabs';
@@ -24,13 +24,14 @@ type Props = {
 /** All about the selected listing. A link shows its tab once, and then the host goes where they like. */
 export function EarningsNavigator({ selectedTab, linkHandlingID, scrollToReviews }: Props) {
   const tabs = useNavigationContainerRef<DashboardTabs>();
-  const onboardingV2 = useOnboardingV2();
+  // The newer generations have a tab for it.
+  const hasManage = useAppStore(isFirstGeneration);
   const hasSteps = useHasOpenSteps();
   // The store's own badge may still be that of the device's last user.
   const hasUnseenMarketing = useSheetsStore(() => !isWakeUpViewed());
 
-  const first = onboardingV2 ? 'Performance' : 'Manage';
-  const hasTab = !!selectedTab && !(selectedTab === 'Manage' && onboardingV2);
+  const first = hasManage ? 'Manage' : 'Performance';
+  const hasTab = !!selectedTab && (selectedTab !== 'Manage' || hasManage);
   const [handledLinkId, setHandledLinkId] = useState(linkHandlingID);
   const [opening] = useState(hasTab ? selectedTab : first);
 
@@ -47,7 +48,7 @@ export function EarningsNavigator({ selectedTab, linkHandlingID, scrollToReviews
   return (
     <IndependentTabs tabs={tabs}>
       <Tab.Navigator initialRouteName={opening} tabBar={TopNavigationTabBar}>
-        {!onboardingV2 && (
+        {hasManage && (
           <Tab.Screen
             name="Manage"
             getComponent={() => require('@/screens/App/host/analytics/manage/HostManageTab').HostManageTab}

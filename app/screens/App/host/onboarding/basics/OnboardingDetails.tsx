@@ -1,10 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import type { ListingTypePropertiesCategory } from '@/core/enums/listing';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { detailsFailure } from '@/domain/listing-settings/form/detailsFailure';
-import { type FormKey, getLoadedCategory } from '@/domain/listing-settings/form/formKeys';
+import { type FormKey, getStepCategory } from '@/domain/listing-settings/form/formKeys';
 import { SettingsStepForm } from '@/domain/listing-settings/form/SettingsStepForm';
 import { useSaveSettings } from '@/domain/listing-settings/form/useSaveSettings';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
@@ -68,13 +67,12 @@ const STEPS: Record<keyof DetailsRoutes, Step> = {
  * The steps that ask for a space's details, one category each. The first onboarding asks for all of them in one step.
  */
 function Details({ listingId }: ListingStepProps) {
-  const isSecondGeneration = useOnboardingV2();
   const { name } = useRoute() as { name: keyof DetailsRoutes };
   const { screenName, savedCategory, formKey, progressStep } = STEPS[name];
-  const screen = isSecondGeneration ? formKey : 'space-details';
+  const screen = formKey ?? 'space-details';
   const { save, hasAnswer } = useSaveSettings({
     listingId,
-    category: getLoadedCategory(screen, isSecondGeneration),
+    category: getStepCategory(screen),
     savedCategory,
     ...detailsFailure,
   });
