@@ -151,6 +151,7 @@ test.each<[string, Flags, Target[]]>([
   ],
 ])("a host's links in the %s generation, starting from the guest view", async (_, flags, targets) => {
   const { marketplace } = await start('host', flags);
+  const photosStep = flags.onboarding_v2 === false ? 'Onboarding_Photos' : 'Onboarding_V2_AddPhotos';
   Object.assign(listingById(marketplace.world, 3), { onboardingPercent: 20, type: 'tennisCourt' });
   await expectTargets('guest', [['/favs', 'FavoritesList']]);
   await expectTargets('host', [
@@ -166,7 +167,7 @@ test.each<[string, Flags, Target[]]>([
     ['/hosts/onboarding/v2/4', 'ListingPhotosScreen', { listingId: '4' }],
     // The server doesn't say how far it is.
     ['/hosts/onboarding/v2/5', 'ListingPhotosScreen', { listingId: '5' }],
-    ['/hosts/onboarding/v2/3', 'Onboarding_V2_AddPhotos'],
+    ['/hosts/onboarding/v2/3', photosStep],
   ]);
   expect(onboardingStore.getState()).toMatchObject({ listingId: '3', listingType: 'tennisCourt' });
   // None has closed what the host had open, and the form that was in front did not open twice.
@@ -180,7 +181,7 @@ test.each<[string, Flags, Target[]]>([
     'GoOffseason',
     'ListingPhotosScreen',
     'ListingPhotosScreen',
-    'Onboarding_V2_AddPhotos',
+    photosStep,
   ]);
 
   // By way of the availability settings, which lead on to the step that the link names.

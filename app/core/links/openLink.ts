@@ -12,6 +12,7 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
+import { stepFor } from '@/core/onboarding/stepFor';
 import { ghostLogin } from '@/core/session/ghostLogin';
 import { type AppView, appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
@@ -151,7 +152,7 @@ async function addPhotos(
   navigateToOnboardingScreen({
     listingId,
     listingType: findListingType(listing?.listingType),
-    screenName: 'Onboarding_V2_AddPhotos',
+    screenName: stepFor('photos'),
     enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom.HostExistingListingManagement,
   });
 }

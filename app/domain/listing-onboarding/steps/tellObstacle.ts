@@ -6,6 +6,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { openStep } from '@/core/onboarding/openStep';
+import { stepFor } from '@/core/onboarding/stepFor';
 import { appStore } from '@/core/stores/appStore';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
@@ -37,32 +38,18 @@ export async function tellObstacle(answer: Parameters<typeof tellRefusal>[0]) {
   );
 }
 
-/** The steps that the server's reasons speak of, in the first generation and in the second. */
+/** What the server's reasons speak of. */
 const WAYS = [
-  {
-    about: /photo|picture/i,
-    label: 'Add photos',
-    steps: ['Onboarding_Photos', 'Onboarding_V2_AddPhotos'],
-  },
-  { about: /title/i, label: 'Add a title', steps: ['Onboarding_Title', 'Onboarding_V2_ListingTitle'] },
-  { about: /price/i, label: 'Set a price', steps: ['Onboarding_Price', 'Onboarding_V2_BasePrice'] },
-  {
-    about: /guests/i,
-    label: 'Set the guests',
-    steps: ['Onboarding_GuestCount', 'Onboarding_V2_GuestCapacity'],
-  },
-  {
-    about: /where|address|location/i,
-    label: 'Add the address',
-    steps: ['Onboarding_Location', 'Onboarding_V2_LocationInput'],
-  },
+  { about: /photo|picture/i, label: 'Add photos', asked: 'photos' },
+  { about: /title/i, label: 'Add a title', asked: 'title' },
+  { about: /price/i, label: 'Set a price', asked: 'price' },
+  { about: /guests/i, label: 'Set the guests', asked: 'guests' },
+  { about: /where|address|location/i, label: 'Add the address', asked: 'address' },
 ] as const;
 
 function findWay(reason: string) {
   const way = WAYS.find(({ about }) => about.test(reason));
-  const [first, second] = way?.steps ?? [];
-  const route = appStore.getState().onboardingV2 ? second : first;
-  return way && route && { label: way.label, route };
+  return way && { label: way.label, route: stepFor(way.asked) };
 }
 
 /** The first step that is still open, if the host isn't on it. */

@@ -27,7 +27,7 @@ async function renderHub() {
       <Stack.Screen name="ManageListingScreen" component={ManageListingScreen} />
       <Stack.Screen name="ManageSpaceScreen" component={ManageSpace} />
       <Stack.Screen name="AvailabilitySettings" component={Elsewhere} />
-      <Stack.Screen name="PassSetup" component={Elsewhere} />
+      <Stack.Screen name="MembershipSetup" component={Elsewhere} />
       <Stack.Screen name="SpaceAmenities" component={Elsewhere} />
       <Stack.Screen name="Guests" component={Elsewhere} />
       <Stack.Screen name="DynamicForm" component={Elsewhere} />
@@ -66,7 +66,7 @@ test('a link opens a part of the hub once, for the listing that it names', async
   expect(openRoutes()).toEqual(['HostView', 'ManageListingScreen']);
 
   await open({ listingId: COURT, goTo: 'passes', linkHandlingID: 2 });
-  await screen.findByText('PassSetup');
+  await screen.findByText('MembershipSetup');
   expect(navigation.getCurrentRoute()?.params).toEqual({ listingID: COURT });
   await goBack();
 

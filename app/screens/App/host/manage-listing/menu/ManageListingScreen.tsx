@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FailedPageContext, LoadFailure } from '@/components/loader/LoadFailure';
+import { hostPassesEntry } from '@/core/links/hostPassesEntry';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
@@ -96,7 +98,7 @@ function openPartOfHub(listingId: string, { goTo, forwardScreen }: Link) {
   if (goTo === 'availability') {
     navigate('AvailabilitySettings', { isEditing: true, forwardScreen, listingId });
   } else if (goTo === 'passes') {
-    navigate('PassSetup', { listingID: Number(listingId) });
+    openRouteEntry(RootNavigation, hostPassesEntry(listingId));
   } else if (goTo === 'space-features') {
     navigate('ManageSpaceScreen', { listingId });
     navigate('DynamicForm', { screen: 'space-features', listingId });
