@@ -10,6 +10,7 @@ const TABS: { value: ReservationsTab; label: string }[] = [
 ];
 
 type Props = {
+  /** Another one later on is chosen, too. */
   incomingInitialTab: ReservationsTab;
   onStateChange(tab: ReservationsTab): void;
   todayCount?: number;
@@ -24,6 +25,11 @@ export function ReservationStatusPills(props: Props) {
   const { incomingInitialTab, onStateChange, skipAutoUpdate = false } = props;
   const { todayCount = 0, upcomingCount = 0, pastCount = 0 } = props;
   const [selected, setSelected] = useState(incomingInitialTab);
+  const [given, setGiven] = useState(incomingInitialTab);
+  if (given !== incomingInitialTab) {
+    setGiven(incomingInitialTab);
+    setSelected(incomingInitialTab);
+  }
 
   function select(tab: ReservationsTab) {
     setSelected(tab);

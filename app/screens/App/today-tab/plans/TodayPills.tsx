@@ -1,11 +1,14 @@
 import { colors, Spacer, Text, Touchable } from 'korvane';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { CANCELLED } from '@/domain/bookings/statusGroups';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { CANCELLED, CHANGEABLE } from '@/domain/bookings/statusGroups';
+import { isPaying } from '@/domain/payments/paymentLock';
 import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
 import {
   ReservationStatusPills,
@@ -22,9 +25,16 @@ type Props = Record<ReservationsTab, BookingsSummary> & { onFinishEditBooking():
 
 export function TodayPills({ onFinishEditBooking, ...summaries }: Props) {
   const navigation = useAppNavigation();
-  const [first] = useState(() => TABS.find((tab) => summaries[tab].amountOfBookings > 0) ?? 'today');
-  const [selected, setSelected] = useState<ReservationsTab>(first);
+  const first = TABS.find((tab) => summaries[tab].amountOfBookings > 0) ?? 'today';
+  const [{ selected, firstThen }, setChoice] = useState({ selected: first, firstThen: first });
+  const arrival = useArrival();
+  if (arrival.isOpen && first !== firstThen) setChoice({ selected: first, firstThen: first });
   const { booking, amountOfBookings } = summaries[selected];
+
+  function select(tab: ReservationsTab) {
+    arrival.end();
+    setChoice({ selected: tab, firstThen });
+  }
 
   function viewAll() {
     SegmentService.client?.guestPressedReservation({});
@@ -40,9 +50,9 @@ export function TodayPills({ onFinishEditBooking, ...summaries }: Props) {
           todayCount={summaries.today.amountOfBookings}
           upcomingCount={summaries.upcoming.amountOfBookings}
           pastCount={summaries.past.amountOfBookings}
-          incomingInitialTab={first}
+          incomingInitialTab={selected}
           skipAutoUpdate
-          onStateChange={setSelected}
+          onStateChange={select}
         />
         <Spacer height={4} />
         {booking ? (
@@ -64,12 +74,37 @@ export function TodayPills({ onFinishEditBooking, ...summaries }: Props) {
   );
 }
 
+/** The fresh lists come a moment after the guest. Later they may be reading. */
+const ARRIVAL_MS = 2000;
+
+/**
+ * While it is open, the list is still to be chosen: the guest is elsewhere, or has only just come back and pressed
+ * nothing yet.
+ */
+function useArrival() {
+  const isFocused = useIsScreenFocused();
+  const [hasJustCome, setHasJustCome] = useState(false);
+  const end = () => setHasJustCome(false);
+
+  // The sheet that pays may stand in the card that is shown.
+  useOnReturn(() => setHasJustCome(!isPaying()));
+  useEffect(() => {
+    if (!hasJustCome) return;
+    const timer = setTimeout(() => setHasJustCome(false), ARRIVAL_MS);
+    return () => clearTimeout(timer);
+  }, [hasJustCome]);
+
+  return { isOpen: !isFocused || hasJustCome, end };
+}
+
 function titleOf(tab: ReservationsTab, { booking, amountOfBookings }: BookingsSummary) {
   if (tab === 'past') {
     return booking && CANCELLED.includes(booking.status) ? NEUTRAL_TITLE : "Let's rebook places you love";
   }
   if (amountOfBookings === 0) return NEUTRAL_TITLE;
-  return tab === 'today' ? "You've got plans!" : 'Your upcoming bookings';
+  if (tab === 'upcoming') return 'Your upcoming bookings';
+  // A question to a host is no plan yet.
+  return booking && CHANGEABLE.includes(booking.status) ? "You've got plans!" : NEUTRAL_TITLE;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,10 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { AppState } from 'react-native';
+import { delay } from '@/core/delay';
 import { useQuery } from '@/core/graphql/hooks';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { initPusher } from '@/core/realtime/initPusher';
@@ -41,10 +44,12 @@ function Plans({ counts, status }: Props) {
 const now = () => new Date('2027-06-21T12:00-07:00');
 const draw = (props: Props) => renderWithApp(<Plans {...props} />, { as: 'guest', now });
 
-const { Completed, CancelledAdminHost } = BookingStatuses;
+const { Completed, CancelledAdminHost, Pending, PreApproved } = BookingStatuses;
 
 test.each([
   [{ today: 2, upcoming: 5, past: 9 }, undefined, "You've got plans!", 'Today', /^View all bookings \(2\)$/],
+  [{ today: 2, upcoming: 0, past: 0 }, Pending, "You've got plans!", 'Today', /\(2\)$/],
+  [{ today: 2, upcoming: 0, past: 0 }, PreApproved, 'Your bookings', 'Today', /\(2\)$/],
   [
     { today: 0, upcoming: 1, past: 9 },
     undefined,
@@ -85,6 +90,52 @@ test('a press on a list shows it, and the button opens it whole', async () => {
   ]);
   expect(track).toHaveBeenCalledWith('guestPressedReservation', {});
   navigate.mockRestore();
+});
+
+const Tabs = createBottomTabNavigator<Record<'Home' | 'Explore', undefined>>();
+let change: (counts: Counts) => void;
+
+function Home() {
+  const [counts, setCounts] = useState({ today: 0, upcoming: 0, past: 3 });
+  change = setCounts;
+  return <Plans counts={counts} />;
+}
+
+test('the list is chosen anew for who comes back to another one, and stays while they are there', async () => {
+  const { navigation } = await renderWithApp(
+    <Tabs.Navigator>
+      <Tabs.Screen name="Home" component={Home} />
+      <Tabs.Screen name="Explore">{() => null}</Tabs.Screen>
+    </Tabs.Navigator>,
+    { as: 'guest', now },
+  );
+  const shows = (tab: string, title: string) => {
+    expect(screen.getByRole('tab', { name: tab })).toBeSelected();
+    expect(screen.getByText(title)).toBeOnTheScreen();
+  };
+  const goTo = (tab: 'Home' | 'Explore') => act(async () => navigation.navigate(tab as never));
+  const choose = (tab: string) => userEvent.press(screen.getByRole('tab', { name: tab }));
+  await screen.findByText("Let's rebook places you love");
+
+  await choose('Book again');
+  await goTo('Explore');
+  await goTo('Home');
+  shows('Book again', "Let's rebook places you love");
+  // The fresh lists come after the guest.
+  await act(async () => change({ today: 0, upcoming: 1, past: 3 }));
+  shows('Upcoming', 'Your upcoming bookings');
+
+  // They choose for themselves before the next ones are there.
+  await choose('Book again');
+  await act(async () => change({ today: 1, upcoming: 1, past: 3 }));
+  shows('Book again', "Let's rebook places you love");
+
+  await goTo('Explore');
+  await goTo('Home');
+  shows('Today', "You've got plans!");
+  await act(() => delay(2100));
+  await act(async () => change({ today: 0, upcoming: 1, past: 4 }));
+  shows('Today', 'Your bookings');
 });
 
 test('a guest without any booking gets the notice alone', async () => {
