@@ -1,9 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { endOfMonth, max, parseISO, startOfMonth } from 'date-fns';
-import { presets, radius, Text } from 'korvane';
+import { presets, Text } from 'korvane';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
+import { useFrameInsets } from '@/components/frames/header-scaffold/useFrameInsets';
 import { Loader } from '@/components/loader/modal/Loader';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { toDayText } from '@/components/utils/time/serverTimes';
@@ -29,6 +30,10 @@ import { useCalendarListing } from './useCalendarListing';
 /** Room for the longest hint at the usual text size, so that a change of the hint doesn't move the month. */
 const HINT_HEIGHT = 66;
 
+/** Of the selection bar, at the usual text size. */
+const BAR_HEIGHT = 64;
+const BAR_GAP = presets[3];
+
 /** A month of a listing's bookings, blocks and prices, in which the host selects the days to change. */
 export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 'DailyCalendar'>) {
   const { isTab = false, fromHostingTab = false, ...visit } = route.params ?? {};
@@ -41,6 +46,12 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
   const { isLoading, hasFailed, refresh } = useMonthSummaries(listing, month, today);
 
   const { fontScale } = useWindowDimensions();
+  const { padding, endSpace } = useFrameInsets({ ignorePaddingBottom: true });
+  const barPlace = {
+    left: padding.paddingLeft + horizontalSpacing.midLarge,
+    right: padding.paddingRight + horizontalSpacing.midLarge,
+    bottom: endSpace + BAR_GAP,
+  };
 
   const listingId = listing?.id;
   useEffect(() => {
@@ -59,49 +70,53 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
   }
 
   return (
-    <ScreenLayout
-      headerPreset="largeBold"
-      title="Calendar"
-      subtitle={
-        !request.error && (
-          <ShownListing
-            isLoading={request.isLoading}
-            listing={listing}
-            choice={isTab ? listings : []}
-            onSelect={select}
-          />
-        )
-      }
-      leftType={isTab ? 'none' : 'left'}
-      onLeftPress={goBack}
-      right={isTab && <CogWheel onNavigateBack={refresh} />}
-      rightButtonPositionOnBold="down"
-      error={request.error}
-      errorComponent={<LoadFailure message="Your listings did not load." onRetry={request.retry} />}
-      keyboardAwareScrollViewProps={{
-        refreshControl: <RefreshControl refreshing={false} onRefresh={refresh} />,
-      }}
-      footer={<CalendarFooter onNavigateBack={refresh} />}
-      ignorePaddingBottom
-    >
-      <View style={styles.picker}>
-        <DateSelectionTypePicker />
-      </View>
-      <MonthView
-        month={month}
-        today={today}
-        onTurn={setTurnedTo}
-        isKnown={!!listing && !isLoading && !hasFailed}
-        isLoading={isLoading || request.isLoading}
-        hasFailed={hasFailed}
-        onRetry={refresh}
-        onNavigateBack={startAnew}
-      />
-      <View style={[styles.hint, { minHeight: HINT_HEIGHT * fontScale }]}>
-        {(listing || request.isLoading) && <CalendarHowTo />}
-      </View>
-      <Loader loading={request.isResuming} transparent />
-    </ScreenLayout>
+    <View style={styles.screen}>
+      <ScreenLayout
+        headerPreset="largeBold"
+        title="Calendar"
+        subtitle={
+          !request.error && (
+            <ShownListing
+              isLoading={request.isLoading}
+              listing={listing}
+              choice={isTab ? listings : []}
+              onSelect={select}
+            />
+          )
+        }
+        leftType={isTab ? 'none' : 'left'}
+        onLeftPress={goBack}
+        right={isTab && <CogWheel onNavigateBack={refresh} />}
+        rightButtonPositionOnBold="down"
+        error={request.error}
+        errorComponent={<LoadFailure message="Your listings did not load." onRetry={request.retry} />}
+        keyboardAwareScrollViewProps={{
+          refreshControl: <RefreshControl refreshing={false} onRefresh={refresh} />,
+          // Kept free even without the bar, so that the days don't move when the first one is selected.
+          contentContainerStyle: { paddingBottom: BAR_HEIGHT * fontScale + BAR_GAP },
+        }}
+        ignorePaddingBottom
+      >
+        <View style={styles.picker}>
+          <DateSelectionTypePicker />
+        </View>
+        <MonthView
+          month={month}
+          today={today}
+          onTurn={setTurnedTo}
+          isKnown={!!listing && !isLoading && !hasFailed}
+          isLoading={isLoading || request.isLoading}
+          hasFailed={hasFailed}
+          onRetry={refresh}
+          onNavigateBack={startAnew}
+        />
+        <View style={[styles.hint, { minHeight: HINT_HEIGHT * fontScale }]}>
+          {(listing || request.isLoading) && <CalendarHowTo />}
+        </View>
+        <Loader loading={request.isResuming} transparent />
+      </ScreenLayout>
+      {!request.error && <DatesSelectedIndicator onNavigateBack={refresh} style={[styles.bar, barPlace]} />}
+    </View>
   );
 }
 
@@ -173,26 +188,10 @@ function ShownListing({ isLoading, listing, choice, onSelect }: ShownListingProp
   );
 }
 
-/** The height of the selection bar at the usual text size. */
-const BAR_HEIGHT = 64;
-
-/** Reserves the selection bar's place, so that the days don't move when the first one is selected. */
-function CalendarFooter({ onNavigateBack }: { onNavigateBack(): void }) {
-  const { fontScale } = useWindowDimensions();
-
-  return (
-    <View style={[styles.place, { height: BAR_HEIGHT * fontScale }]}>
-      <View style={styles.selection}>
-        <DatesSelectedIndicator onNavigateBack={onNavigateBack} />
-      </View>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   picker: { alignItems: 'center', paddingBottom: presets[3] },
   hint: { paddingVertical: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   selector: { paddingTop: presets[2] },
-  place: { justifyContent: 'flex-end', paddingHorizontal: horizontalSpacing.midLarge },
-  selection: { overflow: 'hidden', borderRadius: radius.lg },
+  bar: { position: 'absolute' },
 });

@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { colors, presets, radius, Text, Touchable } from 'korvane';
+import { colors, presets, radius, shadows, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -9,8 +9,10 @@ import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
 import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 
+type Props = { onNavigateBack(): void; style?: StyleProp<ViewStyle> };
+
 /** The bar that opens the selected days. It is hidden while none are selected. */
-export function DatesSelectedIndicator({ onNavigateBack }: { onNavigateBack(): void }) {
+export function DatesSelectedIndicator({ onNavigateBack, style }: Props) {
   const navigation = useNavigation<NavigationProp<CalendarRoutes>>();
   const count = useCalendarStore(({ selectedDays }) => selectedDays.length);
   const resetDays = useCalendarStore((calendar) => calendar.resetDays);
@@ -28,7 +30,7 @@ export function DatesSelectedIndicator({ onNavigateBack }: { onNavigateBack(): v
   };
 
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, style]}>
       <View style={styles.selection}>
         <Text aria-live="polite" preset="body" weight="bold" color="white">
           {`${pluralize('date', count, true)} selected`}
@@ -66,7 +68,10 @@ const styles = StyleSheet.create({
     paddingVertical: presets[2],
     paddingLeft: horizontalSpacing.midLarge,
     paddingRight: presets[2],
+    borderRadius: radius.lg,
     backgroundColor: colors['blackAlpha-full'],
+    // The rim parts the bar from a selected day under it.
+    boxShadow: `0 0 0 3px ${colors.white}, ${shadows.floating}`,
   },
   selection: { flex: 1, alignItems: 'flex-start' },
   cancel: { justifyContent: 'center', minHeight: CANCEL_HEIGHT },
