@@ -3,12 +3,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LagunexSvg } from '@/components';
 import type { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
-import { useUserStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { getCardLagunexIcon } from './getCardLagunexIcon';
-import { getDefaultPaymentMethod } from './getDefaultPaymentMethod';
 import { SelectPaymentMethodsSheet } from './SelectPaymentMethodsSheet';
+import { usePaymentMethods } from './usePaymentMethods';
 
 type Props = {
   card?: CheckoutPaymentMethod;
@@ -19,7 +18,7 @@ type Props = {
 
 /** The card that pays, and the way to another. */
 export function PayingCard({ card, onChange, from, disabled = false }: Props) {
-  const paymentMethods = useUserStore((state) => state.paymentMethods);
+  const { paymentMethods, defaultPaymentMethod } = usePaymentMethods();
   const [isPicking, setIsPicking] = useState(false);
 
   return (
@@ -39,7 +38,7 @@ export function PayingCard({ card, onChange, from, disabled = false }: Props) {
         open={isPicking}
         closePaymentMethods={() => setIsPicking(false)}
         paymentMethods={paymentMethods}
-        selectedPaymentMethod={card ?? getDefaultPaymentMethod(paymentMethods)}
+        selectedPaymentMethod={card ?? defaultPaymentMethod}
         setPaymentMethod={onChange}
         showAppleGooglePay={false}
         from={from}

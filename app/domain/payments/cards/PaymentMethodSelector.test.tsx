@@ -28,6 +28,7 @@ test('names the card that pays, and takes another way only once it is set', asyn
   const { client } = await renderWithApp(<PaymentMethodSelector onPaymentMethodChange={onChange} />, {
     as: 'guest',
   });
+  act(() => userStore.setState({ paymentMethods: [] }));
   expect(screen.getByText('Select a payment method')).toBeOnTheScreen();
   await act(() => getUserPaymentMethods(client));
   act(() => stripeStore.getState().setStripeKey('pk_us'));

@@ -5,6 +5,7 @@ import { GOOGLE_PAY_SOURCE } from '@/domain/payments/pseudoSources';
 import { useGooglePaySupport } from '@/domain/payments/wallets/useGooglePaySupport';
 import { getCardIcon } from './getCardIcon';
 import { getDefaultPaymentMethod } from './getDefaultPaymentMethod';
+import { useMissingCards } from './useMissingCards';
 
 /** The saved cards and a choice among them. With `walletFallback`, Google Pay stands in where there is no card. */
 export function usePaymentMethods(walletFallback = false) {
@@ -12,7 +13,8 @@ export function usePaymentMethods(walletFallback = false) {
   const [chosen, setSelectedPaymentMethod] = useState<CheckoutPaymentMethod>();
   const googlePaySupported = useGooglePaySupport();
 
-  const wallet = walletFallback && googlePaySupported ? GOOGLE_PAY_SOURCE : undefined;
+  const isAsking = useMissingCards();
+  const wallet = walletFallback && googlePaySupported && !isAsking ? GOOGLE_PAY_SOURCE : undefined;
   const defaultPaymentMethod: CheckoutPaymentMethod | undefined =
     getDefaultPaymentMethod(paymentMethods) ?? wallet;
 

@@ -1,8 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { PricingSummaryInput } from '@/core/graphql/generated';
-import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { LagunexPremiumUpsellCard } from './LagunexPremiumUpsellCard';
 
 const NOW = new Date('2027-06-21T19:00:00Z');
@@ -24,7 +23,6 @@ async function show(input: PricingSummaryInput) {
     />,
     { as: 'guest', now: () => NOW },
   );
-  await act(() => getUserPaymentMethods(app.client));
   await settleSheets();
   return { ...app, refresh };
 }

@@ -303,8 +303,9 @@ describe('the renewal', () => {
     ['on the same terms', isUnused, 1],
     ['on new terms, which are read first,', hasNewTerms, 2],
   ])('%s asks for a card each time that it is turned on without one', async (_terms, kind, presses) => {
-    const { held, sent } = await open(kind);
+    const { held, sent, marketplace } = await open(kind);
     held.autoRenew = false;
+    demoUser(marketplace.world, 'passholder').cards = [];
     act(() => userStore.setState({ paymentMethods: [] }));
     await press('Manage Pass');
     for (const _attempt of [1, 2]) {

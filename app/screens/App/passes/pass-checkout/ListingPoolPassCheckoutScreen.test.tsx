@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { userStore } from '@/core/stores/userStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
@@ -57,6 +58,7 @@ async function pay() {
 
 test('a month costs what the screen says, also once its offer has ended, and leads into a booking', async () => {
   const { client, marketplace } = await open();
+  act(() => userStore.setState({ paymentMethods: [] }));
   expect(screen.getByRole('button', { name: 'Confirm and pay' })).toBeDisabled();
   expect(screen.getByText(/^Covers up to \d hours, per day$/)).toBeOnTheScreen();
   await act(() => getUserPaymentMethods(client));
