@@ -5,7 +5,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { createLatestRequest } from '@/core/lateAnswers/createLatestRequest';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { userStore } from '@/core/stores/userStore';
+import { type PaymentSource, userStore } from '@/core/stores/userStore';
 
 export const getPaymentMethods: TypedDocumentNode<GetPaymentMethodsQuery, GetPaymentMethodsQueryVariables> =
   gql`
@@ -26,6 +26,14 @@ export const getPaymentMethods: TypedDocumentNode<GetPaymentMethodsQuery, GetPay
 
 const request = createLatestRequest(() => userStore.getState().user?.id);
 
+let latestAnswer: readonly PaymentSource[] | undefined;
+
+/** Whether no card is known, and the server hasn't said that there is none. */
+export function areCardsMissing() {
+  const { paymentMethods } = userStore.getState();
+  return paymentMethods.length === 0 && paymentMethods !== latestAnswer;
+}
+
 /** Loads the signed-in user's saved cards into the user store. Never rejects. */
 export async function getUserPaymentMethods(
   client: GraphQLClient | null | undefined,
@@ -44,7 +52,9 @@ export async function getUserPaymentMethods(
       context: ownErrors.context,
     });
     if (error) throw error;
-    if (data && !isLate()) userStore.getState().setPaymentMethods(data.paymentSources.paymentSources);
+    if (!data || isLate()) return;
+    latestAnswer = data.paymentSources.paymentSources;
+    userStore.getState().setPaymentMethods(data.paymentSources.paymentSources);
   } catch (error) {
     // Signing out cancels the request, which is nobody's fault.
     if (isLate()) return;

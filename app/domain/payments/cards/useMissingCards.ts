@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { userStore } from '@/core/stores/userStore';
-import { getUserPaymentMethods } from './getUserPaymentMethods';
-
-const knownCards = () => userStore.getState().paymentMethods;
+import { areCardsMissing, getUserPaymentMethods } from './getUserPaymentMethods';
 
 /**
  * Asks for the saved cards as a checkout opens that knows of none: they may have failed to load at the sign-in. Says
@@ -11,13 +9,13 @@ const knownCards = () => userStore.getState().paymentMethods;
  */
 export function useMissingCards() {
   const client = useApolloClient();
-  const [isAsking, setIsAsking] = useState(() => knownCards().length === 0);
+  const [isAsking, setIsAsking] = useState(areCardsMissing);
 
   useEffect(() => {
-    const atStart = knownCards();
-    if (atStart.length > 0) return;
+    if (!areCardsMissing()) return;
+    const atStart = userStore.getState().paymentMethods;
     // The answer knows nothing of a card that is saved meanwhile.
-    const isStillWanted = () => knownCards() === atStart;
+    const isStillWanted = () => userStore.getState().paymentMethods === atStart;
     void getUserPaymentMethods(client, { isStillWanted }).then(() => setIsAsking(false));
   }, [client]);
 

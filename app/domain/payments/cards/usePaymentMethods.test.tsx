@@ -23,6 +23,7 @@ function Checkout() {
     <>
       <Payer />
       <Payer takesWallet />
+      <Text onPress={() => setIsOpen(false)}>Close</Text>
     </>
   );
 }
@@ -57,7 +58,13 @@ test('a card that is saved meanwhile stays', async () => {
   expect(userStore.getState().paymentMethods).toEqual([saved]);
 });
 
-test('without any card the wallet pays', async () => {
-  await open({ paymentSources: { paymentSources: [] } });
+test('without any card the wallet pays, the next time at once', async () => {
+  const { sent } = await open({ paymentSources: { paymentSources: [] } });
   await waitFor(() => expect(drawn.at(-1)).toBe(GOOGLE_PAY_ID));
+
+  drawn.length = 0;
+  await act(async () => fireEvent.press(screen.getByText('Close')));
+  await act(async () => fireEvent.press(screen.getByText('Open')));
+  expect([...new Set(drawn)]).toEqual([GOOGLE_PAY_ID]);
+  expect(sent('getPaymentMethods')).toHaveLength(1);
 });

@@ -13,6 +13,7 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { ON_TOP } from '@/domain/bookings/checkoutStore';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
+import { useMissingCards } from '@/domain/payments/cards/useMissingCards';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { PaymentMark } from '@/screens/App/memberships/purchase/PaymentMark';
 import { LagunexPremiumHistory } from './LagunexPremiumHistory';
@@ -82,6 +83,7 @@ const Figure = ({ name, value }: { name: string; value: string }) => (
 
 /** The card that pays the membership, and the way to another. */
 function useMembershipCard({ id, paymentSourceId }: Premium) {
+  useMissingCards();
   const navigation = useAppNavigation();
   const card = useUserStore(({ paymentMethods }) =>
     paymentMethods.find((method) => String(method.id) === paymentSourceId),

@@ -1,4 +1,5 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import { clientRef } from '@/core/graphql/clientRef';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
@@ -64,6 +65,8 @@ export function useConversationAction(list: Pick<ConversationList, 'change' | 'r
         const found = hasLeft() ? undefined : answer?.data?.getBookingForChat.booking;
         if (found && messageAction === ConversationActionType.reviewSpecialOffer) {
           openSeenOffer(found, item.message.id);
+          if (found.booking_special_offer?.status !== BookingSpecialOfferStatus.Pending)
+            void latest.current.resync();
         } else if (found) {
           await conversationBookingUtils.navigationCheckoutForInquiry(found, RootNavigation, byHost, isLate);
         }

@@ -1,14 +1,12 @@
 import { colors, Spacer, Text, Touchable } from 'korvane';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/components/theme/scaling';
 import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { CANCELLED, CHANGEABLE } from '@/domain/bookings/statusGroups';
-import { isPaying } from '@/domain/payments/paymentLock';
 import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
 import {
   ReservationStatusPills,
@@ -21,19 +19,30 @@ import { TodayNoPlans } from './TodayNoPlans';
 const NEUTRAL_TITLE = 'Your bookings';
 const TABS = ['today', 'upcoming', 'past'] as const;
 
-type Props = Record<ReservationsTab, BookingsSummary> & { onFinishEditBooking(): void };
+type Props = Record<ReservationsTab, BookingsSummary> & {
+  /** The guest has just come back, and their fresh lists are on the way. */
+  isArriving: boolean;
+  onChoose(): void;
+  onFinishEditBooking(): void;
+};
 
-export function TodayPills({ onFinishEditBooking, ...summaries }: Props) {
+/** The list is chosen anew while the guest is elsewhere or only arrives. Later they may be reading. */
+export function TodayPills({ isArriving, onChoose, onFinishEditBooking, ...summaries }: Props) {
   const navigation = useAppNavigation();
   const first = TABS.find((tab) => summaries[tab].amountOfBookings > 0) ?? 'today';
-  const [{ selected, firstThen }, setChoice] = useState({ selected: first, firstThen: first });
-  const arrival = useArrival();
-  if (arrival.isOpen && first !== firstThen) setChoice({ selected: first, firstThen: first });
+  const isFocused = useIsScreenFocused();
+  const isOpen = isArriving || !isFocused;
+  const [choice, setChoice] = useState({ selected: first, firstThen: first, wasOpen: isOpen });
+  const { selected, firstThen, wasOpen } = choice;
+  // The fresh lists may come with the very end of the arrival.
+  if ((isOpen || wasOpen) && first !== firstThen)
+    setChoice({ selected: first, firstThen: first, wasOpen: isOpen });
+  else if (isOpen !== wasOpen) setChoice({ ...choice, wasOpen: isOpen });
   const { booking, amountOfBookings } = summaries[selected];
 
   function select(tab: ReservationsTab) {
-    arrival.end();
-    setChoice({ selected: tab, firstThen });
+    onChoose();
+    setChoice({ selected: tab, firstThen, wasOpen: false });
   }
 
   function viewAll() {
@@ -72,29 +81,6 @@ export function TodayPills({ onFinishEditBooking, ...summaries }: Props) {
       </View>
     </>
   );
-}
-
-/** The fresh lists come a moment after the guest. Later they may be reading. */
-const ARRIVAL_MS = 2000;
-
-/**
- * While it is open, the list is still to be chosen: the guest is elsewhere, or has only just come back and pressed
- * nothing yet.
- */
-function useArrival() {
-  const isFocused = useIsScreenFocused();
-  const [hasJustCome, setHasJustCome] = useState(false);
-  const end = () => setHasJustCome(false);
-
-  // The sheet that pays may stand in the card that is shown.
-  useOnReturn(() => setHasJustCome(!isPaying()));
-  useEffect(() => {
-    if (!hasJustCome) return;
-    const timer = setTimeout(() => setHasJustCome(false), ARRIVAL_MS);
-    return () => clearTimeout(timer);
-  }, [hasJustCome]);
-
-  return { isOpen: !isFocused || hasJustCome, end };
 }
 
 function titleOf(tab: ReservationsTab, { booking, amountOfBookings }: BookingsSummary) {

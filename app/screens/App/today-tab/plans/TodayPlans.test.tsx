@@ -4,7 +4,6 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AppState } from 'react-native';
-import { delay } from '@/core/delay';
 import { useQuery } from '@/core/graphql/hooks';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { initPusher } from '@/core/realtime/initPusher';
@@ -102,6 +101,13 @@ function Home() {
 }
 
 test('the list is chosen anew for who comes back to another one, and stays while they are there', async () => {
+  let endLoading = () => {};
+  refetch.mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        endLoading = resolve;
+      }),
+  );
   const { navigation } = await renderWithApp(
     <Tabs.Navigator>
       <Tabs.Screen name="Home" component={Home} />
@@ -133,9 +139,10 @@ test('the list is chosen anew for who comes back to another one, and stays while
   await goTo('Explore');
   await goTo('Home');
   shows('Today', "You've got plans!");
-  await act(() => delay(2100));
+  await act(async () => endLoading());
   await act(async () => change({ today: 0, upcoming: 1, past: 4 }));
   shows('Today', 'Your bookings');
+  refetch.mockImplementation(async () => {});
 });
 
 test('a guest without any booking gets the notice alone', async () => {

@@ -30,6 +30,7 @@ export function TodayPlans({ bookingsData, hasFailed = false, refetchBookings }:
   const isSignedIn = useUserStore((state) => !!state.user?.id);
   const setShowEmptyPlans = useTodayTabStore((state) => state.setShowEmptyPlans);
   const refetchSoon = useDebouncedCall(refetchBookings, AFTER_CHANGE_MS);
+  const [isArriving, setIsArriving] = useState(false);
   const summaries = summarize(bookingsData);
   const isEmpty =
     !!bookingsData && Object.values(summaries).every(({ amountOfBookings }) => !amountOfBookings);
@@ -40,14 +41,22 @@ export function TodayPlans({ bookingsData, hasFailed = false, refetchBookings }:
     if (!isSignedIn || isPaying()) return;
     // What has happened to a booking meanwhile may have brought credits back.
     void refreshUserCache();
-    void refetchBookings();
+    setIsArriving(true);
+    void refetchBookings().then(() => setIsArriving(false));
   });
   useBookingNews(refetchBookings);
   useEffect(() => setShowEmptyPlans(isEmpty), [isEmpty, setShowEmptyPlans]);
 
   if (!isSignedIn || isEmpty) return null;
   if (!bookingsData) return <TodayPlansMissing hasFailed={hasFailed} onRetry={refetchBookings} />;
-  return <TodayPills {...summaries} onFinishEditBooking={refetchSoon} />;
+  return (
+    <TodayPills
+      {...summaries}
+      isArriving={isArriving}
+      onChoose={() => setIsArriving(false)}
+      onFinishEditBooking={refetchSoon}
+    />
+  );
 }
 
 type TodayPlansMissingProps = { hasFailed: boolean; onRetry(): Promise<unknown> };
