@@ -49,7 +49,7 @@ export function BookingMembershipCard({
   if (side === 'guest' && screen === 'date-time' && hoursLeft === 0) return null;
   if (screen === 'guests' && cover && !cover.hours) return null;
 
-  const { title, description } = getBookingMembershipWords(guestPass, cover, screen, side);
+  const { title, description } = getBookingMembershipWords(guestPass, cover, screen, side, listingTimezone);
 
   return (
     <View style={[styles.card, !fullWidth && styles.sideMargins, style]}>

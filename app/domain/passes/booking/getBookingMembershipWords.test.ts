@@ -38,7 +38,13 @@ test.each([
   [{ ...passOf(3), autoRenewState: 'DISABLED' }, [10, 12], 'guest', 'You have 1 hour left', EXPIRES],
 ] as const)('hours: %j from %j tells the %s "%s"', (pass, [startTime, endTime], side, title, description) => {
   expect(
-    getBookingMembershipWords(pass, estimateCover(pass, { startTime, endTime }, 'UTC'), 'date-time', side),
+    getBookingMembershipWords(
+      pass,
+      estimateCover(pass, { startTime, endTime }, 'UTC'),
+      'date-time',
+      side,
+      'UTC',
+    ),
   ).toEqual({
     title,
     description,
@@ -76,6 +82,7 @@ test.each([
     estimateCover(afternoons, { selectedDate, startTime, endTime }, 'UTC'),
     'date-time',
     'guest',
+    'UTC',
   );
   expect(`${title}: ${description}`).toBe(words);
 });
@@ -87,7 +94,7 @@ test.each([
   ],
   [['Pass expires 07/20', 'Ineligible time'], 'Pass expires 07/20'],
 ])('of the reasons %j, the card has room for the first', (reasons, description) => {
-  const words = getBookingMembershipWords(afternoons, { hours: 0, reasons }, 'date-time', 'guest');
+  const words = getBookingMembershipWords(afternoons, { hours: 0, reasons }, 'date-time', 'guest', 'UTC');
   expect(words.description).toBe(description);
 });
 
@@ -96,12 +103,12 @@ test.each([
   [['3'], 'Some amenities come with your pass'],
 ])('a guest whose pass brings the extras %j reads "%s"', (passAmenities, title) => {
   const pass = { ...EVERY_DAY, passAmenities };
-  const words = getBookingMembershipWords(passOf(3, pass), undefined, 'premium-amenities', 'guest');
+  const words = getBookingMembershipWords(passOf(3, pass), undefined, 'premium-amenities', 'guest', 'UTC');
   expect(words.title).toBe(title);
 });
 
 test('the party is told its limit, also by a pass that is not good every day', () => {
-  expect(getBookingMembershipWords(passOf(0.5, weekdays), undefined, 'guests', 'guest')).toEqual({
+  expect(getBookingMembershipWords(passOf(0.5, weekdays), undefined, 'guests', 'guest', 'UTC')).toEqual({
     title: 'Up to 4 guests allowed',
     description: 'Extra guest will incur a fee',
   });

@@ -1,7 +1,8 @@
 import { interpolate } from 'korvane';
 import pluralize from 'pluralize';
-import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
+import type { Zone } from '@/components/utils/time/zones';
 import { GuestPassAutoRenewState, GuestPassState } from '@/core/enums/passes';
 import { countsHours } from '@/domain/passes/guest-pass/countsHours';
 import { describeDaysInFull } from '@/domain/passes/terms/passDays';
@@ -39,6 +40,7 @@ export function getBookingMembershipWords(
   cover: PassCover | undefined,
   screen: BookingMembershipScreen,
   side: 'guest' | 'host',
+  listingTimezone: Zone,
 ) {
   const { pass, maxGuestCount, end } = guestPass;
   const { title, description, validDaysDescription } = BOOKING_MEMBERSHIP_TEXTS[screen][side];
@@ -66,7 +68,7 @@ export function getBookingMembershipWords(
     interpolate(text, {
       hours: pluralize('hour', remainingHours, true),
       renews: isEnding(guestPass) ? 'Expires' : 'Renews',
-      end: writeDay(readDeviceClock(end), 'July 4, 2024'),
+      end: writeDay(toDayInZone(end, listingTimezone), 'July 4, 2024'),
       maxGuests: maxGuestCount ?? pass?.maxGuests ?? 0,
       validDays,
     });

@@ -53,7 +53,7 @@ export function usePassCover(options: Options): PassCover | undefined {
   if (!guestPass) return undefined;
   const { isCurrent, status, includedMinutes } = pricing;
   if (isCurrent && status === PassPricingStatus.NotCovered)
-    return { hours: 0, reasons: whyNotCovered(guestPass, pricing) };
+    return { hours: 0, reasons: whyNotCovered(guestPass, pricing, listingTimezone) };
   // A server may leave the minutes out.
   if (isCurrent && includedMinutes) return { hours: includedMinutes / 60, reasons: [] };
   return estimateCover(guestPass, bookingConfig, listingTimezone);

@@ -1,4 +1,5 @@
 import pluralize from 'pluralize';
+import type { Zone } from '@/components/utils/time/zones';
 import { PassType, GuestPassPricingAvailableTimeStatus as Span } from '@/core/enums/passes';
 import { textForExpiration } from '@/domain/passes/terms/textForExpiration';
 import type { BookingPass } from './BookingPass';
@@ -23,13 +24,16 @@ const usedTexts = (type?: string | null) =>
   type === PassType.FIXED_HOURS ? 'Already made a booking with this pass' : 'Already used for this date';
 
 /** Each reason why a pass pays for nothing of a booking, as far as the server names it. */
-export function whyNotCovered(guestPass: PassTerms, coverage: PassCoverage): string[] {
+export function whyNotCovered(guestPass: PassTerms, coverage: PassCoverage, listingTimezone: Zone): string[] {
   const { end, hoursLeft, pass } = guestPass;
   const reasons: [boolean, string][] = [
     [hoursLeft === 0, "You're out of hours"],
     [coverage.isOverMaxBookings, bookingLimitOf(guestPass)],
     [coverage.alreadyUsed, usedTexts(pass?.type)],
-    [coverage.guestPassDateStatus === Span.FULLY_OUTSIDE, `Pass expires ${textForExpiration(end)}`],
+    [
+      coverage.guestPassDateStatus === Span.FULLY_OUTSIDE,
+      `Pass expires ${textForExpiration(end, listingTimezone)}`,
+    ],
     [!coverage.isDayCovered, INELIGIBLE_DAY],
     [coverage.availableTimeStatus === Span.FULLY_OUTSIDE, INELIGIBLE_TIME],
   ];

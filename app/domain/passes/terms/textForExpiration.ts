@@ -1,5 +1,7 @@
-import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
+import type { Zone } from '@/components/utils/time/zones';
 
-/** The day on which a pass expires, on the phone's own calendar. */
-export const textForExpiration = (iso: string) => writeDay(readDeviceClock(iso), '07/04');
+/** The last day of a pass, which ends at its space's midnight. */
+export const textForExpiration = (iso: string, listingTimezone: Zone) =>
+  writeDay(toDayInZone(iso, listingTimezone), '07/04');

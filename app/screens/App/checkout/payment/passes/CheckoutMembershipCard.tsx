@@ -27,6 +27,7 @@ export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggl
     isApplied,
     hasPaidAmenities,
     coverage,
+    listingTimezone,
   });
 
   // While the coverage of a changed booking loads, the former answer stands in. It must not untick the pass.

@@ -15,7 +15,7 @@ export function CheckoutPassCard({ availablePass, listingTimezone, onToggle }: O
     <OwnPassCard
       isGray={!isCovered}
       title={`Use ${availablePass.pass.name || 'your Pass'}`}
-      rows={data ? describePass(availablePass, isApplied, coverage) : []}
+      rows={data ? describePass(availablePass, isApplied, coverage, listingTimezone) : []}
       loading={loading}
       isTicked={isApplied}
       onPress={isCovered ? onToggle : undefined}

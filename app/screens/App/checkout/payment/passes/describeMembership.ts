@@ -1,4 +1,5 @@
 import pluralize from 'pluralize';
+import type { Zone } from '@/components/utils/time/zones';
 import { PassPricingStatus } from '@/core/enums/passes';
 import type { PassCoverage } from '@/domain/passes/booking/useGuestPassPricing';
 import { type PassTerms, whyNotCovered } from '@/domain/passes/booking/whyNotCovered';
@@ -9,10 +10,17 @@ type Options = {
   isApplied: boolean;
   hasPaidAmenities: boolean;
   coverage: PassCoverage;
+  listingTimezone: Zone;
 };
 
 /** What the card of a guest's monthly hours says, and whether they can pay for the booking. */
-export function describeMembership({ guestPass, isApplied, hasPaidAmenities, coverage }: Options) {
+export function describeMembership({
+  guestPass,
+  isApplied,
+  hasPaidAmenities,
+  coverage,
+  listingTimezone,
+}: Options) {
   const { hoursLeft } = guestPass;
   const { status, includedMinutes } = coverage;
   const isCovered = status !== PassPricingStatus.NotCovered;
@@ -38,6 +46,6 @@ export function describeMembership({ guestPass, isApplied, hasPaidAmenities, cov
           ['warning', includedMinutes === minutesLeft, "You're using your remaining hours"],
           ['warning', hasPaidAmenities, 'Does not cover premium amenities'],
         ])
-      : asErrors(whyNotCovered(guestPass, coverage)),
+      : asErrors(whyNotCovered(guestPass, coverage, listingTimezone)),
   };
 }

@@ -1,10 +1,16 @@
+import type { Zone } from '@/components/utils/time/zones';
 import { PassPricingStatus, GuestPassPricingAvailableTimeStatus as Span } from '@/core/enums/passes';
 import type { PassCoverage } from '@/domain/passes/booking/useGuestPassPricing';
 import { guestLimitOf, type PassTerms, whyNotCovered } from '@/domain/passes/booking/whyNotCovered';
 import { asErrors, pickRows } from './pickRows';
 
 /** How far a pass covers the booking, or each reason why it doesn't. */
-export function describePass(guestPass: PassTerms, isApplied: boolean, coverage: PassCoverage) {
+export function describePass(
+  guestPass: PassTerms,
+  isApplied: boolean,
+  coverage: PassCoverage,
+  listingTimezone: Zone,
+) {
   const { status, availableTimeStatus, guestPassDateStatus, isGuestsCovered } = coverage;
   if (status === PassPricingStatus.FullyCovered) {
     return pickRows([['success', true, 'This booking is fully covered']]);
@@ -23,7 +29,7 @@ export function describePass(guestPass: PassTerms, isApplied: boolean, coverage:
   }
 
   return [
-    ...asErrors(whyNotCovered(guestPass, coverage)),
+    ...asErrors(whyNotCovered(guestPass, coverage, listingTimezone)),
     // The pass stays ticked, and must not look like a discount.
     ...pickRows([['warning', isApplied, 'Not used for this booking']]),
   ];

@@ -28,6 +28,7 @@ const membership: Membership = {
   isApplied: false,
   hasPaidAmenities: false,
   coverage: covered,
+  listingTimezone: 'UTC',
 };
 const CANNOT = "You can't use your Pass";
 const LAST_HOURS = "You're using your remaining hours";
@@ -67,7 +68,8 @@ test.each<[Partial<Membership>, string, string[]]>([
   expect(words.canUse).toBe(title !== CANNOT);
 });
 
-const terms = { end: '2031-07-04T12:00:00Z', hoursLeft: 4, pass: { maxActiveBookings: 3, maxGuests: 6 } };
+// Its last moment in Los Angeles.
+const terms = { end: '2031-07-05T06:59:59Z', hoursLeft: 4, pass: { maxActiveBookings: 3, maxGuests: 6 } };
 
 test.each<[Partial<PassCoverage>, string[], { maxActiveBookings: number | null; maxGuests: number }?]>([
   [covered, ['This booking is fully covered']],
@@ -107,6 +109,6 @@ test.each<[Partial<PassCoverage>, string[], { maxActiveBookings: number | null; 
     { maxActiveBookings: null, maxGuests: 6 },
   ],
 ])('a pass with %j says %j', (coverage, lines, pass = terms.pass) => {
-  const rows = describePass({ ...terms, pass }, false, { ...covered, ...coverage });
+  const rows = describePass({ ...terms, pass }, false, { ...covered, ...coverage }, 'America/Los_Angeles');
   expect(rows.map(({ row }) => row)).toEqual(lines);
 });

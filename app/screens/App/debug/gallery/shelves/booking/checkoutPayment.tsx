@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { GuestPassPricingAvailableTimeStatus as Span } from '@/core/enums/passes';
 import type { PassCoverage } from '@/domain/passes/booking/useGuestPassPricing';
 import { CreditsCard } from '@/domain/payments/options/CreditsCard';
@@ -85,6 +86,7 @@ function Membership({ hoursLeft, coverage }: { hoursLeft: number; coverage: Pass
     isApplied,
     hasPaidAmenities: coverage === PARTLY,
     coverage,
+    listingTimezone: DEVICE_ZONE,
   });
   return (
     <OwnPassCard
@@ -103,7 +105,7 @@ function Pass({ coverage, loading }: { coverage: PassCoverage; loading?: boolean
   return (
     <OwnPassCard
       title="Use Weekday Pass"
-      rows={describePass(PASS, isApplied, coverage)}
+      rows={describePass(PASS, isApplied, coverage, DEVICE_ZONE)}
       isGray={!isCovered}
       loading={loading}
       isTicked={isApplied}
