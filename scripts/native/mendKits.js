@@ -24,10 +24,19 @@ mend(
   /^ *if \(options\.url\) options\.urls = \[options\.url\];\n/m,
 );
 
+const WEB_VIEW = 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
+
 // Once the app may use the camera, the web view gives it to every page that asks. Only pages that are opened with the
 // kit's `allowsProtectedMedia` may ask.
 mend(
-  'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+  `${WEB_VIEW}/RNCWebChromeClient.java`,
   /(void onPermissionRequest\(final PermissionRequest request\) \{\n)(?! *if \(!mAllows)/,
   '$1        if (!mAllowsProtectedMedia) { request.deny(); return; }\n',
+);
+
+// On Android 7 the kit forgets to pass it on.
+mend(
+  `${WEB_VIEW}/RNCWebViewManagerImpl.kt`,
+  /if \(Build\.VERSION\.SDK_INT >= Build\.VERSION_CODES\.O\)( \{\s*val client = view\.webChromeClient\s)/,
+  'run$1',
 );

@@ -198,6 +198,10 @@ test('the share kit is mended: it hears which app was picked, and hands one pict
 test('the web view gives the camera only to pages that are opened for it', () => {
   const folder =
     '../../node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
-  const client = readFileSync(path.join(__dirname, folder, 'RNCWebChromeClient.java'), 'utf8');
-  expect(client.match(/!mAllowsProtectedMedia\) \{ request\.deny\(\); return; \}/g)).toHaveLength(1);
+  const source = (file: string) => readFileSync(path.join(__dirname, folder, file), 'utf8');
+  const guards = source('RNCWebChromeClient.java').match(
+    /!mAllowsProtectedMedia\) \{ request\.deny\(\); return; \}/g,
+  );
+  expect(guards).toHaveLength(1);
+  expect(source('RNCWebViewManagerImpl.kt')).toMatch(/run \{\s*val client = view\.webChromeClient/);
 });

@@ -1,7 +1,10 @@
 import { handleLinkUrl, LinkType } from './handleLinkUrl';
 
-const decode = (text: string) =>
-  text.replace(/%([\da-f]{2})/gi, (_, code) => String.fromCharCode(Number(`0x${code}`)));
+/** Also what is encoded several times, as an address within an address within another is. */
+function decode(text: string): string {
+  const decoded = text.replace(/%([\da-f]{2})/gi, (_, code) => String.fromCharCode(Number(`0x${code}`)));
+  return decoded === text ? text : decode(decoded);
+}
 
 /**
  * Whether a link signs whoever follows it in to somebody else's account. Only support sends these, and not through the

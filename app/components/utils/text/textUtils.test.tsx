@@ -65,6 +65,7 @@ test.each([
   ['<!-- x --><P class="a">Tea<br />at <A HREF="b.test?c=1">ours</A></P>', 'Tea\nat ours'],
   ['<p>No glass</p><p>Shower first</p><p>&nbsp;</p>', 'No glass\nShower first'],
   ['<h3>Bring</h3>\n  <ul><li>towels<li>water</li></ul><br>', 'Bring\ntowels\nwater'],
+  ['<table><tr><td>Monday</td><td>9 to 5</td></tr></table>', 'Monday\n9 to 5'],
   ['No glass<div>Shower <b>first</b><br></div><div>Enjoy</div>', 'No glass\nShower first\nEnjoy'],
   ['No glass<br />\r\n<br />\r\nShower first\n\nEnjoy', 'No glass\n\nShower first\n\nEnjoy'],
   [null, ''],

@@ -5,7 +5,7 @@ const TAG = new RegExp(`</?(?:${ELEMENT})(?:\\s[^<>=]*=[^<>]*|\\s*/?)>|<![^<>]*>
 const ENTITY = /&[a-z\d#]+;/gi;
 
 /** These begin or end a line. */
-const LINE_TAG = /^<\/?(blockquote|br|div|h[r\d]|li|ol|p|pre|section|table|tr|ul)\b/i;
+const LINE_TAG = /^<\/?(blockquote|br|div|h[r\d]|li|ol|p|pre|section|t[dhr]|table|ul)\b/i;
 /** Stands for the break that such a tag makes, until it is known whether the text breaks there already. */
 const LINE_BREAK = '\u2028';
 const BREAK_WITH_BLANKS = /(?<!\s)\s*\u2028\s*/g;
