@@ -115,6 +115,8 @@ test('the search can be changed while the map still settles', async () => {
   await tab(page, 'Explore').click();
   await press(page, 'Map');
   await see(page, /^Swipe up to see/);
+  // The words are in the page before the map is drawn and the sheet is down, and a drag would miss the map until then.
+  await page.getByRole('group', { name: 'Map', exact: true }).hover();
   const moved = page.waitForRequest((request) => /listingsSearch/.test(request.postData() ?? ''));
   await drag(page, [20, 200], [20, 330]);
   await press(page, /^Change search/);
