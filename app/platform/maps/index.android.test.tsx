@@ -90,6 +90,16 @@ test('a move before the map is ready is kept, and a restored map is made anew wh
   expect(taken(mockCreated)).toBe('aa');
 });
 
+test('the map can be dragged once it is fitted, and not before', () => {
+  render(mapOf('a'));
+  layOut();
+  expect(nativeMap()).toHaveProp('scrollEnabled', false);
+
+  fireEvent(nativeMap(), 'mapReady');
+  expect(mockAnimate).toHaveBeenCalledWith(REGION, 0);
+  expect(nativeMap()).toHaveProp('scrollEnabled', true);
+});
+
 test('the kit only ever sees markers leave, or join at the end', () => {
   render(mapOf('abc'));
   layOut();

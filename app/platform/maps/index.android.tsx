@@ -39,6 +39,9 @@ function GoogleMap({
   const [hasSize, setHasSize] = useState(false);
   const [opening, setOpening] = useState({ key: 0, region: initialRegion, isReady: false });
 
+  // The fit that follows the start would undo an earlier drag, though it is reported as the person's move.
+  const takesTouches = opening.isReady && !isStill;
+
   useImperativeHandle(ref, () => ({
     animateToRegion(target, durationMs = DEFAULT_MOVE_MS) {
       region.current = target;
@@ -75,8 +78,8 @@ function GoogleMap({
           mapPadding={opening.isReady ? insets : undefined}
           customMapStyle={customStyle}
           userInterfaceStyle="light"
-          scrollEnabled={!isStill}
-          zoomEnabled={!isStill}
+          scrollEnabled={takesTouches}
+          zoomEnabled={takesTouches}
           rotateEnabled={false}
           pitchEnabled={false}
           showsUserLocation={showsUserLocation}
