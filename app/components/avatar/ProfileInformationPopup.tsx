@@ -6,6 +6,7 @@ import { LoadFailure } from '@/components/loader/LoadFailure';
 import { LoadingText } from '@/components/loader/LoadingText';
 import { ModalView } from '@/components/modal/ModalView';
 import { moderateScale } from '@/components/theme/scaling';
+import { unescapeContent } from '@/components/utils/text/unescapeContent';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import type { BasicUserFragment } from '@/core/graphql/generated';
 import { AvatarCircle } from './AvatarCircle';
@@ -27,6 +28,7 @@ type ProfileInformationPopupProps = ProfileIds & {
 /** A card over the screen with a person's public profile and their reviews. */
 export function ProfileInformationPopup({ close, onProfileLoaded, ...ids }: ProfileInformationPopupProps) {
   const { person, loading, retry } = usePublicProfile(ids, onProfileLoaded);
+  const biography = unescapeContent(person?.description);
   const { motion, isLeaving, leave } = useSlide(close);
 
   return (
@@ -71,9 +73,9 @@ export function ProfileInformationPopup({ close, onProfileLoaded, ...ids }: Prof
                   Hosting since {writeInstant(person.created_at, 'Jul 2024', 'UTC')}
                 </Text>
               )}
-              {!!person?.description && (
+              {!!biography && (
                 <ScrollView style={styles.description}>
-                  <Text color="secondary">{person.description}</Text>
+                  <Text color="secondary">{biography}</Text>
                 </ScrollView>
               )}
             </>

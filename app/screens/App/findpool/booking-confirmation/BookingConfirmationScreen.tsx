@@ -127,7 +127,7 @@ type Request = Pick<ConfirmedBooking, 'expirationLimit' | 'selectedDate' | 'star
   listing: { time_zone?: string | null };
 };
 
-/** Until when the host can answer, by the listing's clock, as the visit's own times. Nobody answers once the visit would have begun. */
+/** By the listing's clock, as the visit's own times. Nobody answers once the visit would have begun. */
 function formatAnswerDeadline({ expirationLimit, selectedDate, startTime, listing }: Request, now: number) {
   if (!expirationLimit) return undefined;
   const start = getInstantOfHour(selectedDate, startTime, listing.time_zone);

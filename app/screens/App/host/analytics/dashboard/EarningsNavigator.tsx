@@ -25,7 +25,7 @@ type Props = {
 export function EarningsNavigator({ selectedTab, linkHandlingID, scrollToReviews }: Props) {
   const tabs = useNavigationContainerRef<DashboardTabs>();
   // The newer generations have a tab for it.
-  const hasManage = useAppStore(isFirstGeneration);
+  const hasManage = useAppStore(() => isFirstGeneration());
   const hasSteps = useHasOpenSteps();
   // The store's own badge may still be that of the device's last user.
   const hasUnseenMarketing = useSheetsStore(() => !isWakeUpViewed());
