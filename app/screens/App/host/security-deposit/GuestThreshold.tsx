@@ -2,12 +2,18 @@ import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { SliderWithInput } from '@/components';
 import { joinLastWords } from '@/components/utils/text/joinLastWords';
-import { useGuestThreshold, useListingSecurityDepositStore } from './useListingSecurityDepositStore';
 
-/** From how many guests on the deposit is asked for. `min` is the server's, `max` what the listing holds. */
-export function GuestThreshold({ min, max }: { min: number; max: number }) {
-  const guests = useGuestThreshold(min, max);
-  const setMinimumGuests = useListingSecurityDepositStore((state) => state.setMinimumGuests);
+type Props = {
+  guests: number;
+  /** The server's. */
+  min: number;
+  /** What the listing holds. */
+  max: number;
+  onChange(guests: number): void;
+};
+
+/** From how many guests on the deposit is asked for. */
+export function GuestThreshold({ guests, min, max, onChange }: Props) {
   const canChoose = max > min;
 
   return (
@@ -27,8 +33,8 @@ export function GuestThreshold({ min, max }: { min: number; max: number }) {
         inputDefaultValue={guests}
         label={guests === 1 ? 'Guest' : 'Guests'}
         inputRule={`Min ${min}`}
-        onValuesChange={([value = min]) => setMinimumGuests(value)}
-        onInputChange={setMinimumGuests}
+        onValuesChange={([value = min]) => onChange(value)}
+        onInputChange={onChange}
       />
       {!canChoose && (
         <Text preset="subheadline" color="secondary">

@@ -4,7 +4,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { horizontalSpacing, moderateScale, mouseDragProps } from '@/components';
 import { Localization } from '@/core/localization/Localization';
-import { useListingSecurityDepositStore } from './useListingSecurityDepositStore';
 
 /** Four amounts fill the window; the others are a swipe away. */
 const IN_VIEW = 4;
@@ -15,12 +14,13 @@ type Props = {
   amounts: readonly number[];
   /** Of the listing. */
   countryCode?: string;
+  /** In cents, as is what `onChange` hears. */
+  chosen?: number;
+  onChange(cents: number): void;
 };
 
 /** The amounts of which a host chooses one. */
-export function SecurityDepositAmount({ amounts, countryCode }: Props) {
-  const chosen = useListingSecurityDepositStore((state) => state.securityDepositAmount);
-  const choose = useListingSecurityDepositStore((state) => state.setSecurityDepositAmount);
+export function SecurityDepositAmount({ amounts, countryCode, chosen, onChange }: Props) {
   const room = useWindowDimensions().width - 2 * horizontalSpacing.midLarge;
   const width = room / IN_VIEW - 3 * moderateScale(2);
 
@@ -48,7 +48,7 @@ export function SecurityDepositAmount({ amounts, countryCode }: Props) {
               key={amount}
               role="radio"
               aria-checked={isChosen}
-              onPress={() => choose(cents)}
+              onPress={() => onChange(cents)}
               style={[styles.chip, { minWidth: width }, isChosen && styles.chosen]}
             >
               <Text weight="semibold" color={isChosen ? 'white' : 'text-accent'} numberOfLines={1}>

@@ -4,6 +4,7 @@ import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import type { Listing } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
@@ -22,7 +23,7 @@ type Options = Parameters<typeof renderWithApp>[1] & { failures?: number };
 /** The demo host's pool, for up to 20 guests, across the border from the phone. */
 async function open(deposit: Listing['deposit'], { failures = 0, ...options }: Options = {}) {
   const { client, marketplace, navigation } = await renderWithApp(
-    <Stack.Navigator screenOptions={{ animation: 'none' }}>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="ManagePoolPricingScreen">{() => null}</Stack.Screen>
       <Stack.Screen name="SecurityDepositSetup" component={SecurityDepositSetup} />
     </Stack.Navigator>,
@@ -32,8 +33,8 @@ async function open(deposit: Listing['deposit'], { failures = 0, ...options }: O
   pool.deposit = deposit;
   pool.address.country = 'CA';
   marketplace.faults.fail({ operation: 'getSecurityDepositConfiguration', times: failures, status: 500 });
-  async function visit() {
-    act(() => navigation.navigate('SecurityDepositSetup', { listingId: '1' }));
+  async function visit(listingId = '1') {
+    act(() => navigation.navigate('SecurityDepositSetup', { listingId }));
     await settleSheets();
     await settleSheets();
   }
@@ -150,4 +151,40 @@ test('each visit begins with the listing as it is now, and a later answer undoes
   await settleSheets();
   await press(SAVE);
   expect(pool.deposit).toEqual({ amount: 25000, fromGuests: 19 });
+});
+
+test('each listing is saved with its own choice, whatever was opened over it or is shown in its place', async () => {
+  const { marketplace, navigation, pool, visit } = await open({ amount: 15000, fromGuests: 15 });
+  const other = listingById(marketplace.world, 2);
+  Object.assign(other, { hostId: pool.hostId, maxGuests: 20, deposit: { amount: 50000, fromGuests: 17 } });
+  await visit('2');
+  screen.getByText('17 guests');
+  act(() => navigation.goBack());
+  await press('Edit security deposit set up');
+  await press(SAVE);
+  expect(pool.deposit).toEqual({ amount: 15000, fromGuests: 15 });
+
+  await press('Edit security deposit set up');
+  await press('CAD $250', 'radio');
+  act(() => navigation.setParams({ listingId: '2' }));
+  await settleSheets();
+  await press('Edit security deposit set up');
+  await press(SAVE);
+  expect(other.deposit).toEqual({ amount: 50000, fromGuests: 17 });
+});
+
+test('what was saved is shown, even if the listing cannot be fetched again', async () => {
+  const { marketplace, pool } = await open({ amount: 15000, fromGuests: 15 });
+  marketplace.faults.fail({ operation: 'getMyListingSecurityDeposit' });
+  await press('Edit security deposit set up');
+  await press('CAD $250', 'radio');
+  await press(SAVE);
+  expect(pool.deposit?.amount).toBe(25000);
+  screen.getByText('CAD $250');
+
+  await press('Remove security deposit');
+  await press('Yes, toggle off');
+  await press('Done');
+  expect(pool.deposit).toBeNull();
+  screen.getByText('Set up a security deposit');
 });

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Card, colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   BACK_LABEL,
@@ -22,12 +22,11 @@ import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { useSecurityDepositConfiguration } from '@/domain/hosting/useSecurityDepositConfiguration';
 import { SecurityDepositIntroSheet } from '@/domain/price-breakdown/deposit/SecurityDepositIntroSheet';
-import { type DepositListing, getMyListingSecurityDeposit } from './getMyListingSecurityDeposit';
+import { getMyListingSecurityDeposit } from './getMyListingSecurityDeposit';
 import { mapSecurityDepositAmuntToTrack as toTrack } from './mapSecurityDepositAmuntToTrack';
 import { SecurityDepositDisableSheet } from './SecurityDepositDisableSheet';
 import { SecurityDepositDisclaimer } from './SecurityDepositDisclaimer';
 import { SecurityDepositSetupSheet } from './SecurityDepositSetupSheet';
-import { chooseAsSaved } from './useListingSecurityDepositStore';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -40,6 +39,11 @@ const INTRO = 'securityDepositSetup';
 /** A listing's deposit: from how many guests on, how much, and the ways to change that. */
 export function SecurityDepositSetup() {
   const { listingId } = useRoute<RouteProp<RootStackParamList, 'SecurityDepositSetup'>>().params;
+  // An open screen that is handed another listing begins anew.
+  return <ListingDeposit key={listingId} listingId={listingId} />;
+}
+
+function ListingDeposit({ listingId }: RootStackParamList['SecurityDepositSetup']) {
   const isSecondGeneration = useOnboardingV2();
   const { data, loading, reload } = useQuery(getMyListingSecurityDeposit, {
     ...loadAnew,
@@ -47,12 +51,6 @@ export function SecurityDepositSetup() {
   });
   const configuration = useSecurityDepositConfiguration();
   const listing = data?.poolPublic ?? undefined;
-  const formerListing = useRef<DepositListing>(undefined);
-  useEffect(() => {
-    if (!listing) return;
-    chooseAsSaved(listing, formerListing.current);
-    formerListing.current = listing;
-  }, [listing]);
 
   const intro = useRef<SheetHandle>(null);
   const explanation = useRef<SheetHandle>(null);

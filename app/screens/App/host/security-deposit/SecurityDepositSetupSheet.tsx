@@ -13,7 +13,7 @@ import type { DepositListing } from './getMyListingSecurityDeposit';
 import { mapSecurityDepositAmuntToTrack as toTrack } from './mapSecurityDepositAmuntToTrack';
 import { SecurityDepositAmount } from './SecurityDepositAmount';
 import { SecurityDepositDisclaimer } from './SecurityDepositDisclaimer';
-import { useGuestThreshold, useListingSecurityDepositStore } from './useListingSecurityDepositStore';
+import { useListingSecurityDepositStore } from './useListingSecurityDepositStore';
 import { useSaveDeposit } from './useSaveDeposit';
 
 type Props = {
@@ -31,12 +31,16 @@ export function SecurityDepositSetupSheet({ listing, configuration, sheetRef, on
   const { data, loading, hasFailed, retry } = configuration;
   const { minGuests = 1, amounts } = data;
   const max = listing?.max_guests ?? 0;
-  const threshold = useGuestThreshold(minGuests, max);
-  const amount = useListingSecurityDepositStore((state) => state.securityDepositAmount);
+  const choice = useListingSecurityDepositStore(listing);
+  const amount = choice.securityDepositAmount;
+  const threshold = Math.min(choice.minimumGuests, Math.max(minGuests, max));
 
   const [save, isSaving] = useSaveDeposit({
     input: listing && { pool_id: listing.id, amount_minor: amount, min_guests: threshold },
-    onSaved: () => sheet.current?.dismiss(),
+    onSaved() {
+      choice.forget();
+      sheet.current?.dismiss();
+    },
   });
 
   function submit() {
@@ -77,9 +81,14 @@ export function SecurityDepositSetupSheet({ listing, configuration, sheetRef, on
       <Divider />
       {amounts && (
         <>
-          <GuestThreshold min={minGuests} max={max} />
+          <GuestThreshold guests={threshold} min={minGuests} max={max} onChange={choice.setMinimumGuests} />
           <Divider />
-          <SecurityDepositAmount amounts={amounts} countryCode={listing?.country_code} />
+          <SecurityDepositAmount
+            amounts={amounts}
+            countryCode={listing?.country_code}
+            chosen={amount}
+            onChange={choice.setSecurityDepositAmount}
+          />
           <Divider />
         </>
       )}

@@ -13,6 +13,7 @@ import { Logger } from '@/core/logging/Logger';
 import { showError } from '@/core/toast/showError';
 import { hideToast } from '@/core/toast/showToast';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
+import { getMyListingSecurityDeposit } from './getMyListingSecurityDeposit';
 
 const FAILURE = 'Error saving security deposit';
 
@@ -34,8 +35,21 @@ export function useSaveDeposit({ input, onSaved }: { input?: PoolSecurityDeposit
       showError(mayStillHappen(answer.error) ? UNCERTAIN : FAILURE);
       return;
     }
-    // On its own: a failed fetch does not undo what is saved. The screen then offers to try it again.
-    await client.refetchQueries({ include: ['getMyListingSecurityDeposit'] }).catch(() => undefined);
+    // On its own: a failed fetch does not undo what is saved, which is then shown as it was sent.
+    await client.refetchQueries({ include: [getMyListingSecurityDeposit] }).catch(() => {
+      const { pool_id: id, min_guests = null, amount_minor = null } = input;
+      client.cache.updateQuery(
+        { query: getMyListingSecurityDeposit, variables: { id: Number(id) } },
+        (held) =>
+          held?.poolPublic && {
+            poolPublic: {
+              ...held.poolPublic,
+              security_deposit_min_guests: min_guests,
+              security_deposit_minor: amount_minor,
+            },
+          },
+      );
+    });
     onSaved();
   });
 }
