@@ -6,10 +6,11 @@ import { isTyped, limitsOf } from './typedPassLimits';
 
 export const BY_THE_DAY = 'A space that is rented out by the day cannot have passes by the hour.';
 
-/** Why guests could not use a pass that they buy now. */
+/** Why guests could not use a pass that they buy now. What is on sale already may wait for a paused space. */
 export function findSaleProblems(
   pass: Pick<HostPass, 'days' | 'hours' | 'type'>,
   listing: Listing,
+  current: HostPass | undefined,
 ): string[] {
   const { days, minHours } = listing.availability;
   const limits = isTyped(pass.type) ? limitsOf[pass.type] : { leastDays: 1, leastHours: 1 };
@@ -18,7 +19,10 @@ export function findSaleProblems(
   const openDays = pass.days.filter((day) => days.includes(day)).length;
   const problems: [isWrong: boolean, message: string][] = [
     [isDaily(listing.pricing), BY_THE_DAY],
-    [!isLive(listing), 'Your space is not online, so nobody could use the pass.'],
+    [
+      !isLive(listing) && current?.state !== 'ACTIVE',
+      'Your space is not online, so nobody could use the pass.',
+    ],
     [
       to - from < leastHours,
       `Your space is open for less than ${leastHours} hours in the time of this pass.`,

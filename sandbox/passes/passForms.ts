@@ -135,7 +135,7 @@ export function savePassForm(
     endsWithSeason: input.expirationType === 'END_OF_SEASON' || undefined,
   } satisfies Partial<HostPass>;
   if (input.state === 'ACTIVE') {
-    const unsold = findSaleProblems({ ...changes, type: input.type }, listing);
+    const unsold = findSaleProblems({ ...changes, type: input.type }, listing, current);
     if (unsold.length > 0) return { problems: unsold };
   }
   changePass(

@@ -45,7 +45,11 @@ export function saveHourBundles(
       : ['Choose each number of hours once.']),
     ...(tiers ?? []).flatMap(({ hours, percentageSavings: off, enabled }) => [
       ...(enabled
-        ? findSaleProblems({ type: 'FIXED_HOURS', hours: null, days: daysOf(hours) }, listing)
+        ? findSaleProblems(
+            { type: 'FIXED_HOURS', hours: null, days: daysOf(hours) },
+            listing,
+            currentOf(hours),
+          )
         : []),
       ...(TIER_HOURS.includes(hours) ? [] : [`A pass cannot have ${hours} hours a month.`]),
       ...(off >= LEAST_OFF && off <= MOST_OFF

@@ -138,6 +138,6 @@ export function saveTypedPass(
   if (input.price) pass.isPriceNamed = true;
   pass.hourly = hourly;
   pass.discountPercent = savedBy(pass);
-  if (pass.state === 'ACTIVE' && findSaleProblems(pass, listing).length > 0) pass.state = 'INACTIVE';
+  if (pass.state === 'ACTIVE' && findSaleProblems(pass, listing, pass).length > 0) pass.state = 'INACTIVE';
   return { pass };
 }

@@ -296,10 +296,16 @@ test('a pass changed to hours at which the place is closed is off sale at once',
   });
 });
 
-test('nothing goes on sale at a place that is not online', async () => {
+test('nothing goes on sale at a place that is not online, and what is on sale there can be changed', async () => {
   const { world, send, current } = openShop();
   const { id } = current(COURT, 'WEEKDAY');
   for (const listing of world.listings) listing.status = ListingStatus.Paused;
+  const sold = [current(COURT, 'WEEKDAY'), current(TUB, 'FIXED_HOURS'), current(POOL, 'FAMILY_AND_FRIENDS')];
+  for (const change of [typed('maxGuests: 2'), bundle('enabled: true', 50), form('state: ACTIVE', 12)])
+    expect(await send(change)).not.toHaveProperty('message');
+  expect(sold.map(({ state }) => state)).toEqual(['ACTIVE', 'ACTIVE', 'ACTIVE']);
+
+  for (const pass of sold) pass.state = 'INACTIVE';
   for (const launch of [
     `activatePass(input: { passId: "${id}" }) { ... on PassActivationError { message } }`,
     bundle('enabled: true'),

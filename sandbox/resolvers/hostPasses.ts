@@ -47,7 +47,7 @@ export const resolvers: Resolvers = {
     activatePass: (_root, { input }: { input: { passId: string } }, context) =>
       orRefused('PassActivationError', () => {
         const pass = ownTypedPass(context, input.passId);
-        const problems = findSaleProblems(pass, listingById(context.world, pass.listingId));
+        const problems = findSaleProblems(pass, listingById(context.world, pass.listingId), pass);
         if (problems.length > 0) return refused('PassActivationError', problems);
         pass.state = 'ACTIVE';
         return { __typename: 'Pass', ...pass };
