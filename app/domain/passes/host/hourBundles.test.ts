@@ -1,5 +1,21 @@
+import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { calculateTotals } from '@/domain/passes/upsell/calculateTotals';
-import { findHourlyPrice } from './hourBundles';
+import { findHourlyPrice, getHourBundles } from './hourBundles';
+
+const bundle = (state: string, createdAt: string, discount: number) =>
+  ({ type: 'FIXED_HOURS', hoursPerMonth: 8, state, createdAt, discount }) as HostPassV2;
+
+test.each([
+  ['the newest of those off sale', bundle('INACTIVE', '2027-06-02T00:00:00Z', 20)],
+  ['the one on sale', bundle('ACTIVE', '2027-01-01T00:00:00Z', 20)],
+])('of a pass and what it has replaced, %s counts, however they are listed', (_, current) => {
+  const replaced = ['2027-05-01T00:00:00Z', '2027-06-01T23:00:00Z'].map((at) => bundle('INACTIVE', at, 50));
+  for (const passes of [
+    [current, ...replaced],
+    [...replaced, current],
+  ])
+    expect(getHourBundles(passes)).toEqual([current]);
+});
 
 test.each([
   ['whole dollars', 28_800, 20, 8, 45],

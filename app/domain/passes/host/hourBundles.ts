@@ -9,16 +9,22 @@ export type HourBundle = HostPassV2 & { hoursPerMonth: BundleHours };
 
 export const isOnSale = ({ state }: Pick<HostPassV2, 'state'>) => state === PassState.ACTIVE;
 
+/** Of a pass and those that it has replaced, which the server may also list: the one on sale, or else the newest. */
+export function findCurrentPass(passes: readonly HostPassV2[]): HostPassV2 | undefined {
+  const sold = passes.filter(isOnSale);
+  const timeOf = ({ createdAt }: HostPassV2) => Date.parse(createdAt) || 0;
+  return [...(sold.length > 0 ? sold : passes)].sort((one, other) => timeOf(one) - timeOf(other)).at(-1);
+}
+
 /**
  * Among all that a host sells for a listing, the passes that are plain bundles of hours, on sale or not: one for each
- * number of hours, though the server may also list those that it has replaced.
+ * number of hours.
  */
 export const getHourBundles = (passes: readonly HostPassV2[] = []): HourBundle[] =>
   BUNDLE_HOURS.flatMap((hoursPerMonth) => {
-    const same = passes.filter(
-      (pass) => pass.type === PassType.FIXED_HOURS && pass.hoursPerMonth === hoursPerMonth,
+    const current = findCurrentPass(
+      passes.filter((pass) => pass.type === PassType.FIXED_HOURS && pass.hoursPerMonth === hoursPerMonth),
     );
-    const current = same.filter(isOnSale).at(-1) ?? same.at(-1);
     return current ? [{ ...current, hoursPerMonth }] : [];
   });
 

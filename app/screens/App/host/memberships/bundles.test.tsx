@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
-import { ListingStatus } from '../../../../../sandbox/data/Listing';
+import { ListingStatus, type Weekday } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import { MembershipManagementScreen } from './MembershipManagementScreen';
 import { MembershipSetupScreen } from './MembershipSetupScreen';
@@ -210,6 +210,39 @@ test('while a space is paused, its passes cost what members pay, and any other g
   fireEvent.press(await screen.findByText('50%'));
   await press('Save');
   await screen.findByText('$180/month');
+  await press('Save changes');
+  await screen.findByText('Your Passes are updated');
+});
+
+test('passes keep days of their own until a switch is moved, and one that comes on sale has those that are read', async () => {
+  const { marketplace, navigation } = await open('MembershipSetup', { listingID: COURT });
+  const weekdays = [1, 2, 3, 4] as Weekday[];
+  const stored = () =>
+    [8, 12, 16].map((hours) =>
+      marketplace.world.passes.findLast((pass) => pass.listingId === TUB && pass.hoursPerMonth === hours),
+    );
+  const [small, , large] = stored();
+  Object.assign(small ?? {}, { days: weekdays });
+  // No longer a discount that can be saved.
+  Object.assign(large ?? {}, { days: weekdays, discountPercent: 0 });
+  const before = stored().map((pass) => pass?.days);
+  await act(async () => navigation.navigate('MembershipManagement', { listingID: TUB }));
+  await screen.findByText(/Only some of your Passes/);
+  await press('Save changes');
+  await screen.findByText('Your Passes are updated');
+  expect(stored().map((pass) => pass?.days)).toEqual(before);
+  await press('Okay');
+
+  const weekends = screen.getByRole('switch', { name: 'Allow weekend bookings' });
+  fireEvent.press(weekends);
+  expect(weekends).not.toBeChecked();
+  fireEvent.press(weekends);
+  expect(screen.queryByText(/Only some of your Passes/)).toBeNull();
+  await press('16 hours', 'checkbox');
+  await press('Save changes');
+  await screen.findByText('Your Passes are updated');
+  const sold = { state: 'ACTIVE', days: [...weekdays, 5, 6, 7] };
+  expect(stored()).toMatchObject([sold, sold, { ...sold, discountPercent: 40 }]);
 });
 
 test('a save leaves alone what the server has not told, and what is on sale goes before what it replaced', async () => {

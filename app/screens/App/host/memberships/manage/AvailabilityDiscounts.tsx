@@ -5,6 +5,9 @@ import { LagunexSvg, Switch } from '@/components';
 type Props = {
   weekendEnabled: boolean;
   holidayEnabled: boolean;
+  /** Whether only some passes allow these days. */
+  weekendsDiffer: boolean;
+  holidaysDiffer: boolean;
   enabledForWeekends(isAllowed: boolean): void;
   enabledForHolidays(isAllowed: boolean): void;
 };
@@ -13,6 +16,8 @@ type Props = {
 export function AvailabilityDiscounts({
   weekendEnabled,
   holidayEnabled,
+  weekendsDiffer,
+  holidaysDiffer,
   enabledForWeekends,
   enabledForHolidays,
 }: Props) {
@@ -24,12 +29,14 @@ export function AvailabilityDiscounts({
         label="Allow weekend bookings"
         testID="weekendBookingSwitch"
         value={weekendEnabled}
+        isMixed={weekendsDiffer}
         onToggle={enabledForWeekends}
       />
       <Row
         label="Allow holiday bookings"
         testID="holidayBookingSwitch"
         value={holidayEnabled}
+        isMixed={holidaysDiffer}
         onToggle={enabledForHolidays}
       />
       {blocked.length > 0 && (
@@ -44,13 +51,26 @@ export function AvailabilityDiscounts({
   );
 }
 
-type RowProps = { label: string; testID: string; value: boolean; onToggle(isAllowed: boolean): void };
+type RowProps = {
+  label: string;
+  testID: string;
+  value: boolean;
+  isMixed: boolean;
+  onToggle(isAllowed: boolean): void;
+};
 
-const Row = ({ label, ...rest }: RowProps) => (
+const Row = ({ label, isMixed, ...rest }: RowProps) => (
   <View style={styles.row}>
-    <Text aria-hidden weight="semibold" style={styles.text}>
-      {label}
-    </Text>
+    <View style={styles.text}>
+      <Text aria-hidden weight="semibold">
+        {label}
+      </Text>
+      {isMixed && (
+        <Text preset="subheadline" color="secondary">
+          Only some of your Passes allow this. Moving the switch changes them all.
+        </Text>
+      )}
+    </View>
     <Switch {...rest} accessibilityLabel={label} />
   </View>
 );

@@ -43,11 +43,10 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
   const discounts = useRef(initialDiscounts);
   const [bundles, setBundles] = useState(initialBundles);
 
-  const shown = initialBundles.find(isOnSale) ?? initialBundles[0];
-  // Undefined where the server doesn't tell: such a switch is shown as on, and saved only once the host has moved it.
-  const [weekends, setWeekends] = useState(shown?.enabledForWeekends ?? undefined);
-  const [holidays, setHolidays] = useState(shown?.enabledForHolidays ?? undefined);
-  const days = { weekendEnabled: weekends ?? true, holidayEnabled: holidays ?? true };
+  const [movedWeekends, setWeekends] = useState<boolean>();
+  const [movedHolidays, setHolidays] = useState<boolean>();
+  const weekends = readDays(bundles, 'enabledForWeekends', movedWeekends);
+  const holidays = readDays(bundles, 'enabledForHolidays', movedHolidays);
 
   const { pricingScheme } = usePricingDetails({ listingId: String(listingID), forHost: true });
   const { members = [] } = useMembers(listingID, 'Active');
@@ -66,8 +65,8 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
       const switchedOff = findLeaving();
       const saved = await saveTiers({
         tiers: toTierEntries(discounts.current, selectedDiscounts.current),
-        enabledForWeekends: weekends,
-        enabledForHolidays: holidays,
+        enabledForWeekends: weekends.common,
+        enabledForHolidays: holidays.common,
       });
       if (!saved) return false;
       setBundles(getHourBundles(saved.items));
@@ -124,11 +123,17 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
               listingID={listingID}
             />
             <AvailabilityDiscounts
-              {...days}
+              weekendEnabled={weekends.common ?? true}
+              holidayEnabled={holidays.common ?? true}
+              weekendsDiffer={weekends.differ}
+              holidaysDiffer={holidays.differ}
               enabledForWeekends={setWeekends}
               enabledForHolidays={setHolidays}
             />
-            <MembershipRules {...days} />
+            <MembershipRules
+              weekendEnabled={weekends.common ?? !weekends.differ}
+              holidayEnabled={holidays.common ?? !holidays.differ}
+            />
           </View>
         </FirstEditorFrame>
       </View>
@@ -150,10 +155,32 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
 }
 
 function readDiscounts(bundles: readonly HourBundle[]): TierDiscounts {
-  const stored = bundles.flatMap(({ hoursPerMonth, discount }) =>
-    discount == null ? [] : [[hoursPerMonth, discount] as const],
-  );
+  const stored = bundles.flatMap((bundle) => {
+    const { hoursPerMonth, discount } = bundle;
+    // Without a discount, nothing can be put on sale.
+    const isKept = discount != null && (discount > 0 || isOnSale(bundle));
+    return isKept ? [[hoursPerMonth, discount] as const] : [];
+  });
   return { ...DEFAULT_MEMBERSHIP_DISCOUNTS, ...Object.fromEntries(stored) };
+}
+
+/**
+ * A save sets these days for all passes at once. So `common` is undefined, and nothing is sent, where the passes on sale
+ * differ or the server doesn't tell, until the host moves the switch. It is on then, as for a pass that is launched.
+ */
+function readDays(
+  bundles: readonly HourBundle[],
+  term: 'enabledForHolidays' | 'enabledForWeekends',
+  moved: boolean | undefined,
+) {
+  if (moved !== undefined) return { common: moved, differ: false };
+  const sold = bundles.filter(isOnSale);
+  const [first, ...others] = (sold.length > 0 ? sold : bundles.slice(0, 1)).map((bundle) => bundle[term]);
+  const isCommon = others.every((other) => other === first);
+  return {
+    common: isCommon ? (first ?? undefined) : undefined,
+    differ: !isCommon && [first, ...others].includes(false),
+  };
 }
 
 type Outcome = {

@@ -1,6 +1,6 @@
 import type { PassType } from '@/core/enums/passes';
 import { createUserStore } from '@/core/stores/createUserStore';
-import { isOnSale } from '@/domain/passes/host/hourBundles';
+import { findCurrentPass } from '@/domain/passes/host/hourBundles';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 
 type PassChanges = Partial<HostPassV2>;
@@ -42,13 +42,12 @@ export const usePassesStore = createUserStore<PassesState>((set, get) => ({
       pass,
     ]),
   getPasses: (listingId) => get().listingIDToPassMap[listingId] ?? NONE,
-  getPassByType(listingId, type) {
-    const passes = get()
-      .getPasses(listingId)
-      .filter((pass) => pass.type === type);
-    // The server may also list those that it has replaced.
-    return passes.find(isOnSale) ?? passes[0];
-  },
+  getPassByType: (listingId, type) =>
+    findCurrentPass(
+      get()
+        .getPasses(listingId)
+        .filter((pass) => pass.type === type),
+    ),
   maxGuestCount: (listingId) => get().listingIDToMaxGuestCountMap[listingId],
   setMaxGuestCount: (listingId, count) =>
     set({ listingIDToMaxGuestCountMap: { ...get().listingIDToMaxGuestCountMap, [listingId]: count } }),

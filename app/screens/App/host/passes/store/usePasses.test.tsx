@@ -62,12 +62,15 @@ test('a price that is staged as it was keeps what guests pay', async () => {
   expect(current.passes?.getPassByType('WEEKDAY')?.fullPrice).toBeNull();
 });
 
-test('where the server also lists what a pass has replaced, the host goes on with the one on sale', async () => {
+test('where the server also lists what a pass has replaced, the host goes on with the one on sale, or the newest', async () => {
   await renderWithApp(<Probe />, { as: 'host' });
   await act(async () => current.passes?.initialize());
   const { getPasses, setPasses } = passesStore.getState();
   const passes = getPasses(COURT);
-  const replaced = passes.map((pass) => ({ ...pass, id: `old ${pass.id}`, state: 'INACTIVE' as const }));
+  const old = { id: 'old', state: 'INACTIVE', createdAt: '2020-01-01T00:00:00Z' } as const;
+  const replaced = passes.map((pass) => ({ ...pass, ...old }));
   act(() => setPasses(COURT, [...replaced, ...passes]));
-  expect(current.passes?.getPassByType('WEEKDAY')?.state).toBe('ACTIVE');
+  // The first is on sale, the second is not.
+  for (const type of ['WEEKDAY', 'EARLY_BIRD'] as const)
+    expect(current.passes?.getPassByType(type)).toEqual(passes.find((pass) => pass.type === type));
 });
