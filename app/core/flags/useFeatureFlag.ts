@@ -3,7 +3,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { type FeatureFlagName, type FeatureFlagOptions, getFeatureFlagFromList } from './FeatureFlags';
 import { featureFlagsQuery } from './useFeatureFlags';
 
-/** One flag as it was last answered. Asking anew could fail, or change the tabs under what a host has open. */
+/** One flag as it was last answered. It is asked for only where none is known: asking anew could fail. */
 export function useFeatureFlag(name: FeatureFlagName, options?: FeatureFlagOptions) {
   const { data } = useQuery(featureFlagsQuery, {
     fetchPolicy: 'cache-first',

@@ -5,7 +5,7 @@ import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import { setAccessToken } from '@/core/session/accessToken';
 import { handleLogout } from '@/core/session/handleLogout';
 import { refreshUser } from '@/core/session/refreshUser';
-import { FeatureFlags } from './FeatureFlags';
+import { FeatureFlags, getFeatureFlagFromList } from './FeatureFlags';
 import { useFeatureFlags } from './useFeatureFlags';
 
 test('the flags follow the user, also one who signs in before the last question was answered', async () => {
@@ -15,9 +15,12 @@ test('the flags follow the user, also one who signs in before the last question 
   const wrapper = ({ children }: { children: ReactNode }) => (
     <GraphQLProvider client={client}>{children}</GraphQLProvider>
   );
-  const { result } = renderHook(useFeatureFlags, { wrapper });
-  await waitFor(() => expect(result.current.loading).toBe(false));
-  expect(result.current.getFeatureFlag(FeatureFlags.PRO_TAB)).toBe(false);
+  let isOn: boolean | undefined;
+  const keep: Parameters<typeof useFeatureFlags>[0] = (flags) => {
+    isOn = getFeatureFlagFromList(flags, FeatureFlags.PRO_TAB);
+  };
+  renderHook(() => useFeatureFlags(keep), { wrapper });
+  await waitFor(() => expect(isOn).toBe(false));
 
   const asked = marketplace.requests.length;
   marketplace.faults.stall({ operation: 'featureFlags' });
@@ -27,5 +30,5 @@ test('the flags follow the user, also one who signs in before the last question 
   await act(() => refreshUser(client));
   marketplace.faults.clear();
 
-  await waitFor(() => expect(result.current.getFeatureFlag(FeatureFlags.PRO_TAB)).toBe(true));
+  await waitFor(() => expect(isOn).toBe(true));
 });

@@ -1,10 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { FeatureFlagsQuery, FeatureFlagsQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useQuery } from '@/core/graphql/hooks';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useUserStore } from '@/core/stores/userStore';
-import { type FeatureFlagName, type FeatureFlagOptions, getFeatureFlagFromList } from './FeatureFlags';
+import { userStore } from '@/core/stores/userStore';
 
 export const featureFlagsQuery: TypedDocumentNode<FeatureFlagsQuery, FeatureFlagsQueryVariables> = gql`
   query featureFlags {
@@ -18,41 +17,67 @@ export const featureFlagsQuery: TypedDocumentNode<FeatureFlagsQuery, FeatureFlag
   }
 `;
 
-const NO_FLAGS: FeatureFlagsQuery['featureFlagsForUser'] = [];
+type Flags = FeatureFlagsQuery['featureFlagsForUser'];
 
-/** Asks for the flags, and again for each user. Only the start does that: a screen reads them by `useFeatureFlag`. */
-export function useFeatureFlags() {
-  const userId = useUserStore((state) => state.user?.id ?? null);
-  const { client, data, previousData, loading, refetch } = useQuery(featureFlagsQuery, {
-    fetchPolicy: 'network-only',
-    context: ownErrors.context,
-  });
+const PAUSE_MS = 10_000;
 
-  // Emptying the cache at sign-out cancels whatever is on its way, so the flags are asked for after it.
-  const signedOutAnswer = useRef<Promise<unknown>>(undefined);
-  useEffect(
-    () =>
-      client.onClearStore(async () => {
-        signedOutAnswer.current = refetch().catch(() => {});
-      }),
-    [client, refetch],
-  );
+/**
+ * Asks for the flags, and again for each user. Only the start does that: a screen reads them by `useFeatureFlag`.
+ * `onAnswer` hears the last known flags, if any, once each of these questions is settled. What comes after a failure
+ * is for the screens alone.
+ */
+export function useFeatureFlags(onAnswer: (flags?: Flags) => void) {
+  const client = useApolloClient();
+  const tell = useEffectEvent(onAnswer);
 
-  const askedFor = useRef(userId);
   useEffect(() => {
-    if (askedFor.current === userId) return;
-    askedFor.current = userId;
-    // The client merges equal requests: asked any earlier, the next user would get the signed-out flags.
-    Promise.resolve(userId && signedOutAnswer.current)
-      .then(() => refetch())
-      .catch(() => {});
-  }, [userId, refetch]);
+    let latest = 0;
+    let known: Flags | undefined;
+    let signedOutAnswer: Promise<void> | undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
 
-  // A refetch that fails must not switch off what is on.
-  const known = (data ?? previousData)?.featureFlagsForUser;
-  const featureFlags = known ?? NO_FLAGS;
-  const getFeatureFlag = (name: FeatureFlagName, options?: FeatureFlagOptions) =>
-    getFeatureFlagFromList(featureFlags, name, options);
+    const { fetchPolicy, context } = ownErrors;
+    const load = () =>
+      client.query({ query: featureFlagsQuery, fetchPolicy, context }).then(
+        ({ data }) => data?.featureFlagsForUser,
+        () => undefined,
+      );
 
-  return { getFeatureFlag, featureFlags, isKnown: !!known, loading };
+    async function ask() {
+      clearTimeout(timer);
+      latest += 1;
+      const own = latest;
+      const flags = await load();
+      if (own !== latest) return;
+      // A failure must not switch off what is on.
+      known = flags ?? known;
+      tell(known);
+      if (!flags) askAgainLater(own);
+    }
+
+    /** One lost answer is no outage, whose end would ask anew. */
+    function askAgainLater(own: number) {
+      timer = setTimeout(async () => {
+        if (!(await load()) && own === latest) askAgainLater(own);
+      }, PAUSE_MS);
+    }
+
+    void ask();
+    // Emptying the cache at sign-out cancels whatever is on its way, so the flags are asked for after it.
+    const stopAtSignOut = client.onClearStore(async () => {
+      // The sign-out has reset what was made of them.
+      if (known) tell(known);
+      signedOutAnswer = ask();
+    });
+    const stopAtSignIn = userStore.subscribe(({ user }, before) => {
+      // The client merges equal requests: asked any earlier, the next user would get the signed-out flags.
+      if (user && user.id !== before.user?.id) void Promise.resolve(signedOutAnswer).then(ask);
+    });
+    return () => {
+      latest += 1;
+      clearTimeout(timer);
+      stopAtSignOut();
+      stopAtSignIn();
+    };
+  }, [client]);
 }
