@@ -19,7 +19,7 @@ export const featureFlagsQuery: TypedDocumentNode<FeatureFlagsQuery, FeatureFlag
 
 type Flags = FeatureFlagsQuery['featureFlagsForUser'];
 
-const PAUSE_MS = 10_000;
+const FIRST_PAUSE_MS = 10_000;
 
 /**
  * Asks for the flags, and again for each user. Only the start does that: a screen reads them by `useFeatureFlag`.
@@ -56,10 +56,10 @@ export function useFeatureFlags(onAnswer: (flags?: Flags) => void) {
     }
 
     /** One lost answer is no outage, whose end would ask anew. */
-    function askAgainLater(own: number) {
+    function askAgainLater(own: number, pause = FIRST_PAUSE_MS) {
       timer = setTimeout(async () => {
-        if (!(await load()) && own === latest) askAgainLater(own);
-      }, PAUSE_MS);
+        if (!(await load()) && own === latest) askAgainLater(own, pause * 2);
+      }, pause);
     }
 
     void ask();
