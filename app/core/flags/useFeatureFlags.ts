@@ -23,8 +23,8 @@ const FIRST_PAUSE_MS = 10_000;
 
 /**
  * Asks for the flags, and again for each user. Only the start does that: a screen reads them by `useFeatureFlag`.
- * `onAnswer` hears the last known flags, if any, once each of these questions is settled. What comes after a failure
- * is for the screens alone.
+ * `onAnswer` hears the last known flags, if any, once each of these questions is settled. What comes after a failed
+ * start is for the screens alone.
  */
 export function useFeatureFlags(onAnswer: (flags?: Flags) => void) {
   const client = useApolloClient();
@@ -32,8 +32,9 @@ export function useFeatureFlags(onAnswer: (flags?: Flags) => void) {
 
   useEffect(() => {
     let latest = 0;
+    let hasStarted = false;
     let known: Flags | undefined;
-    let signedOutAnswer: Promise<void> | undefined;
+    let formerAnswer: Promise<unknown> | undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
 
     const { fetchPolicy, context } = ownErrors;
@@ -43,7 +44,7 @@ export function useFeatureFlags(onAnswer: (flags?: Flags) => void) {
         () => undefined,
       );
 
-    async function ask() {
+    async function ask(isForNextUser: boolean) {
       clearTimeout(timer);
       latest += 1;
       const own = latest;
@@ -51,27 +52,38 @@ export function useFeatureFlags(onAnswer: (flags?: Flags) => void) {
       if (own !== latest) return;
       // A failure must not switch off what is on.
       known = flags ?? known;
+      hasStarted = true;
       tell(known);
-      if (!flags) askAgainLater(own);
+      if (!flags) askAgainLater(own, isForNextUser);
     }
 
     /** One lost answer is no outage, whose end would ask anew. */
-    function askAgainLater(own: number, pause = FIRST_PAUSE_MS) {
+    function askAgainLater(own: number, isForNextUser: boolean, pause = FIRST_PAUSE_MS) {
       timer = setTimeout(async () => {
-        if (!(await load()) && own === latest) askAgainLater(own, pause * 2);
+        const answer = load();
+        formerAnswer = answer;
+        const flags = await answer;
+        if (own !== latest) return;
+        if (!flags) return askAgainLater(own, isForNextUser, pause * 2);
+        known = flags;
+        // Until now they have had the tabs of somebody else.
+        if (isForNextUser) tell(known);
       }, pause);
     }
 
-    void ask();
+    void ask(false);
     // Emptying the cache at sign-out cancels whatever is on its way, so the flags are asked for after it.
     const stopAtSignOut = client.onClearStore(async () => {
       // The sign-out has reset what was made of them.
       if (known) tell(known);
-      signedOutAnswer = ask();
+      formerAnswer = ask(true);
     });
     const stopAtSignIn = userStore.subscribe(({ user }, before) => {
+      if (!user || user.id === before.user?.id) return;
+      // Before the start is over, it is the user of the last one.
+      const isNext = hasStarted;
       // The client merges equal requests: asked any earlier, the next user would get the signed-out flags.
-      if (user && user.id !== before.user?.id) void Promise.resolve(signedOutAnswer).then(ask);
+      void Promise.resolve(formerAnswer).then(() => ask(isNext));
     });
     return () => {
       latest += 1;
