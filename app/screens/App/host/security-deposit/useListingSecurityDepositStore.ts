@@ -13,7 +13,7 @@ export function useListingSecurityDepositStore(listing?: DepositListing) {
   };
   const [chosen, setChosen] = useState<typeof saved>();
   // Both are kept from then on, so that a later answer changes neither under the host's eyes.
-  const choose = (part: Partial<typeof saved>) => setChosen({ ...(chosen ?? saved), ...part });
+  const choose = (part: Partial<typeof saved>) => setChosen((now) => ({ ...(now ?? saved), ...part }));
 
   return {
     ...(chosen ?? saved),
