@@ -12,7 +12,7 @@ import type { EditBookingInput } from '../../../../sandbox/booking/planChange';
 import { specialOffersOf } from '../../../../sandbox/booking/specialOffers';
 import { type Booking, BookingStatus } from '../../../../sandbox/data/Booking';
 import type { Listing } from '../../../../sandbox/data/Listing';
-import { listingById } from '../../../../sandbox/data/lookups';
+import { demoUser, listingById } from '../../../../sandbox/data/lookups';
 import { priceBooking } from '../../../../sandbox/pricing/priceBooking';
 import { EditBookingNavigator } from './EditBookingNavigator';
 
@@ -26,13 +26,14 @@ type Options = Omit<RootRoutes['EditBookingScreen'], 'bookingId'> & {
   isInstant?: boolean;
   offer?: number;
   isDeclined?: boolean;
+  hasCard?: boolean;
   prepare?(booking: Booking, listing: Listing): void;
 };
 
 /** The demo guest's visit to the demo host is to change. Its page lies over the list of bookings. */
 async function open(
   as: 'guest' | 'host',
-  { isInstant = false, offer, isDeclined, prepare, ...flow }: Options = {},
+  { isInstant = false, offer, isDeclined, hasCard = true, prepare, ...flow }: Options = {},
 ) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults} initialRouteName="Dips">
@@ -55,6 +56,7 @@ async function open(
   if (!booking) throw new Error('The demo guest visits nobody.');
   const listing = listingById(world, booking.listingId);
   listing.instantUpTo = isInstant ? 50 : 0;
+  if (!hasCard) demoUser(world, 'guest').cards = [];
   prepare?.(booking, listing);
   if (offer) {
     const state = isDeclined ? 'declined' : 'booked';
@@ -257,6 +259,7 @@ test('a guest sends nothing unpriced, keeps the note after a failure, and leaves
 
 test('a wallet pays for a change only once it has its note', async () => {
   const { sent } = await open('guest', {
+    hasCard: false,
     prepare(booking, listing) {
       listing.pricing = { scheme: 'PER_GUEST', hourly: 1000, includedGuests: 1, extraGuestHourly: 2000 };
       booking.price = priceBooking(listing, { ...booking, bookedAt: booking.createdAt });

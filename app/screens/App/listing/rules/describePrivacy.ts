@@ -1,3 +1,4 @@
+import { unescapeContent } from '@/components/utils/text/unescapeContent';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { listingTypeInSentence } from '@/domain/listings/type-names/formatListingType';
 
@@ -7,6 +8,7 @@ export function describePrivacy(
   type: ListingTypeName,
   customName?: string | null,
 ) {
+  const text = unescapeContent(description) || undefined;
   const name = listingTypeInSentence(type, customName);
-  return name ? description?.replace('pool', () => name) : description;
+  return name ? text?.replace('pool', () => name) : text;
 }

@@ -6,7 +6,7 @@ import { horizontalSpacing, verticalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { CANCELLED, CHANGEABLE } from '@/domain/bookings/statusGroups';
+import { CHANGEABLE, STAYS } from '@/domain/bookings/statusGroups';
 import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
 import {
   ReservationStatusPills,
@@ -85,7 +85,7 @@ export function TodayPills({ isArriving, onChoose, onFinishEditBooking, ...summa
 
 function titleOf(tab: ReservationsTab, { booking, amountOfBookings }: BookingsSummary) {
   if (tab === 'past') {
-    return booking && CANCELLED.includes(booking.status) ? NEUTRAL_TITLE : "Let's rebook places you love";
+    return booking && !STAYS.includes(booking.status) ? NEUTRAL_TITLE : "Let's rebook places you love";
   }
   if (amountOfBookings === 0) return NEUTRAL_TITLE;
   if (tab === 'upcoming') return 'Your upcoming bookings';

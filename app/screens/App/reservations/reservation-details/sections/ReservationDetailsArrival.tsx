@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Divider, type IconName, ImageLightbox, LagunexSvg } from '@/components';
 import { ResponsiveImageV2 } from '@/components/image/ResponsiveImageV2';
+import { unescapeContent } from '@/components/utils/text/unescapeContent';
 import { isParkingKnown, ListingParkingInfo } from '@/domain/listings/ListingParkingInfo';
 import { listingUtils } from '@/domain/listings/listingUtils';
 import { ListingRulesInfo } from '@/domain/listings/rules/ListingRulesInfo';
@@ -18,7 +19,8 @@ type Props = {
 
 /** How to get in, where to park, and how to behave. */
 export function ReservationDetailsArrival({ pool, additionalDetails, isPartnership }: Props) {
-  const { special_access_instruction: instructions, access_photos: photos } = pool;
+  const { special_access_instruction, access_photos: photos } = pool;
+  const instructions = unescapeContent(special_access_instruction);
   const children = listingUtils.childrenPolicy({
     children: pool.guests_children_allowed,
     infants: pool.guests_infants_allowed,
