@@ -1,10 +1,8 @@
 import { handleLinkUrl, LinkType } from './handleLinkUrl';
 
-/** Also what is encoded several times, as an address within an address within another is. */
-function decode(text: string): string {
-  const decoded = text.replace(/%([\da-f]{2})/gi, (_, code) => String.fromCharCode(Number(`0x${code}`)));
-  return decoded === text ? text : decode(decoded);
-}
+/** Also what is encoded several times, as an address within an address within another is: "%252F". */
+const decode = (text: string) =>
+  text.replace(/%(?:25)*([\da-f]{2})/gi, (_, code) => String.fromCharCode(Number(`0x${code}`)));
 
 /**
  * Whether a link signs whoever follows it in to somebody else's account. Only support sends these, and not through the

@@ -6,6 +6,7 @@ import { getCheckoutId } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { ON_TOP, useOwnCheckout } from '@/domain/bookings/checkoutStore';
+import { areCardsMissing } from '@/domain/payments/cards/getUserPaymentMethods';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { useGooglePaySupport } from '@/domain/payments/wallets/useGooglePaySupport';
 
@@ -16,7 +17,10 @@ type Options = {
   savedCard?: CheckoutPaymentMethod | null;
 };
 
-/** Opens the choice of a payment method, or the form for a card where there is nothing to choose from. */
+/**
+ * Opens the choice of a payment method, or the form for a card where there is nothing to choose from. The choice loads
+ * the cards that are missing.
+ */
 export function usePaymentMethodChange(
   listingId?: string | null,
   { showAppleGooglePay, savedCard }: Options = {},
@@ -41,7 +45,10 @@ export function usePaymentMethodChange(
     const selectedMethod = takesCardsOnly ? savedCard : checkout.getState().paymentMethod;
     const common = { isMultiDip: false, listingId };
     const hasChoice =
-      !!selectedMethod || paymentMethods.length > 0 || (!takesCardsOnly && googlePaySupported);
+      !!selectedMethod ||
+      paymentMethods.length > 0 ||
+      areCardsMissing() ||
+      (!takesCardsOnly && googlePaySupported);
     const route = {
       ...common,
       from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,

@@ -5,7 +5,8 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { createLatestRequest } from '@/core/lateAnswers/createLatestRequest';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
-import { type PaymentSource, userStore } from '@/core/stores/userStore';
+import { createUserStore } from '@/core/stores/createUserStore';
+import { userStore } from '@/core/stores/userStore';
 
 export const getPaymentMethods: TypedDocumentNode<GetPaymentMethodsQuery, GetPaymentMethodsQueryVariables> =
   gql`
@@ -26,13 +27,11 @@ export const getPaymentMethods: TypedDocumentNode<GetPaymentMethodsQuery, GetPay
 
 const request = createLatestRequest(() => userStore.getState().user?.id);
 
-let latestAnswer: readonly PaymentSource[] | undefined;
+const answerStore = createUserStore(() => ({ hasCome: false }));
 
-/** Whether no card is known, and the server hasn't said that there is none. */
-export function areCardsMissing() {
-  const { paymentMethods } = userStore.getState();
-  return paymentMethods.length === 0 && paymentMethods !== latestAnswer;
-}
+/** Whether no card is known, and the server hasn't told yet. */
+export const areCardsMissing = () =>
+  userStore.getState().paymentMethods.length === 0 && !answerStore.getState().hasCome;
 
 /** Loads the signed-in user's saved cards into the user store. Never rejects. */
 export async function getUserPaymentMethods(
@@ -53,7 +52,7 @@ export async function getUserPaymentMethods(
     });
     if (error) throw error;
     if (!data || isLate()) return;
-    latestAnswer = data.paymentSources.paymentSources;
+    answerStore.setState({ hasCome: true });
     userStore.getState().setPaymentMethods(data.paymentSources.paymentSources);
   } catch (error) {
     // Signing out cancels the request, which is nobody's fault.

@@ -12,7 +12,7 @@ export function useMissingCards() {
   const [isAsking, setIsAsking] = useState(areCardsMissing);
 
   useEffect(() => {
-    if (!areCardsMissing()) return;
+    if (!areCardsMissing()) return setIsAsking(false);
     const atStart = userStore.getState().paymentMethods;
     // The answer knows nothing of a card that is saved meanwhile.
     const isStillWanted = () => userStore.getState().paymentMethods === atStart;

@@ -148,12 +148,13 @@ test('a guest on their own has nobody to invite, and hears what their pass saved
 });
 
 test('a request is no booking yet: the host has time to answer, and nothing is charged before', async () => {
-  simulator.set({ pushPermission: 'authorized' });
+  // The space is in Los Angeles, and its own clock counts.
+  simulator.set({ pushPermission: 'authorized', timeZone: 'America/New_York' });
   const { celebrate, expectBookings } = await confirm({ isInstant: false, expirationLimit: 24 });
   await celebrate();
   expect(screen.getByRole('heading', { name: 'Request sent' })).toBeTruthy();
   expect(screen.queryByText(/officially yours/)).toBeNull();
-  expect(screen.getByText(/^Your host can answer until .+ on Tuesday, June 22\.$/)).toBeTruthy();
+  expect(screen.getByText('Your host can answer until 12:10 PM on Tuesday, June 22.')).toBeTruthy();
   expect(screen.getByText('Nothing is charged before your host says yes.')).toBeTruthy();
   press('See your request');
   await expectBookings();

@@ -8,6 +8,7 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { ON_TOP } from '@/domain/bookings/checkoutStore';
 import { listingPassTitle } from '@/domain/passes/listingPassTitle';
 import { mapPassTypeToTracking } from '@/domain/passes/tracking/passAttributes';
+import { areCardsMissing } from '@/domain/payments/cards/getUserPaymentMethods';
 import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import { CreditsCard } from '@/domain/payments/options/CreditsCard';
 import { PaymentMethodCard } from '@/domain/payments/options/PaymentMethodCard';
@@ -47,7 +48,8 @@ export function PassCheckoutPaymentSection(props: Props) {
   };
 
   function changePaymentMethod() {
-    if (paymentMethod || paymentMethods.length > 0) {
+    // The choice loads the cards that are missing.
+    if (paymentMethod || paymentMethods.length > 0 || areCardsMissing()) {
       navigation.navigate(
         'SavedCards',
         {
