@@ -268,8 +268,11 @@ test('a card that the guest confirms pays in place of Klarna, also after a step 
   expect(screen.getByText(`**** **** **** ${second?.last4}`)).toBeOnTheScreen();
 });
 
-test('without a way to pay, the button leads to one', async () => {
-  await renderCheckout();
+test.each([
+  ['chosen', {}],
+  ['known, since they did not load', { answers: { paymentSources: () => refuse('Not now.') } }],
+])('while no way to pay is %s, the button leads to the cards', async (_, options) => {
+  await renderCheckout({}, options);
   act(() => checkoutStore.getState().setPaymentMethod(undefined));
   fireEvent.press(await findCommit());
   expect(await screen.findByText('Saved cards')).toBeOnTheScreen();
