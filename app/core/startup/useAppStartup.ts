@@ -14,11 +14,13 @@ export function useAppStartup() {
   useFeatureFlags((flags) => {
     try {
       const { setOnboardingV2, setProTab, setErrorBoundaryActive, ...last } = appStore.getState();
-      const read = (name: FeatureFlagName, lastValue: boolean) =>
+      const getFeatureFlag = (name: FeatureFlagName, lastValue: boolean) =>
         flags ? getFeatureFlagFromList(flags, name) : lastValue;
-      setOnboardingV2(read(FeatureFlags.ONBOARDING_V2, last.onboardingV2));
-      setProTab(read(FeatureFlags.PRO_TAB, last.proTab));
-      setErrorBoundaryActive(read(FeatureFlags.MOBILE_ERROR_BOUNDARY_ACTIVE, last.errorBoundaryActive));
+      setOnboardingV2(getFeatureFlag(FeatureFlags.ONBOARDING_V2, last.onboardingV2));
+      setProTab(getFeatureFlag(FeatureFlags.PRO_TAB, last.proTab));
+      setErrorBoundaryActive(
+        getFeatureFlag(FeatureFlags.MOBILE_ERROR_BOUNDARY_ACTIVE, last.errorBoundaryActive),
+      );
     } catch (error) {
       Logger.ddReport({ name: 'useAppStartup', message: 'Error in useAppStartup', stacktrace: error });
     }
