@@ -4,6 +4,7 @@ import { GuestPassState } from '@/core/enums/passes';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getPassPhase, isSetToRenew } from './passStates';
 
+/** By the device's clock, since a pass doesn't tell its space's. */
 export const formatPassDay = (iso: string) => writeForRegion(new Date(iso), 'July 4, 2024', DEVICE_ZONE);
 
 /** What becomes of a pass, and when. */

@@ -14,6 +14,7 @@ export const useHasMapMoved = () =>
     ({ originalLocation: start }) => !!(start?.originalLatitude && start.originalLongitude),
   );
 
+/** The filter's key, as a text, where the guest has chosen it; a number where the map has set it. */
 const chosenDistance = () => searchFilterStore.getState().selectedFilters[FilterDistanceKey];
 
 function setDistance(value: SelectedFilterValue) {
