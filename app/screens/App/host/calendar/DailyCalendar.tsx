@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { endOfMonth, max, parseISO, startOfMonth } from 'date-fns';
+import { endOfMonth, getWeekOfMonth, max, parseISO, startOfMonth } from 'date-fns';
 import { presets, Text } from 'korvane';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { horizontalSpacing, LoadFailure, ScreenLayout } from '@/components';
+import { horizontalSpacing, LoadFailure, ScreenLayout, type ScreenScrollHandle } from '@/components';
 import { useFrameInsets } from '@/components/frames/header-scaffold/useFrameInsets';
 import { Loader } from '@/components/loader/modal/Loader';
 import { useToday } from '@/components/utils/time/deviceClock';
@@ -59,6 +59,19 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
   }, [isTab, listingId]);
   useEffect(() => () => calendarStore.getState().resetDays(), []);
 
+  const page = useRef<ScreenScrollHandle>(null);
+  /** Clear of the bar on the smallest phone. */
+  const clearWeeks = isTab ? 3 : 4;
+  useEffect(
+    () =>
+      calendarStore.subscribe(({ selectedDays: [first] }, { selectedDays: before }) => {
+        // On a small phone, the bar appears over the very day that brings it.
+        if (first && before.length === 0 && getWeekOfMonth(parseISO(first)) > clearWeeks)
+          page.current?.scrollToEnd();
+      }),
+    [clearWeeks],
+  );
+
   function goBack() {
     if (fromHostingTab) RootNavigation.navigate('HostView', { screen: 'HostTab' });
     else RootNavigation.goBack();
@@ -72,6 +85,7 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
   return (
     <View style={styles.screen}>
       <ScreenLayout
+        scrollViewRef={page}
         headerPreset="largeBold"
         title="Calendar"
         subtitle={
