@@ -1,6 +1,7 @@
 import { colors, presets, Touchable } from 'korvane';
-import { type RefObject, useLayoutEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSubmit } from '@/components/form/useSubmit';
 import { Icon } from '@/components/icon/Icon';
 import type { IconKey } from '@/components/icon/icons';
 import { handleImagePickerError } from '@/components/image/handleImagePickerError';
@@ -49,28 +50,67 @@ export function CameraSheet(props: CameraSheetProps) {
       backdropBehavior="close"
       accessibilityLabel={isVideoUploader ? 'Add a video' : 'Add a photo'}
     >
-      <View style={styles.rows}>
-        {isVideoUploader ? (
-          <SourceRow icon="recordVideo" label="Record a video" onPress={() => pick('camera')} />
-        ) : (
-          <>
-            <SourceRow icon="takePhoto" label="Take a photo" onPress={() => pick('camera')} />
-            <View style={styles.separator} />
-          </>
-        )}
-        <SourceRow icon="photoGallery" label="Upload from gallery" onPress={() => pick('library')} />
-      </View>
+      <Sources isVideoUploader={isVideoUploader} pick={pick} />
     </BottomSheet>
   );
 }
 
-function SourceRow({ icon, label, onPress }: { icon: IconKey; label: string; onPress(): void }) {
+type SourcesProps = Pick<CameraSheetProps, 'isVideoUploader'> & { pick: ReturnType<typeof useMediaPick> };
+
+/**
+ * Busy until the pick is handed over: a phone needs seconds to prepare ten photos. A modal sheet draws this anew each
+ * time it opens, which also ends a pick whose cancel the browser never told.
+ */
+function Sources({ isVideoUploader, pick }: SourcesProps) {
+  const [chosen, setChosen] = useState<Source>();
+  const [choose, isPicking] = useSubmit((isOpen, source: Source) => {
+    setChosen(source);
+    return pick(source, isOpen);
+  });
+  const from = (source: Source) => ({
+    isBusy: isPicking && chosen === source,
+    disabled: isPicking,
+    onPress: () => choose(source),
+  });
+
   return (
-    <Touchable testID={icon} pressedOpacity={0.5} onPress={onPress} style={styles.row}>
+    <View style={styles.rows}>
+      {isVideoUploader ? (
+        <SourceRow icon="recordVideo" label="Record a video" {...from('camera')} />
+      ) : (
+        <>
+          <SourceRow icon="takePhoto" label="Take a photo" {...from('camera')} />
+          <View style={styles.separator} />
+        </>
+      )}
+      <SourceRow icon="photoGallery" label="Upload from gallery" {...from('library')} />
+    </View>
+  );
+}
+
+type SourceRowProps = {
+  icon: IconKey;
+  label: string;
+  isBusy: boolean;
+  disabled: boolean;
+  onPress(): void;
+};
+
+function SourceRow({ icon, label, isBusy, disabled, onPress }: SourceRowProps) {
+  return (
+    <Touchable
+      testID={icon}
+      pressedOpacity={0.5}
+      disabled={disabled}
+      aria-busy={isBusy}
+      onPress={onPress}
+      style={styles.row}
+    >
       <Icon icon={icon} containerStyle={styles.icon} />
       <Text preset="p" weight="regular" style={styles.label}>
         {label}
       </Text>
+      {isBusy && <ActivityIndicator color={colors['accent-500']} style={styles.spinner} />}
     </Touchable>
   );
 }
@@ -82,7 +122,10 @@ type Source = 'camera' | 'library';
 const pickOne = (source: Source, options: PickerOptions) =>
   source === 'camera' ? imagePicker.openCamera(options) : imagePicker.openPicker(options);
 
-/** Opens the camera or the gallery. The sheet closes once it has handed over what was picked. */
+/**
+ * Opens the camera or the gallery. The sheet closes once it has handed over what was picked, unless it was closed
+ * before: it may be open for another pick.
+ */
 function useMediaPick({
   forwardRef,
   format = 'base64',
@@ -126,7 +169,7 @@ function useMediaPick({
   }
 
   async function pickVideo(source: Source) {
-    const video = await handleVideo(await pickOne(source, { mediaType: 'video' }), format);
+    const video = await handleVideo(await pickOne(source, { mediaType: 'video', keptFor }), format);
     owner.current.videoCallback?.(...video);
   }
 
@@ -135,9 +178,9 @@ function useMediaPick({
     return allowMultiple && source === 'library' ? pickPhotos() : pickPhoto(source);
   }
 
-  return (source: Source) => {
+  return async (source: Source, isOpen: () => boolean) => {
     if (isVideoUploader && !videoCallback) return;
-    pick(source).then(() => forwardRef.current?.close(), handleImagePickerError);
+    await pick(source).then(() => isOpen() && forwardRef.current?.close(), handleImagePickerError);
   };
 }
 
@@ -154,5 +197,7 @@ const styles = StyleSheet.create({
   },
   icon: { flex: 1 },
   label: { flex: 9 },
+  // Beside the columns, which would move otherwise.
+  spinner: { position: 'absolute', right: 0 },
   separator: { height: 1, backgroundColor: colors['border-secondary'] },
 });
