@@ -132,6 +132,13 @@ test('a photo that outlived the app is given once, to the one it was taken for',
 
   await started.openCamera({ keptFor: 'listing 7' });
   expect(await started.takeInterrupted('listing 7')).toEqual([]);
+
+  // The app was ended twice, the second time behind somebody's own photo.
+  void ended.openCamera({ keptFor: 'listing 7' });
+  await new Promise(setImmediate);
+  void ended.openCamera();
+  await new Promise(setImmediate);
+  expect(await started.takeInterrupted('listing 7')).toEqual([]);
 });
 
 test.each([

@@ -79,7 +79,9 @@ export function createImagePicker(device: MediaDevice): ImagePicker {
 
   async function choose(source: MediaRequest['source'], options: LibraryOptions) {
     // Not waited for: the next start is far away, and a full phone can take photos too.
-    if (options.keptFor) storage.setItem(OPEN_PICK, options.keptFor).catch(() => {});
+    // Without a name, the one of an earlier pick goes: it would take what is picked now.
+    const { keptFor } = options;
+    (keptFor ? storage.setItem(OPEN_PICK, keptFor) : storage.removeItem(OPEN_PICK)).catch(() => {});
     try {
       return await device.choose(toRequest(source, options));
     } finally {

@@ -13,7 +13,7 @@ export type PickerOptions = {
   includeBase64?: boolean;
   /** On by default. */
   resizeToFit?: boolean;
-  /** Whose photo it is: Android may end the app behind the camera, and `takeInterrupted` asks for it by this. */
+  /** Whose pick it is: Android may end the app behind the camera, and `takeInterrupted` asks for it by this. */
   keptFor?: string;
 };
 
