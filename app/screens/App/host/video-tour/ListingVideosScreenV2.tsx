@@ -83,6 +83,7 @@ function ListingVideo({ listingId }: { listingId: string }) {
         isVideoUploader
         format="file"
         forwardRef={tour.cameraSheetRef}
+        keptFor={tour.keptFor}
         videoCallback={tour.takeVideo}
       />
     </>

@@ -35,6 +35,7 @@ export function ListingVideosUploader({ tour }: { tour: VideoTour }) {
         isVideoUploader
         format="file"
         forwardRef={tour.cameraSheetRef}
+        keptFor={tour.keptFor}
         videoCallback={tour.takeVideo}
       />
     </View>

@@ -15,7 +15,7 @@ import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
-import { latestVideoUpload, startVideoUpload, type VideoUpload } from './videoUploads';
+import { latestVideoUpload, settleFailedUpload, startVideoUpload, type VideoUpload } from './videoUploads';
 
 type ListingVideoStatus = 'NotUploaded' | 'Uploading' | 'Processing' | 'Ready' | 'Failed';
 
@@ -61,6 +61,7 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
     if (!video) return;
     // From here on, the server's status counts.
     setSending(undefined);
+    settleFailedUpload(listingId);
     // If only the answer to an upload was lost, the host may be about to pick the video again.
     closeVideoUploader();
   }
@@ -118,10 +119,17 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
 
   const open = useEffectEvent(() => {
     const upload = latestVideoUpload(listingId);
-    if (upload?.isRunning) void follow(upload);
+    if (upload?.state === 'running') void follow(upload);
+    else if (upload?.state === 'failed') setSending({ status: 'Failed', isStored: false });
     void load();
   });
   useEffect(() => open(), []);
+
+  // Nothing is drawn before the server has answered.
+  const isFailureShown = status === 'Failed' && listingVideo === null;
+  useEffect(() => {
+    if (isFailureShown) settleFailedUpload(listingId);
+  }, [isFailureShown, listingId]);
 
   const isAwaited = listingVideo ? !listingVideo.isReady : !!sending?.isStored;
   const poll = useEffectEvent(() => void load());

@@ -1,7 +1,9 @@
-import { useState } from 'react';
-import type { PickedVideo, VideoMetadata } from '@/components/camera/handleVideo';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { handleVideo, type PickedVideo, type VideoMetadata } from '@/components/camera/handleVideo';
+import { handleImagePickerError } from '@/components/image/handleImagePickerError';
 import { FailureReason } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { imagePicker } from '@/platform/imagePicker';
 import { useListingVideos } from './useListingVideos';
 
 export type VideoErrors = VideoMetadata['errors'];
@@ -23,9 +25,31 @@ export function useVideoTour(listingId: string) {
       }),
   });
   const isFailed = videos.status === 'Failed';
+  const keptFor = `video of listing ${listingId}`;
+
+  function takeVideo(...video: PickedVideo) {
+    const { errors: found } = video[1];
+    if (found.exceedsDuration || found.exceedsSize) setErrors(found);
+    else void cameraSheetCallback(...video);
+  }
+
+  /** What the host recorded or picked when Android ended the app. */
+  const addInterrupted = useEffectEvent(async () => {
+    for (const film of await imagePicker.takeInterrupted(keptFor)) {
+      takeVideo(...(await handleVideo(film, 'file')));
+    }
+  });
+
+  // Only then: it would take the place of a video that is there.
+  const hasNone = videos.listingVideo === null;
+  useEffect(() => {
+    if (hasNone) addInterrupted().catch(handleImagePickerError);
+  }, [hasNone]);
 
   return {
     ...videos,
+    /** For the camera sheet. */
+    keptFor,
     errors,
     isFailed,
     hasVideo: !isFailed && videos.status !== 'NotUploaded',
@@ -34,11 +58,7 @@ export function useVideoTour(listingId: string) {
       setErrors(undefined);
       openVideoUploader();
     },
-    takeVideo(...video: PickedVideo) {
-      const { errors: found } = video[1];
-      if (found.exceedsDuration || found.exceedsSize) setErrors(found);
-      else void cameraSheetCallback(...video);
-    },
+    takeVideo,
     deleteVideo() {
       SegmentService.client?.hostPressedDeleteVideoTour(ofListing);
       removeVideo();

@@ -7,6 +7,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { markSessionEnded } from '@/core/lateAnswers/watchSession';
 import { uploadVideo } from '@/domain/listing-photos/listingMedia';
+import { imagePicker } from '@/platform/imagePicker';
 import { simulator } from '@/platform/simulator';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import { shifted } from '../../../../../sandbox/data/time';
@@ -26,15 +27,6 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 async function open(Screen: ComponentType, answers?: SandboxOptions['answers']) {
-  const app = await renderWithApp(
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Video" component={Screen} initialParams={{ listingId: '1' }} />
-    </Stack.Navigator>,
-    { as: 'host', answers },
-  );
-  await pass(500);
-
-  const listing = listingById(app.marketplace.world, 1);
   let store = () => {};
   let fail = () => {};
   jest.mocked(uploadVideo).mockImplementation(
@@ -49,6 +41,15 @@ async function open(Screen: ComponentType, answers?: SandboxOptions['answers']) 
         };
       }),
   );
+
+  const app = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Video" component={Screen} initialParams={{ listingId: '1' }} />
+    </Stack.Navigator>,
+    { as: 'host', answers },
+  );
+  const listing = listingById(app.marketplace.world, 1);
+  await pass(500);
   return {
     ...app,
     listing,
@@ -166,6 +167,47 @@ test('a failed upload stays failed, and a retry takes the words away', async () 
 
   await pick('Upload a video');
   expect(screen.queryByText(ERROR)).toBeNull();
+});
+
+test.each([
+  ['failed', 1],
+  ['stored', 0],
+] as const)('an upload that %s after its host had left is told of %d times', async (outcome, times) => {
+  const track = watchEvents();
+  const { end } = await open(ListingVideosScreen);
+  await pick('Upload a video');
+  await screen.unmountAsync();
+  await end(outcome);
+
+  // The server lists no video: one that was stored has been deleted since.
+  for (const told of [times, 0]) {
+    await open(ListingVideosScreen);
+    expect(screen.queryAllByText(ERROR)).toHaveLength(told);
+    expect(screen.getByRole('button', { name: 'Upload a video' })).toBeOnTheScreen();
+    await screen.unmountAsync();
+  }
+  expect(track).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['goes up', ListingVideosScreen, 8000],
+  ['goes up', ListingVideosScreenV2, 8000],
+  ['is refused if it is too long', ListingVideosScreenV2, 360_000],
+])('a film that was recorded when the phone ended the app %s', async (_, Screen, duration) => {
+  const film = { path: 'file:///left.mp4', mime: 'video/mp4', size: 1000, duration, width: 16, height: 9 };
+  const take = jest.spyOn(imagePicker, 'takeInterrupted').mockResolvedValueOnce([film]);
+  await open(Screen);
+  if (duration === 8000) {
+    expect(uploadVideo).toHaveBeenCalledWith(expect.objectContaining({ imageFileURI: film.path }));
+    return;
+  }
+  expect(uploadVideo).not.toHaveBeenCalled();
+  expect(screen.getByRole('alert')).toHaveTextContent(/5 minute maximum/);
+
+  const choose = jest.spyOn(imagePicker, 'openPicker');
+  await pick('Upload video');
+  expect(take.mock.calls).toEqual([[choose.mock.calls[0]?.[0]?.keptFor]]);
+  expect(take).toHaveBeenCalledWith(expect.stringContaining('1'));
 });
 
 test('an upload of which only the answer was lost is found before the host picks another', async () => {

@@ -4,7 +4,8 @@ import { uploadVideo } from '@/domain/listing-photos/listingMedia';
 type Video = { listingId: string; path: string; mime: string };
 
 export type VideoUpload = {
-  isRunning: boolean;
+  /** "failed" only until a screen has told the host. One that was stored may have been deleted since. */
+  state: 'running' | 'failed' | 'settled';
   outcome: Promise<'stored' | 'failed' | 'cancelled'>;
   cancel(): void;
 };
@@ -17,14 +18,24 @@ const uploads = new Map<string, VideoUpload>();
 
 export const latestVideoUpload = (listingId: string) => uploads.get(listingId);
 
+/** Once a screen has told of the failure, or the server has the video all the same. */
+export function settleFailedUpload(listingId: string) {
+  const upload = uploads.get(listingId);
+  if (upload?.state === 'failed') upload.state = 'settled';
+}
+
 export function startVideoUpload(video: Video): VideoUpload {
   // A listing has only one video, and the older upload might arrive last.
   uploads.get(video.listingId)?.cancel();
 
   const request = new AbortController();
-  const upload = { isRunning: true, outcome: send(video, request.signal), cancel: () => request.abort() };
-  void upload.outcome.then(() => {
-    upload.isRunning = false;
+  const upload: VideoUpload = {
+    state: 'running',
+    outcome: send(video, request.signal),
+    cancel: () => request.abort(),
+  };
+  void upload.outcome.then((outcome) => {
+    upload.state = outcome === 'failed' ? 'failed' : 'settled';
   });
   uploads.set(video.listingId, upload);
   return upload;
