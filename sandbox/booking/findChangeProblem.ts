@@ -4,7 +4,7 @@ import type { Listing } from '../data/Listing';
 import { dayIn } from '../data/time';
 import { findPartyProblem } from './findPartyProblem';
 import { findTimeProblem } from './findTimeProblem';
-import { freeForChange } from './freeForChange';
+import { freeForBooking } from './freeForBooking';
 import { isMoved } from './isMoved';
 import { findRefundProblem } from './refundStay';
 
@@ -32,15 +32,15 @@ export function findStateProblem(booking: Booking, by: Side, now: Date): string 
   return undefined;
 }
 
-function findMoveProblem(listing: Listing, booking: Booking, wish: Wish, { world, now }: Context) {
+function findMoveProblem(listing: Listing, booking: Booking, wish: Wish, context: Context) {
   const { start, end } = wish;
+  const { now } = context;
   if (start.getTime() !== booking.start.getTime() && booking.start <= now())
     return 'This stay has already begun. Only its end can be moved.';
   if (end <= now()) return 'This time is over. Please choose a later one.';
   if (!isMoved(wish, booking)) return undefined;
-  const others = world.bookings.filter(({ id, listingId }) => listingId === listing.id && id !== booking.id);
-  const free = freeForChange(listing, booking, dayIn(listing.timeZone, start), now());
-  return findTimeProblem(free.listing, wish, { bookings: others, guestId: booking.guestId, now: free.now });
+  const free = freeForBooking(listing, booking, dayIn(listing.timeZone, start), context);
+  return findTimeProblem(free.listing, wish, { ...free, guestId: booking.guestId });
 }
 
 /** Why the booking can't become this, as a sentence. */

@@ -1,6 +1,6 @@
 import { type Context, refuse } from '../context';
 import { findVisibleListing, isBarred } from '../data/access';
-import type { Party } from '../data/Booking';
+import { BookingStatus, type Party } from '../data/Booking';
 import { type Listing, takesBookings } from '../data/Listing';
 import { readDay } from '../data/readDay';
 import { dayIn, instantIn } from '../data/time';
@@ -8,9 +8,9 @@ import type { User } from '../data/User';
 import type { BookPoolInput } from './BookPoolInput';
 import { findPartyProblem } from './findPartyProblem';
 import { findTimeProblem } from './findTimeProblem';
-import { freeForChange } from './freeForChange';
+import { freeForBooking } from './freeForBooking';
 import { readExtras } from './readExtras';
-import { freeExtrasOf, openOfferFor } from './specialOffers';
+import { freeExtrasOf } from './specialOffers';
 
 export interface Visit {
   start: Date;
@@ -55,19 +55,21 @@ export function readVisit(data: BookPoolInput, listing: Listing, guest: User, co
   };
   const now = context.now();
   const bookings = context.world.bookings.filter(({ listingId }) => listingId === listing.id);
-  // What the host has offered stands, though the space may be closed to others then.
-  const offered = bookings.find(
-    ({ id, guestId }) => id === data.booking_id && guestId === guest.id && openOfferFor(context.world, id),
+  // What the host has offered or approved beforehand stands, though the space may be closed to others then.
+  const agreed = bookings.find(
+    ({ id, guestId, status }) =>
+      id === data.booking_id && guestId === guest.id && status === BookingStatus.PreApproved,
   );
-  const open = offered
-    ? freeForChange(listing, offered, dayIn(listing.timeZone, slot.start), now).listing
+  const isThen = agreed && agreed.start <= slot.start && slot.end <= agreed.end;
+  const open = isThen
+    ? freeForBooking(listing, agreed, dayIn(listing.timeZone, slot.start), context).listing
     : listing;
   const problem =
-    findPartyProblem(listing, party, offered?.party) ??
+    findPartyProblem(listing, party, agreed?.party) ??
     findTimeProblem(open, slot, { bookings, guestId: guest.id, now });
   if (problem) refuse(problem);
-  const terms = { promised: offered?.amenityIds, start: slot.start, now };
-  const free = offered ? freeExtrasOf(context.world, offered) : [];
+  const terms = { promised: agreed?.amenityIds, start: slot.start, now };
+  const free = agreed ? freeExtrasOf(context.world, agreed) : [];
   const chosen = (data.use_premium_amenities ?? []).filter((id) => !free.includes(Number(id)));
   const amenityIds = readExtras(chosen, listing, terms);
   return { ...slot, party, amenityIds };

@@ -1,8 +1,8 @@
-import { freeForChange } from '../booking/freeForChange';
+import { freeForBooking } from '../booking/freeForBooking';
 import { isInstantFor } from '../booking/isInstantFor';
 import { type Context, type Resolvers, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
-import { freeSlots, freeSpans, isFree, type Slot } from '../data/availability';
+import { freeSlots, freeSpans, isFree } from '../data/availability';
 import type { Booking } from '../data/Booking';
 import { type Listing, takesBookings } from '../data/Listing';
 import { listingById } from '../data/lookups';
@@ -31,30 +31,46 @@ const MOST_DAYS = 800;
 
 const NOT_FOUND = { __typename: 'ListingNotFoundError', message: 'Listing not found.' };
 
-/** The one that is being changed, for its guest and its host. */
-const findChanged = ({ world, viewer }: Context, listing: Listing, id?: string | null) =>
-  world.bookings.find(
-    (booking) =>
-      booking.id === Number(id) &&
-      booking.listingId === listing.id &&
-      viewer !== undefined &&
-      [booking.guestId, listing.hostId].includes(viewer.id),
-  );
-
-/** What to ask `freeSpans` and its like for a day. */
-function lookAt(listing: Listing, day: number, { world, now }: Context, changed?: Booking) {
-  const bookings = world.bookings.filter(
-    (booking) => booking.listingId === listing.id && booking !== changed,
-  );
-  const free = changed ? freeForChange(listing, changed, day, now()) : { listing, now: now() };
-  return [free.listing, day, bookings, free.now] as const;
+interface Asked {
+  listing: Listing;
+  /** The one that is being changed, for its guest and its host. */
+  changed?: Booking;
 }
 
-function describeSlots(listing: Listing, slots: Slot[]) {
-  const write = (instant: Date) => zonedText(listing.timeZone, instant);
+/** Whoever has booked can change that also once the space is unlisted. */
+function findAsked({ listingId, ignoreBookingId }: ListingInput, context: Context): Asked | undefined {
+  const { world, viewer } = context;
+  const changed = world.bookings.find(
+    (booking) => booking.id === Number(ignoreBookingId) && booking.listingId === Number(listingId),
+  );
+  const booked = changed && listingById(world, changed.listingId);
+  if (booked && viewer && [changed.guestId, booked.hostId].includes(viewer.id))
+    return { listing: booked, changed };
+  const listing = findVisibleListing(context, Number(listingId));
+  return listing && { listing };
+}
+
+/** What to ask `freeSpans` and its like for a day. Undefined where nothing can be booked at all. */
+function lookAt({ listing, changed }: Asked, day: number, context: Context) {
+  if (changed) {
+    const free = freeForBooking(listing, changed, day, context);
+    return [free.listing, day, free.bookings, free.now] as const;
+  }
+  if (!takesBookings(listing)) return undefined;
+  const bookings = context.world.bookings.filter(({ listingId }) => listingId === listing.id);
+  return [listing, day, bookings, context.now()] as const;
+}
+
+function describeDay(asked: Asked | undefined, text: string, context: Context) {
+  if (!asked) return NOT_FOUND;
+  const look = lookAt(asked, readDay(text), context);
+  const write = (instant: Date) => zonedText(asked.listing.timeZone, instant);
   return {
     __typename: 'GetDailyListingAvailabilityDetailResponse',
-    timeSlots: slots.map(({ start, end }) => ({ start: write(start), end: write(end) })),
+    timeSlots: (look ? freeSlots(...look) : []).map(({ start, end }) => ({
+      start: write(start),
+      end: write(end),
+    })),
   };
 }
 
@@ -66,16 +82,12 @@ export const resolvers: Resolvers = {
       { input }: { input: ListingInput & { from: string; to: string } },
       context,
     ) {
-      const listing = findVisibleListing(context, Number(input.listingId));
-      if (!listing) return NOT_FOUND;
-      const days = readDays(input.from, input.to, MOST_DAYS);
-      const changed = findChanged(context, listing, input.ignoreBookingId);
-      const summaries = days.map((day) => ({
-        day: dayText(day),
-        hasTimeSlots:
-          (takesBookings(listing) || changed !== undefined) &&
-          freeSpans(...lookAt(listing, day, context, changed)).length > 0,
-      }));
+      const asked = findAsked(input, context);
+      if (!asked) return NOT_FOUND;
+      const summaries = readDays(input.from, input.to, MOST_DAYS).map((day) => {
+        const look = lookAt(asked, day, context);
+        return { day: dayText(day), hasTimeSlots: !!look && freeSpans(...look).length > 0 };
+      });
       return {
         __typename: 'GetDailyListingAvailabilitySummaryResponse',
         summaries,
@@ -83,24 +95,16 @@ export const resolvers: Resolvers = {
       };
     },
 
-    dailyListingAvailabilityDetail(_root, { input }: { input: ListingInput & { day: string } }, context) {
-      const listing = findVisibleListing(context, Number(input.listingId));
-      if (!listing) return NOT_FOUND;
-      const changed = findChanged(context, listing, input.ignoreBookingId);
-      const isOpen = takesBookings(listing) || changed;
-      return describeSlots(
-        listing,
-        isOpen ? freeSlots(...lookAt(listing, readDay(input.day), context, changed)) : [],
-      );
-    },
+    dailyListingAvailabilityDetail: (_root, { input }: { input: ListingInput & { day: string } }, context) =>
+      describeDay(findAsked(input, context), input.day, context),
 
     dailyBookingAvailabilityDetail(_root, { input }: { input: { bookingId: string; day: string } }, context) {
       requireUser(context);
       const booking = context.world.bookings.find(({ id }) => id === Number(input.bookingId));
-      const listing = booking && listingById(context.world, booking.listingId);
-      const changed = listing && findChanged(context, listing, input.bookingId);
-      if (!changed) return NOT_FOUND;
-      return describeSlots(listing, freeSlots(...lookAt(listing, readDay(input.day), context, changed)));
+      const asked =
+        booking &&
+        findAsked({ listingId: `${booking.listingId}`, ignoreBookingId: input.bookingId }, context);
+      return describeDay(asked?.changed && asked, input.day, context);
     },
 
     preBookingChecks(_root, { data }: { data: Checks }, context) {

@@ -39,7 +39,8 @@ const welcome = (guests: number, pets = 'NotAllowed') =>
     infant_allowed: false, pet_allowed: true, pets_rule: ${pets} }) { status }`;
 
 const onThatDay = (change: string) =>
-  `saveListingAvailabilityOverride(input: { listingId: 1, days: ["2027-07-01"], ${change} }) { __typename }`;
+  `saveListingAvailabilityOverride(input: { listingId: 1, days: ["2027-07-01"], ${change},
+    ignoreOverlappingBookings: true }) { __typename }`;
 /** As the app writes them: with the offset of today, whatever that of the day is. */
 const blockHours = (from: string, to: string) =>
   onThatDay(`listingStatus: PARTIALLY_UNAVAILABLE,
@@ -47,6 +48,8 @@ const blockHours = (from: string, to: string) =>
 
 const general = (change: string) =>
   `setGeneralListingAvailability(input: { listingId: 1, ${change} }) { __typename ... on BaseError { message } }`;
+const pauseUntil = (day: string) =>
+  general(`status: ACTIVE, pauseStart: "2027-06-21", pauseEnd: "2027-${day}"`);
 const season = (from: string, to: string) =>
   general(`seasonStart: "2027-${from}T07:00:00Z", seasonEnd: "2027-${to}T07:00:00Z"`);
 
@@ -54,8 +57,23 @@ const tier = (name: string) => (price: number, index: number) =>
   `{ ${name}_tier_id: ${index + 1}, ${name === 'price' ? 'hourly' : 'daily'}_price: ${price} }`;
 const THURSDAY_OFF = JSON.stringify(JSON.stringify([{ day_number: 4, discount_percentage: '25' }]));
 
+/** What closes that Thursday from 10 to 12 to whoever has not agreed on it with the host before. */
+// biome-ignore format: a table reads best one row a line
+const CLOSINGS: [name: string, save: string, refusal: RegExp][] = [
+  ['hours blocked that day', blockHours('11:30', '14:00'), /closed at that time/],
+  ['that day blocked', onThatDay('listingStatus: UNAVAILABLE'), /closed at that time/],
+  ['other days of the week', general('availableDays: [MONDAY]'), /closed at that time/],
+  ['later hours', general('availableFrom: "11:00:00"'), /closed at that time/],
+  ['more notice', general('advanceBookingNotice: 240'), /240 hours of notice/],
+  ['a shorter window', general('futureBookingLimit: 9'), /up to 9 days ahead/],
+  ['longer bookings', general('minimumBookingLength: 2.5'), /shortest booking here is 2.5 hours/],
+  ['another season', season('07-02', '09-01'), /closed at that time/],
+  ['a pause that has begun', pauseUntil('07-02'), /closed at that time/],
+];
+
 /** On a Thursday from 10 to 12 with two adults, unless told otherwise, and with all extras. */
 test.each<[name: string, save: string, visit: object, outcome: RegExp | number]>([
+  ...CLOSINGS.map(([name, save, refusal]): [string, string, object, RegExp] => [name, save, {}, refusal]),
   [
     'a price for the party',
     `saveTieredPricing(data: { pool_id: 1, tiers: [${[50, 70].map(tier('price'))}] }) { id }`,
@@ -121,28 +139,9 @@ test.each<[name: string, save: string, visit: object, outcome: RegExp | number]>
   ],
   ['a discount for that day', onThatDay('priceModifier: -25'), {}, 90],
   ['a surge for that day', onThatDay('priceModifier: 50'), {}, 180],
-  ['hours blocked that day', blockHours('11:30', '14:00'), {}, /closed at that time/],
   ['other hours blocked that day', blockHours('12:00', '14:00'), {}, 120],
-  ['that day blocked', onThatDay('listingStatus: UNAVAILABLE'), {}, /closed at that time/],
-  ['other days of the week', general('availableDays: [MONDAY]'), {}, /closed at that time/],
-  ['later hours', general('availableFrom: "11:00:00"'), {}, /closed at that time/],
-  ['more notice', general('advanceBookingNotice: 240'), {}, /240 hours of notice/],
-  ['a shorter window', general('futureBookingLimit: 9'), {}, /up to 9 days ahead/],
-  ['longer bookings', general('minimumBookingLength: 2.5'), {}, /shortest booking here is 2.5 hours/],
-  ['another season', season('07-02', '09-01'), {}, /closed at that time/],
   ['a season whose last day it is', season('11-15', '07-01'), {}, 120],
-  [
-    'a pause that has begun',
-    general('status: ACTIVE, pauseStart: "2027-06-21", pauseEnd: "2027-07-02"'),
-    {},
-    /closed at that time/,
-  ],
-  [
-    'a pause until that day',
-    general('status: ACTIVE, pauseStart: "2027-06-21", pauseEnd: "2027-07-01"'),
-    {},
-    120,
-  ],
+  ['a pause until that day', pauseUntil('07-01'), {}, 120],
   ['a pause from the next day on', general('pauseStart: "2027-07-02", pauseEnd: "2027-08-01"'), {}, 120],
   ['an unlisted space', general('status: UNLISTED'), {}, /not found/],
   ['stealth', 'setListingStealthMode(listingId: 1, stealthMode: true) { __typename }', {}, 120],
@@ -171,6 +170,58 @@ test.each<[name: string, save: string, visit: object, outcome: RegExp | number]>
   expect([booking.price.subtotal / 100, summary.answer?.subtotal]).toEqual([outcome, outcome]);
 });
 
+const AT_TEN = '"2027-07-01T10:00-07:00"';
+const AT_TWELVE = '"2027-07-01T12:00-07:00"';
+const INQUIRE = `bookingInquiry(data: { pool_id: 1, message: "May we?", adult_guests: 2,
+  start_datetime: ${AT_TEN}, end_datetime: ${AT_TWELVE} }) { message { id } }`;
+const book = (inquiry: number | null = null) =>
+  `bookPool(data: { pool_id: 1, booking_id: ${inquiry}, date: "2027-07-01", from: "10:00", to: "12:00",
+    adult_guests: 2, payment_source_id: "card_1_visa" }) { status message }`;
+
+/** How guest and host agree on that visit, what the guest makes of it later, and what may prevent that. */
+const AGREEMENTS = [
+  {
+    agreed: 'paid for',
+    ask: book(),
+    act: (id: number) =>
+      `editBooking(data: { booking_id: ${id}, start_datetime: ${AT_TEN}, end_datetime: "2027-07-01T11:30-07:00" }) {
+        status message }`,
+    obstacles: ['longer bookings'],
+  },
+  {
+    agreed: 'offered',
+    ask: INQUIRE,
+    answer: (id: number) =>
+      `createBookingSpecialOffer(data: { booking_id: ${id}, listing_id: 1, guest_user_id: 1, adult_guests: 2,
+        start_datetime_utc: ${AT_TEN}, end_datetime_utc: ${AT_TWELVE}, special_offer_price: 100 }) { id }`,
+    act: book,
+    obstacles: [],
+  },
+  {
+    agreed: 'pre-approved',
+    ask: INQUIRE,
+    answer: (id: number) => `preApproveReservation(data: { booking_id: ${id} }) { status }`,
+    act: book,
+    // Its host has no other way to take it back.
+    obstacles: ['hours blocked that day', 'that day blocked', 'a pause that has begun'],
+  },
+];
+
+test.each(CLOSINGS.flatMap(([name, save]) => AGREEMENTS.map((agreement) => ({ name, save, ...agreement }))))(
+  '$name: a visit that was $agreed before',
+  async ({ name, save, ask: request, answer, act, obstacles }) => {
+    const { world, send } = setUp();
+    await send(`mutation { answer: ${request} }`, 'guest');
+    const { id } = world.bookings.at(-1) as Booking;
+    if (answer) await send(`mutation { answer: ${answer(id)} }`, 'host');
+    await send(`mutation { answer: ${save} }`, 'host');
+    const outcome = expect.stringMatching(obstacles.includes(name) ? /FAILED/ : /SUCCESSFUL/);
+    expect(await send(`mutation { answer: ${act(id)} }`, 'guest')).toMatchObject({
+      answer: { status: outcome },
+    });
+  },
+);
+
 /** Two adults, on that Thursday from 10 to 12. */
 const searchThen = (filter = '') => `dynamicSearch(data: { latitude: 34.05, longitude: -118.24, adults: 2,
   date: "2027-07-01", start_time: "10:00 AM", end_time: "12:00 PM",
@@ -190,9 +241,6 @@ interface Look {
   calendar: { nextAvailableDay: string | null };
   button: { is_instant: boolean };
 }
-
-const pauseUntil = (day: string) =>
-  general(`status: ACTIVE, pauseStart: "2027-06-21", pauseEnd: "2027-${day}"`);
 
 // biome-ignore format: a table reads best one row a line
 test.each<[name: string, save: string, ...seen: string[]]>([
@@ -242,7 +290,7 @@ test('whoever has booked keeps the time, the price and the cancellation policy o
   const { error } = await send(
     `mutation {
       answer: savePoolCancellationPolicy(data: { pool_id: 1, pool_cancellation_id: 3 }) { status }
-      day: ${onThatDay('listingStatus: UNAVAILABLE, priceModifier: 50, ignoreOverlappingBookings: true')}
+      day: ${onThatDay('listingStatus: UNAVAILABLE, priceModifier: 50')}
       status: ${general('status: UNLISTED')}
     }`,
     'host',
