@@ -15,6 +15,7 @@ import { userStore } from '@/core/stores/userStore';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { simulator } from '@/platform/simulator';
+import { ledgerOf } from '../../../../sandbox/booking/ledger';
 import { refuse } from '../../../../sandbox/context';
 import { BookingStatus } from '../../../../sandbox/data/Booking';
 import { demoUser, listingById } from '../../../../sandbox/data/lookups';
@@ -266,6 +267,29 @@ test('a card that the guest confirms pays in place of Klarna, also after a step 
   await act(async () => app.navigation.navigate('BookingDetailsScreen', visit));
   await findCommit();
   expect(screen.getByText(`**** **** **** ${second?.last4}`)).toBeOnTheScreen();
+});
+
+test.each([
+  [
+    'klarna',
+    /^Confirm and pay with Klarna/,
+    async () => fireEvent.press(await screen.findByRole('checkbox', { name: /Klarna/ })),
+  ],
+  ['google_pay', /^Pay with Google Pay/, chooseGooglePay],
+])('%s pays once it is chosen, also after a step back and on again', async (paidWith, button, choose) => {
+  const app = await renderCheckout();
+  await choose();
+  await findButton(button);
+
+  await act(async () => app.navigation.goBack());
+  app.marketplace.faults.stall({ operation: 'pricingSummary', times: 1 });
+  await act(async () => app.navigation.navigate('BookingDetailsScreen', visit));
+  expect(await screen.findByRole('button', { name: button })).toBeOnTheScreen();
+  app.marketplace.faults.clear();
+  await screen.findAllByText('$165.00');
+  fireEvent.press(await findButton(button));
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledgerOf(app.marketplace.world)).toMatchObject([{ kind: 'charge', paidWith, amount: 16500 }]);
 });
 
 test.each([

@@ -50,8 +50,11 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
     summary,
     /** The amounts belong to the booking as it is now. */
     isReady: summary.isPriced && !summary.loading && !summary.hasFailed,
-    /** A deposit is held, not paid, but needs a card as well. */
-    hasToPay: guestTotal + securityDepositAmount > 0 || !!upsellPassId,
+    /**
+     * A deposit is held, not paid, but needs a card as well. Until there is a price it counts as yes, so that the button
+     * of the chosen way to pay stays where it is.
+     */
+    hasToPay: !summary.hasAmounts || guestTotal + securityDepositAmount > 0 || !!upsellPassId,
 
     /**
      * Checks the price right before the payment, since a checkout can lie open for hours. Tells the guest if it has

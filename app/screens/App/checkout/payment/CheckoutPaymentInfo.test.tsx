@@ -181,6 +181,7 @@ test('Google Pay and Klarna stay chosen a step back and on again, as long as the
   const unpriced = { ...eligible, isPriced: false, klarnaEligible: false };
   await show({ pricingSummary: unpriced });
   expect(stored()).toMatchObject({ isUsingKlarna: true, paymentMethod: GOOGLE_PAY_SOURCE });
+  expect(screen.getByRole('checkbox', { name: /Klarna/ })).toBeChecked();
 
   act(() => change({ pricingSummary: eligible }));
   expect(screen.getByRole('checkbox', { name: /Klarna/ })).toBeChecked();

@@ -217,7 +217,7 @@ function useKlarnaOffer({
   // The last answer holds while a new price loads, as it does whenever Klarna is chosen. Before the first one, the
   // choice itself tells that Klarna was on offer.
   const [isEligible, setIsEligible] = useState(isUsingKlarna);
-  const answer = pricingSummary?.isPriced || !pricingSummary ? !!pricingSummary?.klarnaEligible : isEligible;
+  const answer = pricingSummary?.isPriced ? !!pricingSummary.klarnaEligible : isEligible;
   if (answer !== isEligible) setIsEligible(answer);
 
   const isOffered = answer && !isBuyingPass && !isPaidPartnership && isValidKlarnaCountry(countryCode);
