@@ -6,8 +6,12 @@ type ListingMedia = {
   video_playback_url?: string | null;
 };
 
-/** The cover, the video, then the further photos. A first image without an address leaves no cover. */
+/**
+ * The cover, the video, then the further photos, among which the server lists the video's picture, too. A first image
+ * without an address leaves no cover.
+ */
 export function getListingImageAndVideos(listing?: ListingMedia | null): MediaItem[] {
   const [cover, ...others] = (listing?.images ?? []).map((image) => image?.url ?? null);
-  return getSearchListingImageAndVideos({ ...listing, cover_image_url: cover, image_urls: others });
+  const photos = others.filter((url) => url !== listing?.video_thumbnail_url);
+  return getSearchListingImageAndVideos({ ...listing, cover_image_url: cover, image_urls: photos });
 }
