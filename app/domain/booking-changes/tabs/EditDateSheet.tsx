@@ -32,6 +32,12 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
   // Midnight is a start like any other.
   const isChosen = !!selectedDate && startTime !== undefined && !!endTime;
 
+  // The host may have asked for longer bookings since. On its own day, this one keeps its length.
+  const isOwnDay = (selectedDate || pending.selectedDate) === booked.selectedDate;
+  const bookedHours = (booked.endTime ?? 0) - (booked.startTime ?? 0);
+  const usualHours = booking.pool.min_booking_length ?? 0;
+  const leastHours = isOwnDay ? Math.min(usualHours, bookedHours) : usualHours;
+
   function save() {
     if (!isChosen || !booked) return;
     const names = {
@@ -80,8 +86,8 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
         />
       )}
       <EditSelector
-        // A partial refund may leave less than the listing's shortest booking.
-        listing={edit.isFromRefund ? { ...booking.pool, min_booking_length: 0 } : booking.pool}
+        // A partial refund may leave less than the shortest booking.
+        listing={{ ...booking.pool, min_booking_length: edit.isFromRefund ? 0 : leastHours }}
         bookingConfig={pending}
         bookingId={booking.id}
         keepsStart={isRunning || edit.isFromRefund}

@@ -119,6 +119,23 @@ test.each([
   expect(edit.hasEdits).toBe(false);
 });
 
+test('on its own day, a stay may stay as short as it is, though its host asks for more by now', async () => {
+  await change('guest', ({ listingId }, world) => {
+    listingById(world, listingId).availability.minHours = 4;
+  });
+  const { selectedDate, startTime, endTime } = edit.bookingConfig ?? {};
+  expect([startTime, endTime]).toEqual([13, 16]);
+  await press('Change, Date and time');
+  await press('2:00 PM');
+  await press('5:00 PM');
+  await press('Save date and time');
+  expect(edit.pendingTimeEdits).toEqual({ selectedDate, startTime: 14, endTime: 17 });
+
+  await press('Change, Date and time');
+  await press(/July 9, 2031/);
+  expect(screen.getByText('4 hour booking minimum')).toBeOnTheScreen();
+});
+
 test('a guest whose booking has taken the last hours of a pass has them for its change', async () => {
   await change('guest', (booking, { guestPasses: [pass], passes }) => {
     const terms = passes.find(({ id }) => id === pass?.passId);
