@@ -1,4 +1,5 @@
 import { BookingStatus } from '../data/Booking';
+import { ListingStatus } from '../data/Listing';
 import { demoUser, listingById } from '../data/lookups';
 import { dayIn, instantIn } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
@@ -71,7 +72,7 @@ test('slots follow the clocks across their change, each where the last one ended
 });
 
 test('a booking’s own time is free to its guest and its host, and to nobody else', async () => {
-  const { slots } = openPool();
+  const { pool, slots } = openPool();
   const withIt = ['01:00', '01:30', '03:00', '03:30', '04:00', '04:30', '05:00', '05:30'];
   const without = ['01:00', '01:30', '03:00', '05:30'];
   const ofBooking = 'dailyBookingAvailabilityDetail(input: { bookingId: 9001, day: "2027-03-14" })';
@@ -84,6 +85,10 @@ test('a booking’s own time is free to its guest and its host, and to nobody el
   });
   expect(startsOf(await slots(onSunday('ignoreBookingId: 9001'), 'guest'))).toEqual(withIt);
   expect(startsOf(await slots(onSunday('ignoreBookingId: 9001')))).toEqual(without);
+
+  pool.status = ListingStatus.Deactivated;
+  expect(startsOf(await slots(onSunday('ignoreBookingId: 9001'), 'guest'))).toEqual(withIt);
+  expect(await slots(onSunday(), 'guest')).toEqual({ __typename: 'ListingNotFoundError' });
 });
 
 test('the summary names each day of the stretch, and the first with room', async () => {
