@@ -128,3 +128,27 @@ test('a message on confirmation goes out within the moment, but to nobody who ha
   const sent = messagesOf(world).filter(({ text }) => /^Welcome! \(your booking will show it/.test(text));
   expect(sent.map(({ bookingId }) => bookingId)).toEqual([booked.id]);
 });
+
+test('thanks go out an hour after a guest has left, and to nobody whose stay was refunded', async () => {
+  const { world, listingId, run, save, letPass } = openTemplates();
+  await save('eventName: BOOKING_COMPLETION, enabled: true, messageContent: "Thanks!"');
+  const end = new Date('2031-07-04T11:00-07:00');
+  const stays = world.bookings.filter(
+    (booking) => booking.listingId === listingId && booking.status === BookingStatus.Confirmed,
+  );
+  const [whole, part, refunded] = stays;
+  if (!whole || !part || !refunded) throw new Error('The demo pool has too few bookings.');
+  for (const stay of [whole, part, refunded]) Object.assign(stay, { start: shifted(end, -3 * HOUR), end });
+  letPass(HOUR + MINUTE);
+  await run(`mutation { answer: editBooking(data: { booking_id: ${part.id}, end_datetime: "${shifted(end, -HOUR).toISOString()}",
+    is_from_refund_flow: true }) { status } }`);
+  await run(
+    `mutation { answer: fullRefund(data: { booking_id: ${refunded.id}, reason: "Other" }) { succeeded } }`,
+  );
+  const thanked = () =>
+    messagesOf(world).flatMap(({ text, bookingId }) => (text === 'Thanks!' ? bookingId : []));
+  expect(thanked()).toEqual([]);
+  letPass(HOUR);
+  await run('{ answer: meQuery { id } }');
+  expect(thanked().sort()).toEqual([whole.id, part.id].sort());
+});

@@ -1,5 +1,5 @@
 import { areaState } from '../data/areaState';
-import { isPaid } from '../data/Booking';
+import { endOfStay, isPaid } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import { templateEvents } from '../data/tables/messageTemplates';
 import { shifted } from '../data/time';
@@ -24,8 +24,9 @@ export function sendAutomatedMessages(world: World, now: Date): void {
     const { from, shift } = templateEvents[event];
     const { hostId } = listingById(world, listingId);
     for (const booking of world.bookings) {
-      const moment = booking[from];
-      if (booking.listingId !== listingId || !moment || !isPaid(booking)) continue;
+      const moment = from === 'end' ? endOfStay(booking) : booking[from];
+      // A stay can be refunded once it has begun, so this leaves out the thanks alone.
+      if (booking.listingId !== listingId || !moment || !isPaid(booking) || booking.refund) continue;
       const at = shifted(moment, shift);
       const key = `${event} ${booking.id} ${at.getTime()}`;
       if (at < since || at > now || sent.has(key)) continue;
