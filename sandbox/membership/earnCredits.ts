@@ -11,6 +11,7 @@ const entryFor = (world: World, booking: Booking, at: Date) =>
 
 /** Once the stay is over, for whoever was a member on its day. */
 export function earnCredits(world: World, booking: Booking, at: Date): void {
+  if (booking.refund) return;
   const guest = userById(world, booking.guestId);
   if (!isMemberOn(world, guest, listingById(world, booking.listingId), booking.start)) return;
   changeCredits(world, guest, { ...entryFor(world, booking, at), amount: creditsEarnedBy(booking.price) });

@@ -263,6 +263,11 @@ describe('no way round', () => {
     expect(user.credit).toBe(credit + stay.price.total / 10);
     refundRest(world, stay, shifted(stay.end, DAY));
     expect([user.credit, await figures(id)]).toEqual([credit, before]);
+
+    const refundedAtOnce = await book('2027-04-20');
+    refundRest(world, refundedAtOnce, refundedAtOnce.end);
+    await later(3);
+    expect(user.credit).toBe(credit);
   });
 });
 
