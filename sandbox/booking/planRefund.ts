@@ -4,6 +4,7 @@ import { listingById } from '../data/lookups';
 import { HOUR, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { klarnaCancellationFee, percentOf } from '../pricing/fees';
+import { paymentsOf } from './refund';
 
 /** What goes back to a guest of a booking's price and its lifeguard. A deposit goes back in any case. */
 export interface RefundPlan {
@@ -49,8 +50,7 @@ export function planGuestCancellation(
   booking: Booking,
   { world, now, asCredits = false }: { world: World; now: Date; asCredits?: boolean },
 ): RefundPlan {
-  const { price, cardId } = booking;
-  const { total, credits, serviceFee } = price;
+  const { total, credits, serviceFee } = booking.price;
   // A request has not been charged.
   if (!isPaid(booking)) return plan({ credits });
 
@@ -58,10 +58,8 @@ export function planGuestCancellation(
   // Hours of a pass that paid for all of it come back in any case.
   if (isTooLateToCancel(world, booking, now) && total + credits > 0)
     return plan({ credits: serviceFee, feeInCredits: serviceFee, lifeguard, isForfeited: true });
-  if (cardId === 'klarna') {
-    const klarnaFee = klarnaCancellationFee(total);
-    return plan({ money: total - klarnaFee, credits, klarnaFee, lifeguard });
-  }
+  const klarnaFee = klarnaCancellationFee(paymentsOf(world, booking).get('klarna') ?? 0);
+  if (klarnaFee > 0) return plan({ money: total - klarnaFee, credits, klarnaFee, lifeguard });
   if (asCredits) return plan({ credits: total + credits + lifeguard });
   const feeInCredits = feeInMoney(booking);
   return plan({ money: total - feeInCredits, credits: credits + feeInCredits, feeInCredits, lifeguard });

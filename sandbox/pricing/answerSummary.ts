@@ -1,7 +1,10 @@
 import { findOwnBooking } from '../booking/findOwnBooking';
+import { paymentsOf } from '../booking/refund';
 import { lostLifeguard } from '../booking/services';
 import { type Context, refuse } from '../context';
 import { findVisibleListing } from '../data/access';
+import type { BookingPrice } from '../data/Booking';
+import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
 import { searchSettingsOf } from '../search/searchSettings';
@@ -31,6 +34,17 @@ const readSlot = ({ start_datetime, end_datetime }: SummaryInput) =>
     ? { start: readInstant(start_datetime), end: readInstant(end_datetime) }
     : undefined;
 
+/** Of a booking that is paid, its own part: other cards pay for what is added, and get their money back first. */
+function paidViaKlarna(
+  { total }: BookingPrice,
+  { use_klarna }: SummaryInput,
+  { booking }: Plan,
+  { world }: Context,
+): Cents {
+  if (booking?.confirmedAt) return Math.min(total, paymentsOf(world, booking).get('klarna') ?? 0);
+  return (use_klarna ?? booking?.cardId === 'klarna') ? total : 0;
+}
+
 /** For a booking being put together, as booked, or with its changes. */
 export function answerSummary(input: SummaryInput, context: Context) {
   const plan = findPlan(input, context);
@@ -48,7 +62,7 @@ export function answerSummary(input: SummaryInput, context: Context) {
     withFees: input.display_fees ?? true,
     withSections: input.include_display_sections ?? false,
     allInPricing: searchSettingsOf(context.world).allInPricing,
-    useKlarna: input.use_klarna ?? booking?.cardId === 'klarna',
+    viaKlarna: paidViaKlarna(price, input, plan, context),
     upsell: findUpsell(input.upsell_pass_id, listing, context),
   });
 }

@@ -9,7 +9,8 @@ interface SummaryOptions extends LinesOptions {
   withSections: boolean;
   /** Fees are not shown apart. */
   allInPricing: boolean;
-  useKlarna: boolean;
+  /** What Klarna pays of it. */
+  viaKlarna: Cents;
   upsell?: Pick<HostPass, 'discountPercent' | 'hoursPerMonth'>;
 }
 
@@ -27,7 +28,7 @@ const sum = (parts: { amount: Cents }[]): Cents => parts.reduce((total, { amount
 
 /** The schema's `PricingSummary`. */
 export function summarizePrice(price: BookingPrice, options: SummaryOptions) {
-  const { forHost, withSections, allInPricing, useKlarna, upsell } = options;
+  const { forHost, withSections, allInPricing, viaKlarna, upsell } = options;
   const { hours, cuts, extras, subtotal, total, serviceFee, waivedFee } = price;
 
   // It is compared with the subtotal that is shown, so it holds the same things.
@@ -63,7 +64,7 @@ export function summarizePrice(price: BookingPrice, options: SummaryOptions) {
       waivedFee > 0 ? { ...main(creditsEarnedBy(price)), earned_credit_type: 'PREMIUM' } : null,
     display_full_price: allInPricing,
     klarna_eligible: total >= KLARNA_FROM,
-    klarna_cancellation_fee: useKlarna ? klarnaCancellationFee(total) / 100 : null,
+    klarna_cancellation_fee: viaKlarna > 0 ? klarnaCancellationFee(viaKlarna) / 100 : null,
     upsell_discount:
       startsPass && upsell
         ? {

@@ -105,6 +105,14 @@ async function readOffer({ run, booking }: Opened, type = '') {
   return availableRefund;
 }
 
+/** As the booking's page and the older way to cancel tell it. */
+async function readKlarnaFee({ run, booking }: Opened) {
+  const { fee } = await run<{ fee: number | null }>(
+    `{ answer: pricingSummary(data: { booking_id: ${booking.id} }) { fee: klarna_cancellation_fee } }`,
+  );
+  return fee ?? 0;
+}
+
 type Told = Record<'card' | 'credits' | 'klarna' | 'fees' | 'deposit', number>;
 
 async function readCancelRefund({ run, booking }: Opened, as: DemoRole = 'guest') {
@@ -123,7 +131,8 @@ const CREDITS = 'refund_type: host_cancel_credits';
 test.each<[string, Partial<Booking>, choice: string, money: number, credits: number, isWhole: boolean]>([
   ['in time', {}, '', 18500 + GUARD, 2000 + FEE, false],
   ['in time, for credits', {}, 'refund_type: Credits', 0, 22000 + GUARD, false],
-  ['in time, with Klarna', klarna, '', 19000 + GUARD, 2000, false],
+  // It keeps 5 % of its own $150.
+  ['in time, with Klarna', klarna, '', 19250 + GUARD, 2000, false],
   ['late', late, '', GUARD, FEE, false],
   ['late, for credits', late, 'refund_type: Credits', GUARD, FEE, false],
   ['late, with Klarna', { ...late, ...klarna }, '', GUARD, FEE, false],
@@ -137,9 +146,10 @@ test.each<[string, Partial<Booking>, choice: string, money: number, credits: num
       expect([offer.chargesToRefund, offer.creditsToRefund]).toEqual([money / 100, credits / 100]);
     }
     expect(offer.fullRefund).toBe(isWhole);
+    const isLate = 'start' in change;
+    if (!isLate) expect(await readKlarnaFee(opened)).toBe(offer.klarnaFees);
 
     expect((await cancel(opened, 'guest', choice)).status).toBe('CANCELLED_BOOKING_SUCCESSFULL');
-    const isLate = 'start' in change;
     expect(opened.back()).toEqual({ money, credits, hours: isLate ? 0 : HOURS });
     expect(await readRefunded(opened)).toEqual({ money: money / 100, credits: credits / 100 });
     const told = await readCancelRefund(opened);
