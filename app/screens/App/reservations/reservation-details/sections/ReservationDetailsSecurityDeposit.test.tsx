@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { depositClaimsOf } from '../../../../../../sandbox/booking/deposits';
@@ -12,7 +13,10 @@ import { describeDeposit } from './describeDeposit';
 import { ReservationDetailsSecurityDeposit } from './ReservationDetailsSecurityDeposit';
 
 const deposit = { amount_minor: 15000, refunded_amount_minor: null, claim_amount_minor: null };
-const draw = (status: 'open' | 'under_review' = 'open') =>
+const draw = (
+  status: 'open' | 'under_review' = 'open',
+  changes?: Partial<ComponentProps<typeof ReservationDetailsSecurityDeposit>['reservation']>,
+) =>
   render(
     <ReservationDetailsSecurityDeposit
       reservation={{
@@ -20,6 +24,7 @@ const draw = (status: 'open' | 'under_review' = 'open') =>
         end_datetime_utc: '2031-06-04 23:00:00',
         poolPrivate: { id: '7', country_code: 'US', time_zone: 'America/New_York' },
         security_deposit: { ...deposit, status },
+        ...changes,
       }}
     />,
   );
@@ -43,6 +48,23 @@ test('a deposit can be claimed from the end of the stay for a day, by the clock 
   fireEvent.press(screen.getByRole('button', { name: 'File a claim' }));
   expect(track).toHaveBeenCalledWith('hostPressedFileSDClaim', { bookingId: '41', listingId: 7 });
   expect(navigate).toHaveBeenCalledWith('SecurityDepositClaim', { listingId: '7', reservationId: '41' });
+});
+
+test('after a refund of the last hours, a deposit can still be claimed for a day from when the guest left', () => {
+  const show = (now: string, madeAt: string, end: string | null = '2031-06-04T23:00:00Z') => {
+    jest.useFakeTimers({ now: new Date(now) });
+    const last_change_request = { created_at: madeAt, end_datetime: end };
+    draw('open', { end_datetime_utc: '2031-06-04 20:00:00', last_change_request });
+    return screen.queryAllByText(/^(File a claim|You have until)/).length;
+  };
+  const refundedAt = '2031-06-05T01:00:00Z';
+  expect(show('2031-06-05T22:00:00Z', refundedAt)).toBe(2);
+  expect(screen.getByText('You have until Jun 05, 07:00 PM to submit a claim')).toBeOnTheScreen();
+  // An earlier refund, of which nothing is known here, may have moved that end, too.
+  expect(show('2031-06-05T23:30:00Z', refundedAt)).toBe(1);
+  expect(show('2031-06-05T22:00:00Z', refundedAt, null)).toBe(1);
+  // The guest has left earlier.
+  expect(show('2031-06-05T22:00:00Z', '2031-06-04T19:00:00Z')).toBe(0);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { millisecondsInDay } from 'date-fns/constants';
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, LagunexSvg, moderateScale, useAppNavigation } from '@/components';
-import { readSql } from '@/components/utils/time/readTime';
+import { readIso, readSql } from '@/components/utils/time/readTime';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
@@ -13,21 +13,23 @@ type Props = {
   reservation: Pick<Reservation, 'id' | 'end_datetime_utc'> & {
     poolPrivate: Pick<Reservation['poolPrivate'], 'id' | 'country_code' | 'time_zone'>;
     security_deposit: Deposit | null;
+    last_change_request?: Pick<LastChange, 'created_at' | 'end_datetime'> | null;
   };
 };
+type LastChange = NonNullable<Reservation['last_change_request']>;
 
 /** For the host: the deposit held, what became of it, and the way to claim it. */
 export function ReservationDetailsSecurityDeposit({ reservation }: Props) {
-  const { id, end_datetime_utc, poolPrivate, security_deposit: deposit } = reservation;
+  const { id, poolPrivate, security_deposit: deposit } = reservation;
   const navigation = useAppNavigation();
   if (!deposit) return null;
 
   const formatCents = (cents: number) => Localization(poolPrivate.country_code).formatCurrency(cents / 100);
   const state = describeDeposit(deposit, formatCents);
-  const opening = readSql(end_datetime_utc);
-  const deadline = opening + millisecondsInDay;
-  const now = Date.now();
-  const mayClaim = deposit.status === 'open' && opening <= now && now <= deadline;
+  const { hasEnded, hasPartRefund, deadline } = readClaimTime(reservation);
+  const isInTime = Date.now() <= deadline;
+  // Only the latest refund is known, and an earlier one may have moved the end, too. Then the marketplace has the say.
+  const mayClaim = deposit.status === 'open' && hasEnded && (isInTime || hasPartRefund);
 
   const fileClaim = () => {
     SegmentService.client?.hostPressedFileSDClaim({ bookingId: id, listingId: Number(poolPrivate.id) });
@@ -56,18 +58,32 @@ export function ReservationDetailsSecurityDeposit({ reservation }: Props) {
       )}
       {mayClaim && (
         <>
-          <View style={styles.deadline}>
-            <LagunexSvg icon="Hourglass" color={colors['text-secondary']} width={ICON} height={ICON} />
-            <Text preset="caption" color="secondary">
-              You have until {writeInstant(deadline, 'Jul 04, 09:05 AM', poolPrivate.time_zone)} to submit a
-              claim
-            </Text>
-          </View>
+          {isInTime && (
+            <View style={styles.deadline}>
+              <LagunexSvg icon="Hourglass" color={colors['text-secondary']} width={ICON} height={ICON} />
+              <Text preset="caption" color="secondary">
+                You have until {writeInstant(deadline, 'Jul 04, 09:05 AM', poolPrivate.time_zone)} to submit a
+                claim
+              </Text>
+            </View>
+          )}
           <Button preset="fullWidthInverse" text="File a claim" onPress={fileClaim} />
         </>
       )}
     </View>
   );
+}
+
+/** A deposit can be claimed for a day after the stay. A later refund of some hours moves its end, but not this time. */
+function readClaimTime({ end_datetime_utc, last_change_request: change }: Props['reservation']) {
+  const end = readSql(end_datetime_utc);
+  const formerEnd = change?.end_datetime ? readIso(change.end_datetime) : end;
+  const hasPartRefund = readIso(change?.created_at) >= formerEnd;
+  return {
+    hasEnded: end <= Date.now(),
+    hasPartRefund,
+    deadline: (hasPartRefund ? formerEnd : end) + millisecondsInDay,
+  };
 }
 
 const ICON = moderateScale(16);
