@@ -7,6 +7,7 @@ import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { REVIEW_REASONS, useAppstoreReview } from '@/core/review/useAppstoreReview';
+import { isOnlyLive } from '@/domain/listings/ListingStatus';
 import { passesForListing, passesForListingVariables } from '@/domain/passes/listingPassesQueries';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
@@ -34,7 +35,7 @@ type Props = {
   afterReview?(): void;
 };
 
-/** The guest rates a stay, or skips that, and may book the place again. */
+/** The guest rates a stay, or skips that, and may book the place again if it still takes bookings. */
 export function GuestBookingReview({
   reservation,
   onClose,
@@ -59,6 +60,8 @@ export function GuestBookingReview({
     skip: !ids.listingId,
   });
   const offer = passes.data?.listingPassesForGuestV2;
+  // Another server may not tell the status.
+  const takesBookings = listing.status == null || isOnlyLive(listing);
 
   /** An earlier press may have done it, and only its answer got lost. */
   const isStored = async () => !!(await fetchReservation(client, ids.bookingId))?.swimmer_review;
@@ -78,7 +81,8 @@ export function GuestBookingReview({
     await refetch();
     afterReview?.();
     trackReview(ids, draft);
-    if (rating === 5) {
+    const offersRebook = rating === 5 && takesBookings;
+    if (offersRebook) {
       SegmentService.client?.userOfferedBookAgain({
         ...ids,
         ratingSubmittedValue: rating,
@@ -91,7 +95,7 @@ export function GuestBookingReview({
       });
     }
     if (rating >= 4 && isInFront()) await requestReview(REVIEW_REASONS.GUEST_REVIEW_SUBMITTED);
-    setStep(rating === 5 ? GuestReviewStep.REBOOK : 'Thanks');
+    setStep(offersRebook ? GuestReviewStep.REBOOK : 'Thanks');
   });
 
   const [skip, isSkipping] = useSubmit(async () => {
@@ -104,7 +108,8 @@ export function GuestBookingReview({
     }
     await refetch();
     SegmentService.client?.userPressedSkipBookingReview(ids);
-    setStep(GuestReviewStep.REBOOK);
+    if (takesBookings) setStep(GuestReviewStep.REBOOK);
+    else onClose();
   });
 
   if (step === 'Thanks') return <ReviewSent onClose={onClose} />;

@@ -7,6 +7,8 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { simulator } from '@/platform/simulator';
 import { BookingStatus } from '../../../../sandbox/data/Booking';
+import { ListingStatus } from '../../../../sandbox/data/Listing';
+import { listingById } from '../../../../sandbox/data/lookups';
 import { Reviews } from './Reviews';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
@@ -124,6 +126,22 @@ test('a skip offers the place again, a refused one closes', async () => {
   await skip();
   expect(await screen.findByText('Rebook this space and save time')).toBeOnTheScreen();
   expect(events()).toEqual(['userPressedSkipBookingReview']);
+});
+
+test('a place that takes no bookings by now is not offered again, after a skip or after five stars', async () => {
+  const { stay, open, events, navigation, marketplace } = await openReview();
+  listingById(marketplace.world, stay.listingId).status = ListingStatus.Paused;
+  await open();
+  await screen.findByRole('radio', { name: '5 stars' });
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(await screen.findByText('Your stay')).toBeOnTheScreen();
+  expect(navigation.getCurrentRoute()?.name).toBe('ReservationDetails');
+
+  await open();
+  await fillIn('5 stars');
+  fireEvent.press(submit());
+  expect(await screen.findByText('Thanks for leaving a review!')).toBeOnTheScreen();
+  expect(events()).not.toContain('userOfferedBookAgain');
 });
 
 test('a stay that did not load can be asked for again', async () => {
