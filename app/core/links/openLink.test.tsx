@@ -13,6 +13,7 @@ import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { simulator } from '@/platform/simulator';
 import { App } from '@/root/App';
 import type { FlagName } from '../../../sandbox/accounts/featureFlags';
+import { BookingStatus } from '../../../sandbox/data/Booking';
 import { ListingStatus } from '../../../sandbox/data/Listing';
 import { bookingsOfHost, demoUser, listingById } from '../../../sandbox/data/lookups';
 import type { DemoRole } from '../../../sandbox/demoAccounts';
@@ -202,6 +203,8 @@ test.each([
     (each) => !hosted.includes(each) && each.guestId !== host.id,
   );
   Object.assign(booked ?? {}, { guestId: host.id });
+  const refundable = hosted.find(({ status }) => status === BookingStatus.Completed);
+  Object.assign(refundable ?? {}, { end: new Date() });
 
   await expectTargets('guest', [
     [`/reservation-details/${booked?.id}`, 'Details'],
@@ -216,9 +219,9 @@ test.each([
   await act(async () => RootNavigation.navigate('GuestView'));
   await expectTargets('host', [
     [
-      `/reservation-details/${hosted[0]?.id}?openInitiateRefundModal=1`,
+      `/reservation-details/${refundable?.id}?openInitiateRefundModal=1`,
       'InitiateRefund',
-      { reservation: { id: `${hosted[0]?.id}` } },
+      { reservation: { id: `${refundable?.id}` } },
     ],
     // Nothing is known of its side, so the page says what is wrong.
     [`/reservation-details/${foreign?.id}`, 'Details'],

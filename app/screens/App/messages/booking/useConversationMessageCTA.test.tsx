@@ -6,6 +6,7 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { type SpecialOffer, specialOffersOf } from '../../../../../sandbox/booking/specialOffers';
+import { HOUR } from '../../../../../sandbox/data/time';
 import { MessageNavigationType } from './conversationBookingUtils';
 import { useConversationMessageCTA } from './useConversationMessageCTA';
 
@@ -129,10 +130,16 @@ test('a host sees the offer in place as long as it is open, and else the inquiry
   await waitFor(() => expect(onShowInquiry.mock.calls).toEqual([shown]));
 });
 
-test('a host refunds the stay that the request is about', async () => {
+test('a host refunds the stay that the request is about once it is over, and reads at once when that will be', async () => {
   const { inquiry, bookingId, opened } = await openConversation('host', 'refund');
-  Object.assign(inquiry, { status: Completed });
+  const [hourAgo, inAnHour] = [-HOUR, HOUR].map((away) => new Date(Date.now() + away));
+  Object.assign(inquiry, { status: Confirmed, start: hourAgo, end: inAnHour });
   const track = watchEvents();
+  press('refund');
+  await screen.findByText(/^Refunds can only be initiated between/);
+  expect([opened()?.name, track.mock.calls]).toEqual(['ConversationScreen', []]);
+
+  Object.assign(inquiry, { status: Completed, end: hourAgo });
   press('refund');
   await waitFor(() => expect(opened()?.name).toBe('InitiateRefund'));
   expect(opened()?.params).toMatchObject({ reservation: { id: `${bookingId}`, status: Completed } });

@@ -9,7 +9,7 @@ import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
+import { findRefundProblem } from '@/domain/reservations/cancellation/findRefundProblem';
 import { isHostOf } from '@/domain/reservations/isHostOf';
 import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
 import { conversationBookingUtils, type MessageCTA, MessageNavigationType } from './conversationBookingUtils';
@@ -104,8 +104,9 @@ export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }:
       case MessageNavigationType.bookingRespondToEdit:
         return openReservation({ goToEditRequest: true });
 
-      case MessageNavigationType.refund:
-        if (isRefunded(reservation)) return showError('This booking has already been refunded');
+      case MessageNavigationType.refund: {
+        const problem = findRefundProblem(reservation, isHost);
+        if (problem) return showError(problem);
         SegmentService.client?.hostPressedInitiateRefund({
           bookingId,
           bookingStatus: reservation.status_name,
@@ -113,6 +114,7 @@ export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }:
           guestId: Number(reservation.user?.id ?? 0),
         });
         return navigation.navigate('InitiateRefund', { reservation });
+      }
     }
     // The compiler names here what has no case yet.
     cta.navigateTo satisfies never;

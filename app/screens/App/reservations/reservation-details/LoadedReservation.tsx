@@ -65,7 +65,7 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
     ...opening,
     scroll,
     refresh,
-    refund: actions.refund,
+    refund: () => actions.refundIfOpen(refresh),
     tellCheckedIn: () => checkedInSheet.current?.present(),
     async tellOfCancelledPass() {
       const latest = await refresh();

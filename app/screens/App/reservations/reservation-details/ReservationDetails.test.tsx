@@ -360,16 +360,17 @@ test('a link to another booking leaves the open one and its step beneath it; goi
   const { open, find, navigation } = await start({ as: 'guest' });
   const changed = find(GUEST, ({ change }) => change?.by === 'host');
   const declined = find(GUEST, ({ status }) => status === BookingStatus.Declined);
-  const expired = find(GUEST, ({ status }) => status === BookingStatus.Expired);
+  const past = find(GUEST, ({ status }) => status === BookingStatus.Completed);
+  past.end = new Date(NOW.getTime() - HOUR);
   await open(changed.id);
   await press('Decline changes');
   await heading("What's your reason for declining?");
   await open(declined.id);
   await heading('Declined');
-  await open(expired.id, { openRequestRefundModal: true, onBack });
+  await open(past.id, { openRequestRefundModal: true, onBack });
   await screen.findByText('The refund');
   await act(async () => navigation.goBack());
-  await heading('Your request has expired');
+  await heading('Hope you enjoyed your Lagunex!');
   expect(onBack).not.toHaveBeenCalled();
 
   await act(async () => navigation.goBack());
@@ -379,10 +380,33 @@ test('a link to another booking leaves the open one and its step beneath it; goi
   await heading("What's your reason for declining?");
 
   // Whoever is led away has not gone back.
-  await open(expired.id, { onBack });
+  await open(past.id, { onBack });
   await act(async () => navigation.dispatch(StackActions.popToTop()));
   await screen.findByText('Your bookings');
   expect(onBack).toHaveBeenCalledTimes(1);
+});
+
+const [TOO_SOON, REFUNDED] = [/^Refunds can only be initiated between/, /has already been refunded$/];
+
+test('a link to a refund leads on once there can be one, also from a page that was open before, and only once', async () => {
+  const { open, find, navigation } = await start({ as: 'host' });
+  const stay = find(HOST, ({ status }) => status === BookingStatus.Confirmed);
+  const at = (hours: number) => new Date(NOW.getTime() + hours * HOUR);
+  // Nobody has told whose page it is.
+  const follow = () => open(stay.id, { openInitiateRefundModal: true });
+  Object.assign(stay, { start: at(-1), end: at(1) });
+  await follow();
+  expect(await screen.findByRole('alert')).toHaveTextContent(TOO_SOON);
+
+  Object.assign(stay, { start: at(-3), end: at(-1) });
+  await follow();
+  await screen.findByText('The refund');
+  await act(async () => navigation.goBack());
+
+  stay.refund = { at: NOW, money: 9900, credits: 0, ledgerLength: 0 };
+  await open(stay.id, { refresh: true });
+  await follow();
+  expect(await screen.findByRole('alert')).toHaveTextContent(REFUNDED);
 });
 
 test("somebody else's booking is unavailable; one that failed to load can be tried again", async () => {

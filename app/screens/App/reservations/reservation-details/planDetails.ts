@@ -4,6 +4,7 @@ import { BookingService } from '@/domain/bookings/BookingService';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { CANCELLED, CHANGEABLE, STAYS } from '@/domain/bookings/statusGroups';
 import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
+import { isForfeited, isRefundOpen } from '@/domain/reservations/cancellation/findRefundProblem';
 import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { withheldOf } from './describeWithheld';
@@ -65,8 +66,6 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
   const isAhead = AHEAD.includes(status) && !hasEnded;
   const isStay = STAYS.includes(status);
   const isRefundedStay = isStay && isRefunded(reservation);
-  // A guest who cancelled too late may still get something back.
-  const isForfeited = status === BookingStatuses.Cancelled && reservation.is_in_refund_window;
 
   return {
     /** It may still happen, or is happening. */
@@ -94,12 +93,13 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
     mayCancelAsGuest: isPrime && !isHost && BookingService.isAvailableToCancel(reservation),
     mayCancelAsHost: isHost && !hasBegun && BookingService.isAvailableToCancelByHost({ reservation }),
     isRefundedStay,
-    /** A guest may ask for money back once something can have gone wrong; a host gives some once it is over. */
     refund: {
       isOffered:
         !isRefundedStay &&
-        (isHost ? isStay || isForfeited : isPrime && isStay && hasBegun && reservation.is_in_refund_window),
-      isOpen: reservation.is_in_refund_window && (isForfeited || (isHost ? hasEnded : hasBegun)),
+        (isHost
+          ? isStay || isForfeited(reservation)
+          : isPrime && isStay && hasBegun && reservation.is_in_refund_window),
+      isOpen: isRefundOpen(reservation, isHost),
     },
   };
 }

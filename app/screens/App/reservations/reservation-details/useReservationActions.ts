@@ -1,7 +1,12 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { whereabouts } from '@/core/navigation/whereabouts';
+import { userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
 import { HelperService } from '@/domain/bookings/HelperService';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { findRefundProblem } from '@/domain/reservations/cancellation/findRefundProblem';
+import { isHostOf } from '@/domain/reservations/isHostOf';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { getAcceptedOffer } from '@/domain/reservations/specialOffer';
 import { useReservationContext } from './ReservationDetailsContext';
@@ -32,6 +37,8 @@ export function useReservationActions(reservation: Reservation) {
     navigation.navigate('EditBookingScreen', params, { pop: false });
   };
 
+  const openRefund = (latest: Reservation) => navigation.navigate('InitiateRefund', { reservation: latest });
+
   return {
     otherSide,
     event,
@@ -46,7 +53,21 @@ export function useReservationActions(reservation: Reservation) {
     makeChanges: () => change({ isSpecialOfferEdit: hasOffer }),
     // A host's offer keeps its price only where they see it.
     reschedule: () => change({ isRescheduleFlow: true, isSpecialOfferEdit: isHost && hasOffer }),
-    refund: () => navigation.navigate('InitiateRefund', { reservation }),
+    refund: () => openRefund(reservation),
+    /** For who has followed a link, which may be an old one. */
+    async refundIfOpen(refresh: () => Promise<Reservation | undefined>) {
+      const hasLeft = whereabouts.watch();
+      // The page finds out whose side it is on only after this.
+      const findProblem = (booking: Reservation) =>
+        findRefundProblem(booking, isHostOf(booking, userStore.getState().user?.id));
+      let latest = reservation;
+      // The page may have been open since before the stay.
+      if (findProblem(latest)) latest = (await refresh()) ?? latest;
+      const problem = findProblem(latest);
+      if (hasLeft()) return;
+      if (problem) showError(problem);
+      else openRefund(latest);
+    },
     checkIn: () => navigation.navigate('CheckInScreen', { reservation }),
   };
 }

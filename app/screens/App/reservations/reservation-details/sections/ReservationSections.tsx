@@ -10,6 +10,7 @@ import {
   verticalSpacing,
 } from '@/components';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { REFUND_TIME } from '@/domain/reservations/cancellation/findRefundProblem';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { ReservationDetailsGuestCancelButton } from '@/screens/App/cancellation/ReservationDetailsGuestCancelButton';
@@ -44,9 +45,6 @@ type Props = {
   /** Called after each invitation that was sent. */
   onInvited(): void;
 };
-
-const REFUND_TIME =
-  'Refunds can only be initiated between when a booking is completed and when it is paid out.';
 
 /** Everything there is to know of a booking, its own facts first. `planDetails` says who sees what, and when. */
 export function ReservationSections({
