@@ -12,13 +12,13 @@ beforeAll(() => {
   );
 });
 
-function start(signal?: AbortSignal) {
+function start(ends: { signal?: AbortSignal; patience?: number } = {}) {
   const outcome = upload({
     address: 'https://lagunex.test/listings/7/images',
     headers: { Authorization: 'Bearer secret' },
     file: { uri: 'content://media/7', name: 'image.jpg', type: 'image/png' },
     fields: { index: '3' },
-    signal,
+    ...ends,
   });
   const [method, address, id, headers, body] = sendRequest.mock.lastCall;
   return { outcome, id, sent: { method, address, headers, parts: body.formData } };
@@ -59,8 +59,25 @@ test.each([
 
 test('an upload is cancelled on the phone too', async () => {
   const limit = new AbortController();
-  const { outcome, id } = start(limit.signal);
+  const { outcome, id } = start({ signal: limit.signal });
   limit.abort();
   await expect(outcome).rejects.toThrow();
+  expect(abortRequest).toHaveBeenCalledWith(id);
+});
+
+test('an upload ends after a time without progress, however long it has taken until then', async () => {
+  jest.useFakeTimers();
+  const { outcome, id } = start({ patience: 1000 });
+  const end = jest.fn();
+  outcome.catch(end);
+  for (const sent of [10, 20, 100]) {
+    await jest.advanceTimersByTimeAsync(999);
+    DeviceEventEmitter.emit('didSendNetworkData', [id, sent, 100]);
+  }
+  await jest.advanceTimersByTimeAsync(999);
+  expect(end).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  jest.useRealTimers();
+  expect(end).toHaveBeenCalled();
   expect(abortRequest).toHaveBeenCalledWith(id);
 });

@@ -4,7 +4,7 @@ import type { Upload } from './types';
  * React Native's own request reads the file piece by piece as it sends it. The phone's `fetch` would hold all of it
  * in memory, which a video may be too large for, and takes no file by its address.
  */
-export const upload: Upload = ({ address, headers, file, fields = {}, signal }) =>
+export const upload: Upload = ({ address, headers, file, fields = {}, signal, patience }) =>
   new Promise((resolve, reject) => {
     const form = new FormData();
     // Its form, unlike a page's, takes a file by its address.
@@ -13,10 +13,17 @@ export const upload: Upload = ({ address, headers, file, fields = {}, signal }) 
 
     const request = new XMLHttpRequest();
     const cancel = () => request.abort();
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const waitAnew = () => {
+      clearTimeout(timer);
+      if (patience) timer = setTimeout(cancel, patience);
+    };
+    request.upload.onprogress = waitAnew;
     request.onload = () =>
       resolve({ status: request.status, statusText: request.statusText ?? '', body: request.responseText });
     // However else it ended: a timeout, for one, is no error to the request.
     request.onloadend = () => {
+      clearTimeout(timer);
       signal?.removeEventListener('abort', cancel);
       reject(new Error('The upload got no answer.'));
     };
@@ -24,6 +31,7 @@ export const upload: Upload = ({ address, headers, file, fields = {}, signal }) 
     request.open('POST', address);
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
     request.send(form);
+    waitAnew();
     signal?.addEventListener('abort', cancel);
     if (signal?.aborted) cancel();
   });

@@ -5,6 +5,8 @@ type UploadRequest = {
   file: { uri: string; name: string; type: string };
   fields?: Record<string, string>;
   signal?: AbortSignal;
+  /** Gives up after so many milliseconds without progress. A browser tells of none, and counts from the start. */
+  patience?: number;
 };
 
 export type UploadAnswer = { status: number; statusText: string; body: string };
