@@ -18,12 +18,16 @@ export type ListingImageItem = {
   uri: string;
   /** The file that it was uploaded from. */
   localUri?: string;
-  /** This and the next are kept to repeat a failed upload. */
+  /** Kept to repeat a failed upload. */
   mimeType?: string;
+  /**
+   * The place that its upload has asked for, and no other: by it the photo is known if the answer got lost. There is
+   * none where the server has refused it, or has numbered its photos anew.
+   */
   uploadIndex?: number;
 };
 
-type ServerPhoto = { id?: string | number | null; url?: string | null };
+type ServerPhoto = { id?: string | number | null; url?: string | null; index?: number | null };
 
 type MapUrl = (url: string) => string;
 
@@ -37,14 +41,10 @@ export const shownUriOf = ({ localUri, uri }: ListingImageItem) => localUri ?? u
 
 export const isExisting = ({ status }: ListingImageItem) => status === ImageStatus.Existing;
 export const isUploading = ({ status }: ListingImageItem) => status === ImageStatus.Uploading;
+export const isFailed = ({ status }: ListingImageItem) => status === ImageStatus.Failed;
 
 /** The first photo that didn't fail to upload. */
-export const findCover = (images: ListingImageItem[]) =>
-  images.find(({ status }) => status !== ImageStatus.Failed);
-
-/** The position of the next photo. Failed ones take up none. */
-export const getNextUploadIndex = (images: ListingImageItem[]) =>
-  images.filter(({ status }) => status !== ImageStatus.Failed).length;
+export const findCover = (images: ListingImageItem[]) => images.find((image) => !isFailed(image));
 
 export function applyUploadSuccess(
   images: ListingImageItem[],
@@ -70,38 +70,46 @@ export function mergeServerPhotosWithInFlight(
   images: ListingImageItem[],
   mapUrl: MapUrl = (url) => url,
 ): ListingImageItem[] {
-  const serverImages = mapServerPhotosToImages(photos, mapUrl);
   const knownIds = new Set(images.filter(isExisting).map(storedIdOf));
-  const kept = images.filter(
-    (image) => !isExisting(image) && !isUploadAlreadyOnServer(image, serverImages, knownIds),
-  );
-  return [...serverImages, ...kept];
+  const waiting = images.filter((image) => !isExisting(image));
+  const arrived = new Set<ListingImageItem>();
+
+  const serverImages = photos.map((photo) => {
+    const id = String(photo.id ?? '');
+    const image = { id, status: ImageStatus.Existing, uri: mapUrl(photo.url ?? '') };
+    const upload = knownIds.has(id)
+      ? undefined
+      : waiting.find((each) => isUploadAlreadyOnServer(each, photo));
+    if (!upload) return image;
+    arrived.add(upload);
+    return { ...image, serverId: id, uploadIndex: upload.uploadIndex };
+  });
+  return [...serverImages, ...waiting.filter((image) => !arrived.has(image))];
 }
 
-/** Sorts images like the former list. New ones come last. */
-export function orderLike(former: ListingImageItem[], images: ListingImageItem[]) {
-  const places = new Map(former.map((image, place) => [storedIdOf(image), place]));
-  const placeOf = (image: ListingImageItem) => places.get(storedIdOf(image)) ?? former.length;
-  return [...images].sort((one, other) => placeOf(one) - placeOf(other));
+/** The server holds a photo before its answer arrives, and also if that gets lost. */
+const isUploadAlreadyOnServer = ({ uploadIndex }: ListingImageItem, { id, index }: ServerPhoto) =>
+  !!id && uploadIndex !== undefined && uploadIndex === index;
+
+/** Sorts images like the former list, and keeps what that knows of them. New ones come last. */
+export function orderLike(former: ListingImageItem[], images: ListingImageItem[]): ListingImageItem[] {
+  const placeOf = (image: ListingImageItem) => {
+    const place = former.findIndex(
+      (other) =>
+        storedIdOf(other) === storedIdOf(image) ||
+        (other.uploadIndex !== undefined && other.uploadIndex === image.uploadIndex),
+    );
+    return place < 0 ? former.length : place;
+  };
+  return images
+    .map((image) => ({ place: placeOf(image), image }))
+    .sort((one, other) => one.place - other.place)
+    .map(({ place, image }) => ({ ...former[place], ...image }));
 }
 
-const mapServerPhotosToImages = (photos: ServerPhoto[], mapUrl: MapUrl): ListingImageItem[] =>
-  photos.map(({ id, url }) => ({
-    id: String(id ?? ''),
-    status: ImageStatus.Existing,
-    uri: mapUrl(url ?? ''),
-  }));
-
-/** The server holds a photo before its answer arrives. */
-function isUploadAlreadyOnServer(
-  image: ListingImageItem,
-  serverImages: ListingImageItem[],
-  knownIds: ReadonlySet<string>,
-) {
-  if (!isUploading(image) || image.uploadIndex === undefined) return false;
-  const id = serverImages[image.uploadIndex]?.id;
-  return !!id && !knownIds.has(id);
-}
+/** Once an order is saved, the server's numbers no longer tell which photo was sent to which place. */
+export const forgetUploadIndexes = (images: ListingImageItem[]) =>
+  images.map((image) => (isExisting(image) ? image : { ...image, uploadIndex: undefined }));
 
 /** Only what is stored has a place to save. The first of them is the cover. */
 export const getImageOrder = (images: ListingImageItem[]) =>

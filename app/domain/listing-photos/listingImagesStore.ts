@@ -9,9 +9,12 @@ type ListingImagesState = {
   images: Record<string, Images>;
   /** Ids of what the host removed: an upload or a list of the server that arrives later must not bring it back. */
   removedIds: readonly string[];
+  /** The highest place in each gallery that a photo has, or that an upload has asked for. */
+  lastPlaces: Record<string, number>;
   change(listingId: string | number, update: ImagesUpdate): void;
   markRemoved(id: string): void;
   unmarkRemoved(id: string): void;
+  setLastPlace(listingId: string | number, place: number): void;
 };
 
 /**
@@ -21,6 +24,7 @@ type ListingImagesState = {
 export const listingImagesStore = createUserStore<ListingImagesState>((set, get) => ({
   images: {},
   removedIds: [],
+  lastPlaces: {},
   change(listingId, update) {
     const former = get().images[listingId] ?? [];
     const images = typeof update === 'function' ? update(former) : update;
@@ -28,6 +32,7 @@ export const listingImagesStore = createUserStore<ListingImagesState>((set, get)
   },
   markRemoved: (id) => set({ removedIds: [...get().removedIds, id] }),
   unmarkRemoved: (id) => set({ removedIds: get().removedIds.filter((other) => other !== id) }),
+  setLastPlace: (listingId, place) => set({ lastPlaces: { ...get().lastPlaces, [listingId]: place } }),
 }));
 
 const NONE: Images = [];

@@ -14,7 +14,13 @@ jest.mock('@/platform/upload', () => ({ upload: jest.fn() }));
 
 const answerWith = (status: number, body: string) =>
   jest.mocked(upload).mockResolvedValue({ status, statusText: 'Bad Gateway', body });
-const photo = { imageFileURI: 'file:///pool.png', imageFileMIMEType: 'image/png', listingId: 7, index: 3 };
+const photo = {
+  imageFileURI: 'file:///pool.png',
+  imageFileMIMEType: 'image/png',
+  listingId: 7,
+  index: 3,
+  isCover: false,
+};
 const video = { imageFileURI: '/movies/', imageFileMIMEType: 'video/mp4', listingId: 7 };
 
 test('a photo goes to the server of the region, under its own type', async () => {
@@ -28,6 +34,7 @@ test('a photo goes to the server of the region, under its own type', async () =>
     headers: { Authorization: 'Bearer secret' },
     file: { uri: 'file:///pool.png', name: 'image.jpg', type: 'image/png' },
     fields: { cover: 'false', index: '3', fromOnboarding: 'false' },
+    patience: 120_000,
   });
 });
 

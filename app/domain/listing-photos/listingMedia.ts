@@ -12,8 +12,9 @@ type Id = string | number;
 type Media = { imageFileURI: string; imageFileMIMEType: string; listingId: Id };
 
 type Photo = Media & {
-  /** Its place in the gallery. The first photo is the cover. */
+  /** Its place in the gallery. */
   index: number;
+  isCover: boolean;
   fromOnboarding?: boolean;
 };
 
@@ -26,6 +27,8 @@ type Video = Media & {
 export type StoredPhoto = { id: Id; url?: string };
 
 const VIDEO_TIME_LIMIT = 300_000;
+/** Without progress. Photos that are sent together are slow together. */
+const PHOTO_PATIENCE = 120_000;
 
 export const MAX_IMAGES_ERROR_FRAGMENT = 'max number of images';
 export const MAX_IMAGES_TOAST_MESSAGE =
@@ -48,13 +51,15 @@ export async function uploadPhoto({
   imageFileMIMEType,
   listingId,
   index,
+  isCover,
   fromOnboarding = false,
 }: Photo): Promise<StoredPhoto> {
   const answer = await upload({
     address: `${baseAPIURL()}/listings/${listingId}/images`,
     headers: await getAuthorizationHeaders(),
     file: { uri: imageFileURI, name: 'image.jpg', type: imageFileMIMEType },
-    fields: { cover: String(index === 0), index: String(index), fromOnboarding: String(fromOnboarding) },
+    fields: { cover: String(isCover), index: String(index), fromOnboarding: String(fromOnboarding) },
+    patience: PHOTO_PATIENCE,
   }).catch(tellUnanswered);
   if (!isDone(answer)) throw getResponseError(answer, `Upload failed: ${answer.status}`);
   return readStored(answer.body);

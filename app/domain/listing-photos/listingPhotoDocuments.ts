@@ -20,6 +20,7 @@ export const listingPhotos: TypedDocumentNode<GetHostListingPhotosQuery, GetHost
           id
           url
           cover
+          index
           playback_url
         }
       }

@@ -1,13 +1,15 @@
 import { askServer } from '@/core/graphql/askServer';
 import { clientRef } from '@/core/graphql/clientRef';
+import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showError } from '@/core/toast/showError';
+import { UNANSWERED } from '@/core/toast/tellRefusal';
 import { holdRestart } from '@/core/updates/restartHold';
 import {
   applyUploadSuccess,
-  getNextUploadIndex,
   ImageStatus,
   isExisting,
+  isFailed,
   type ListingImageItem,
   mergeServerPhotosWithInFlight,
   orderLike,
@@ -33,11 +35,14 @@ export type EditedListing = {
 };
 
 const store = () => listingImagesStore.getState();
+const lastPlaceOf = (listingId: string | number) => store().lastPlaces[listingId] ?? -1;
+const isRemoved = (id: string) => store().removedIds.includes(id);
 
 let localIds = 0;
 
 /** Takes over the server's list. False where there was no answer, and then nothing has changed. */
-export async function loadPhotos({ listingId, mapUrl }: EditedListing, keepsOrder = false): Promise<boolean> {
+export async function loadPhotos(listing: EditedListing, keepsOrder = false): Promise<boolean> {
+  const { listingId, mapUrl, onImageSuccess } = listing;
   const hasSignedOut = watchSession();
   for (;;) {
     const before = store();
@@ -49,13 +54,17 @@ export async function loadPhotos({ listingId, mapUrl }: EditedListing, keepsOrde
     // The answer may lack a photo that was stored meanwhile, or still hold one that was removed.
     if (before !== store()) continue;
 
-    const photos = answer.poolPublic.images.filter(
-      ({ id, playback_url }) => !playback_url && !before.removedIds.includes(String(id)),
+    const stored = answer.poolPublic.images;
+    const photos = stored.filter(({ id, playback_url }) => !playback_url && !isRemoved(String(id)));
+    const images = imagesOf(listingId);
+    const merged = mergeServerPhotosWithInFlight(photos, images, mapUrl);
+    store().change(listingId, keepsOrder ? orderLike(images, merged) : merged);
+    store().setLastPlace(
+      listingId,
+      Math.max(lastPlaceOf(listingId), ...stored.map(({ index }) => index ?? -1)),
     );
-    store().change(listingId, (images) => {
-      const merged = mergeServerPhotosWithInFlight(photos, images, mapUrl);
-      return keepsOrder ? orderLike(images, merged) : merged;
-    });
+    // What still uploads is told by its upload.
+    for (const image of images) if (isFailed(image) && !merged.includes(image)) onImageSuccess?.();
     return true;
   }
 }
@@ -70,17 +79,22 @@ export function addPhoto(listing: EditedListing, uri: string, mimeType: string) 
     status: ImageStatus.Uploading,
     uri,
     mimeType,
-    uploadIndex: getNextUploadIndex(imagesOf(listing.listingId)),
   });
 }
 
-export function retryPhoto(listing: EditedListing, image: ListingImageItem) {
-  if (image.status !== ImageStatus.Failed) return;
-  void sendPhoto(listing, {
-    ...image,
-    status: ImageStatus.Uploading,
-    uploadIndex: getNextUploadIndex(imagesOf(listing.listingId)),
-  });
+/** Uploads a photo again, unless its last upload has lost only the answer. */
+export async function retryPhoto(listing: EditedListing, failed: ListingImageItem) {
+  if (!isFailed(failed)) return;
+  const image = { ...failed, status: ImageStatus.Uploading };
+  putImage(listing.listingId, image);
+  const letRestart = holdRestart();
+  try {
+    const fate = image.uploadIndex === undefined ? 'missing' : await findFate(listing, image);
+    if (fate === 'missing') await sendPhoto(listing, image);
+    if (fate === 'unknown') markFailed(listing, image, new Error(UNANSWERED));
+  } finally {
+    letRestart();
+  }
 }
 
 /** The photo is gone at once. If the server keeps it, the host reads so, and sees it again. */
@@ -88,15 +102,22 @@ export async function removePhoto(listing: EditedListing, image: ListingImageIte
   const { listingId } = listing;
   const place = imagesOf(listingId).indexOf(image);
   dropImage(listingId, image);
-  if (isExisting(image)) await deleteStored(listing, image, place);
-  else store().markRemoved(image.id);
+  if (isExisting(image)) {
+    await deleteStored(listing, image, place);
+    return;
+  }
+  store().markRemoved(image.id);
+  // It may be stored all the same, and guests would see it.
+  if (isFailed(image) && image.uploadIndex !== undefined) await renewPhotos(listing);
 }
 
 async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
   const { listingId, fromOnboarding, mapUrl, onImageSuccess } = listing;
   const hasSignedOut = watchSession();
-  const isRemoved = (id = image.id) => store().removedIds.includes(id);
-  putImage(listingId, image);
+  const isFirst = imagesOf(listingId).every((other) => other.id === image.id || isFailed(other));
+  const uploadIndex = image.uploadIndex ?? lastPlaceOf(listingId) + 1;
+  store().setLastPlace(listingId, Math.max(lastPlaceOf(listingId), uploadIndex));
+  putImage(listingId, { ...image, uploadIndex });
 
   // The phone's picker has just led back to the app, which is when it looks for updates.
   const letRestart = holdRestart();
@@ -106,11 +127,12 @@ async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
       imageFileURI: image.uri,
       imageFileMIMEType: image.mimeType ?? 'image/jpeg',
       listingId,
-      index: image.uploadIndex ?? 0,
+      index: uploadIndex,
+      isCover: isFirst,
       fromOnboarding,
     });
   } catch (error) {
-    if (!hasSignedOut() && !isRemoved()) await takeFailure(listing, image, error);
+    if (!hasSignedOut()) await takeFailure(listing, { ...image, uploadIndex }, error);
     return;
   } finally {
     letRestart();
@@ -119,7 +141,7 @@ async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
   const storedId = String(stored.id);
   // The server's list may have shown it already, and the host removed it there.
   if (hasSignedOut() || isRemoved(storedId)) return;
-  if (isRemoved()) {
+  if (isRemoved(image.id)) {
     await deleteStored(listing, { ...image, id: storedId, status: ImageStatus.Existing });
     return;
   }
@@ -129,13 +151,45 @@ async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
 }
 
 async function takeFailure(listing: EditedListing, image: ListingImageItem, error: unknown) {
-  showError(getUploadErrorToastMessage(error));
-  if (!isMaxImagesUploadError(error)) {
-    putImage(listing.listingId, { ...image, status: ImageStatus.Failed });
+  if (mayStillHappen(error)) {
+    if ((await findFate(listing, image)) !== 'settled') markFailed(listing, image, error);
     return;
   }
-  dropImage(listing.listingId, image);
+  // The next upload can have the place of a photo that was refused.
+  const { listingId } = listing;
+  if (lastPlaceOf(listingId) === image.uploadIndex) store().setLastPlace(listingId, image.uploadIndex - 1);
+  if (isRemoved(image.id)) return;
+  if (!isMaxImagesUploadError(error)) {
+    markFailed(listing, image, error);
+    return;
+  }
+  showError(getUploadErrorToastMessage(error));
+  dropImage(listingId, image);
   await renewPhotos(listing);
+}
+
+/**
+ * What became of a photo whose upload got no answer. One that is stored takes the place of its tile, and the host need
+ * not hear of it. One that they have removed meanwhile shows again if it is there, since guests see it, too.
+ */
+async function findFate(listing: EditedListing, { id }: ListingImageItem) {
+  const hasSignedOut = watchSession();
+  const isAnswered = await renewPhotos(listing);
+  if (hasSignedOut() || isRemoved(id)) return 'settled';
+  if (imagesOf(listing.listingId).some((image) => image.id === id)) return isAnswered ? 'missing' : 'unknown';
+  listing.onImageSuccess?.();
+  return 'settled';
+}
+
+function markFailed({ listingId }: EditedListing, image: ListingImageItem, error: unknown) {
+  showError(getUploadErrorToastMessage(error));
+  // The order may have been saved meanwhile, which leaves the tile without its place.
+  const { uploadIndex } = imagesOf(listingId).find(({ id }) => id === image.id) ?? image;
+  putImage(listingId, {
+    ...image,
+    status: ImageStatus.Failed,
+    uploadIndex: mayStillHappen(error) ? uploadIndex : undefined,
+  });
 }
 
 async function deleteStored(

@@ -10,6 +10,7 @@ import { getImageOrder, ImageStatus, shownUriOf } from './listingImages';
 import { imagesOf } from './listingImagesStore';
 import { deletePhoto, MAX_IMAGES_TOAST_MESSAGE, UploadPhotoError, uploadPhoto } from './listingMedia';
 import { useListingImages } from './useListingImages';
+import { useSavePhotoOrder } from './useSavePhotoOrder';
 
 jest.mock('./listingMedia', () => ({
   ...jest.requireActual('./listingMedia'),
@@ -22,10 +23,13 @@ type Upload = { resolve(photo: Stored): void; reject(error: Error): void };
 
 let photos: ReturnType<typeof useListingImages>;
 let show: (listingId: number) => void;
+let saveOrder: ReturnType<typeof useSavePhotoOrder>;
+const onImageSuccess = jest.fn();
 
 function Owner() {
   const [listingId, setListingId] = useState<number>();
-  photos = useListingImages({ listingId });
+  photos = useListingImages({ listingId, onImageSuccess });
+  saveOrder = useSavePhotoOrder({ listingId, images: photos.images, onPhotosGone: photos.renewImages });
   show = setListingId;
   return null;
 }
@@ -58,6 +62,11 @@ function setPhotos(listing: Listing, count: number) {
   listing.photos = Array.from({ length: count }, (_, index) => ({ ...still, id: 500 + index, index }));
 }
 
+/** As an upload does whose answer gets lost. */
+function storePhoto(listing: Listing, id: number, index: number) {
+  listing.photos.push({ ...(listing.photos[0] as Listing['photos'][number]), id, index, cover: false });
+}
+
 async function load({ id }: Listing) {
   act(() => show(id));
   await waitFor(() => expect(photos.loadingImages).toBe(false));
@@ -82,7 +91,13 @@ const pick = (...names: string[]) =>
   });
 const look = () => photos.images.map(({ id, status }) => `${id} ${ImageStatus[status]}`);
 
-beforeEach(() => jest.mocked(deletePhoto).mockReset());
+const refused = new UploadPhotoError('This file is no photo.', 415);
+const unanswered = new Error('The connection was lost.');
+
+beforeEach(() => {
+  jest.mocked(deletePhoto).mockReset();
+  onImageSuccess.mockReset();
+});
 
 test('a photo that was taken when the phone ended the app is added behind those that are there', async () => {
   const photo = { path: 'file:///left.jpg', mime: 'image/jpeg', size: 1, width: 1, height: 1 };
@@ -95,11 +110,11 @@ test('a photo that was taken when the phone ended the app is added behind those 
   expect(photos.keptFor).toContain(String(listing.id));
 });
 
-test('photos picked together ask for one place after another, and a failed one holds none', async () => {
+test('photos picked together ask for one place after another, and a refused one holds none', async () => {
   const { uploads, end } = await open(3);
   pick('a');
-  await end(3, new Error('The connection was lost.'));
-  expect(screen.getByText('The connection was lost.')).toBeOnTheScreen();
+  await end(3, refused);
+  expect(screen.getByText(refused.message)).toBeOnTheScreen();
 
   pick('b', 'c');
   act(() => photos.retryUpload(3));
@@ -110,7 +125,7 @@ test('photos picked together ask for one place after another, and a failed one h
   await end(4, 602);
   await end(3, 601);
   expect(photos.images.slice(3, 5).map(shownUriOf)).toEqual(['file:///a.png', 'file:///b.png']);
-  await end(5, new Error('Again.'));
+  await end(5, refused);
   expect(look().slice(3)).toEqual([expect.stringMatching(/Failed$/), '601 Existing', '602 Existing']);
   expect(getImageOrder(photos.images).map(({ imageId }) => imageId)).toEqual([
     '500',
@@ -119,6 +134,69 @@ test('photos picked together ask for one place after another, and a failed one h
     '601',
     '602',
   ]);
+});
+
+test('a photo whose upload has lost only its answer takes the place of its tile, and nobody hears of it', async () => {
+  const { listing, end } = await open(2);
+  pick('a', 'b', 'c');
+  // The second has arrived first.
+  storePhoto(listing, 603, 3);
+  await end(2, unanswered);
+  await waitFor(() => expect(screen.getByText(unanswered.message)).toBeOnTheScreen());
+  const [a, c] = [expect.stringMatching(/Failed$/), expect.stringMatching(/Uploading$/)];
+  expect(look()).toEqual(['500 Existing', '501 Existing', a, '603 Existing', c]);
+  expect(onImageSuccess).not.toHaveBeenCalled();
+
+  await end(3, unanswered);
+  await waitFor(() => expect(onImageSuccess).toHaveBeenCalledTimes(1));
+  storePhoto(listing, 604, 4);
+  await end(4, unanswered);
+  await waitFor(() => expect(onImageSuccess).toHaveBeenCalledTimes(2));
+  expect(look()).toEqual(['500 Existing', '501 Existing', a, '603 Existing', '604 Existing']);
+  expect(screen.getAllByText(unanswered.message)).toHaveLength(1);
+});
+
+test('"Try again" sends only what is not there', async () => {
+  const { marketplace, listing, uploads, end } = await open(2);
+  marketplace.faults.fail({ operation: 'getHostListingPhotos', status: 503 });
+  pick('a', 'b');
+  await end(2, unanswered);
+  await end(3, unanswered);
+  await waitFor(() => expect(look().filter((tile) => /Failed$/.test(tile))).toHaveLength(2));
+  act(() => photos.retryUpload(2));
+  await waitFor(() => expect(look()[2]).toMatch(/Failed$/));
+  pick('c');
+  expect([...uploads.keys()]).toEqual([2, 3, 4]);
+  expect(uploadPhoto).toHaveBeenCalledTimes(3);
+
+  marketplace.faults.clear();
+  storePhoto(listing, 603, 3);
+  act(() => photos.retryUpload(3));
+  await waitFor(() => expect(look()[3]).toBe('603 Existing'));
+  act(() => photos.retryUpload(2));
+  await waitFor(() => expect(uploadPhoto).toHaveBeenCalledTimes(4));
+  await end(2, 602);
+  await end(4, 604);
+  expect(look().slice(2)).toEqual(['602 Existing', '603 Existing', '604 Existing']);
+  expect(onImageSuccess).toHaveBeenCalledTimes(3);
+});
+
+test('a photo that did not arrive is not taken for another that an order has moved to its place', async () => {
+  const { marketplace, listing, end } = await open(2);
+  marketplace.faults.fail({ operation: 'getHostListingPhotos', status: 503 });
+  pick('a', 'b');
+  await end(2, unanswered);
+  await end(3, unanswered);
+  await waitFor(() => expect(look().filter((tile) => /Failed$/.test(tile))).toHaveLength(2));
+  marketplace.faults.clear();
+  storePhoto(listing, 603, 3);
+  await act(async () => void (await saveOrder()));
+  expect(listing.photos.at(-1)).toMatchObject({ id: 603, index: 2 });
+
+  act(() => photos.retryUpload(2));
+  await waitFor(() => expect(uploadPhoto).toHaveBeenCalledTimes(3));
+  expect(shownUriOf(photos.images[2] as (typeof photos.images)[number])).toBe('file:///a.png');
+  await end(4, 602);
 });
 
 test('no update restarts the app while a photo uploads', async () => {
@@ -178,7 +256,7 @@ test('a photo that the server showed before it answered the upload is there once
 test('a new list of the server keeps what has failed and what still uploads', async () => {
   const { listing, end } = await open(1);
   pick('a');
-  await end(1, new Error('The connection was lost.'));
+  await end(1, refused);
   setPhotos(listing, 2);
   await reload();
   pick('b', 'c');

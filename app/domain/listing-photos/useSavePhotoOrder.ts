@@ -3,7 +3,8 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { getImageOrder, type ListingImageItem } from './listingImages';
+import { forgetUploadIndexes, getImageOrder, type ListingImageItem } from './listingImages';
+import { listingImagesStore } from './listingImagesStore';
 import { setImageOrder } from './listingPhotoDocuments';
 
 type Options = {
@@ -21,6 +22,7 @@ export function useSavePhotoOrder({ listingId, images, onPhotosGone }: Options) 
     const order = getImageOrder(images);
     if (listingId === undefined || order.length === 0) return true;
 
+    listingImagesStore.getState().change(listingId, forgetUploadIndexes);
     const hasSignedOut = watchSession();
     const answer = await send({ variables: { data: { listingId: String(listingId), order } } });
     if (hasSignedOut()) return false;
