@@ -39,6 +39,13 @@ test('a photo becomes the cover, is served, and leaves no trace when deleted', a
   expect((await fetch(url)).status).toBe(404);
 });
 
+test('a photo is stored though its answer gets lost', async () => {
+  const before = listing.photos.length;
+  sandbox.marketplace.faults.lose({ operation: 'uploadPhoto' });
+  expect((await call('POST', 'images', form())).status).toBe(504);
+  expect(listing.photos).toHaveLength(before + 1);
+});
+
 test('photos that arrive out of order end in order, up to the maximum', async () => {
   listing.photos = [];
   const ids = [];

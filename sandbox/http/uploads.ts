@@ -57,7 +57,9 @@ export async function answerUpload(call: UploadRequest): Promise<Reply> {
   const listing = world.listings.find(({ id }) => id === Number(listingId));
   if (!listing) throw new HttpError(404, 'There is no such listing.');
   if (listing.hostId !== viewer.id) throw new HttpError(403, 'This listing is not yours.');
-  return route.answer({ ...call, world, listing });
+  const answer = await route.answer({ ...call, world, listing });
+  const isLost = await marketplace.faults.losesAnswer(route.operation);
+  return isLost ? reply(504, { statusCode: 504, message: 'The answer was lost.' }) : answer;
 }
 
 async function uploadPhoto(upload: Upload): Promise<Reply> {
