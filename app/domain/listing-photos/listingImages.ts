@@ -46,6 +46,13 @@ export const isFailed = ({ status }: ListingImageItem) => status === ImageStatus
 /** The first photo that didn't fail to upload. */
 export const findCover = (images: ListingImageItem[]) => images.find((image) => !isFailed(image));
 
+/**
+ * The place that the next photo asks for: behind all that are there or on their way. `lastPlace` is the highest one that
+ * a photo of the listing has, or may have.
+ */
+export const getNextUploadIndex = (images: ListingImageItem[], lastPlace = -1) =>
+  Math.max(images.filter((image) => !isFailed(image)).length, lastPlace + 1);
+
 export function applyUploadSuccess(
   images: ListingImageItem[],
   localId: string,

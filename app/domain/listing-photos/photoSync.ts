@@ -7,6 +7,7 @@ import { UNANSWERED } from '@/core/toast/tellRefusal';
 import { holdRestart } from '@/core/updates/restartHold';
 import {
   applyUploadSuccess,
+  getNextUploadIndex,
   ImageStatus,
   isExisting,
   isFailed,
@@ -114,8 +115,8 @@ export async function removePhoto(listing: EditedListing, image: ListingImageIte
 async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
   const { listingId, fromOnboarding, mapUrl, onImageSuccess } = listing;
   const hasSignedOut = watchSession();
-  const isFirst = imagesOf(listingId).every((other) => other.id === image.id || isFailed(other));
-  const uploadIndex = image.uploadIndex ?? lastPlaceOf(listingId) + 1;
+  const others = imagesOf(listingId).filter(({ id }) => id !== image.id);
+  const uploadIndex = image.uploadIndex ?? getNextUploadIndex(others, lastPlaceOf(listingId));
   store().setLastPlace(listingId, Math.max(lastPlaceOf(listingId), uploadIndex));
   putImage(listingId, { ...image, uploadIndex });
 
@@ -128,7 +129,7 @@ async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
       imageFileMIMEType: image.mimeType ?? 'image/jpeg',
       listingId,
       index: uploadIndex,
-      isCover: isFirst,
+      isCover: others.every(isFailed),
       fromOnboarding,
     });
   } catch (error) {
