@@ -12,6 +12,8 @@ type ListingMedia = {
  */
 export function getListingImageAndVideos(listing?: ListingMedia | null): MediaItem[] {
   const [cover, ...others] = (listing?.images ?? []).map((image) => image?.url ?? null);
-  const photos = others.filter((url) => url !== listing?.video_thumbnail_url);
+  // Only one: the video may borrow a photo's picture.
+  const ofVideo = others.lastIndexOf(listing?.video_thumbnail_url ?? null);
+  const photos = others.filter((_, index) => index !== ofVideo);
   return getSearchListingImageAndVideos({ ...listing, cover_image_url: cover, image_urls: photos });
 }

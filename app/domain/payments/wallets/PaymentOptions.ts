@@ -34,7 +34,7 @@ export type PaymentOptions<Paid extends PaymentRecord> = ButtonOptions<Paid> & {
   buttonStyles?: StyleProp<ViewStyle>;
   /** Shown at each press, as the reason for which nothing can be paid. */
   disabledReason?: string;
-  /** Of the Klarna button. */
+  /** The buttons take no press meanwhile. */
   loading?: boolean;
 };
 

@@ -45,7 +45,7 @@ export function usePayments<Paid extends PaymentRecord>(options: PaymentOptions<
       return (
         <DoubleTapGuard>
           <payments.GooglePayButton
-            disabled={isBusy}
+            disabled={options.loading || isBusy}
             onPress={() => press(googlePay, button, googlePaySupported)}
             style={[styles.googlePay, isDimmed && styles.dimmed, options.buttonStyles]}
           />

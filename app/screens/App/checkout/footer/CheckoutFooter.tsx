@@ -55,6 +55,7 @@ export function CheckoutFooter({ listing, booking, price, needs, ...props }: Pro
     onGooglePayCancelled: booking.onWalletFailed,
     itemDetails: { label: listing.title ?? '', country_code: listing.country_code },
     amount: price.summary.guestTotal,
+    loading: needs.isBusy,
     disabled: !isMet,
     disabledReason: obstacle?.words,
   });

@@ -57,14 +57,11 @@ export function useReservationActions(reservation: Reservation) {
     /** For who has followed a link, which may be an old one. */
     async refundIfOpen(refresh: () => Promise<Reservation | undefined>) {
       const hasLeft = whereabouts.watch();
-      // The page finds out whose side it is on only after this.
-      const findProblem = (booking: Reservation) =>
-        findRefundProblem(booking, isHostOf(booking, userStore.getState().user?.id));
-      let latest = reservation;
       // The page may have been open since before the stay.
-      if (findProblem(latest)) latest = (await refresh()) ?? latest;
-      const problem = findProblem(latest);
+      const latest = (await refresh()) ?? reservation;
       if (hasLeft()) return;
+      // The page finds out whose side it is on only after this.
+      const problem = findRefundProblem(latest, isHostOf(latest, userStore.getState().user?.id));
       if (problem) showError(problem);
       else openRefund(latest);
     },
