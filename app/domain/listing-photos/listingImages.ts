@@ -21,10 +21,10 @@ export type ListingImageItem = {
   /** Kept to repeat a failed upload. */
   mimeType?: string;
   /**
-   * The place that its upload has asked for, and no other: by it the photo is known if the answer got lost. There is
-   * none where the server has refused it, or has numbered its photos anew.
+   * The place that its upload has asked for, and no other: by it the photo is known if the answer got lost. Null once
+   * the server may have numbered its photos anew, and undefined where it has refused this one.
    */
-  uploadIndex?: number;
+  uploadIndex?: number | null;
 };
 
 type ServerPhoto = { id?: string | number | null; url?: string | null; index?: number | null };
@@ -59,17 +59,25 @@ export function applyUploadSuccess(
   { id, url }: StoredPhoto,
 ): ListingImageItem[] {
   const storedId = String(id);
-  const stored = { id: storedId, serverId: storedId, status: ImageStatus.Existing };
   if (images.some((image) => storedIdOf(image) === storedId)) {
     return images.filter((image) => image.id !== localId);
   }
-  if (!images.some((image) => image.id === localId)) return [...images, { ...stored, uri: url ?? '' }];
-  return images.map((image) =>
-    image.id === localId
-      ? { ...image, ...stored, localId, localUri: image.uri, uri: url ?? image.uri }
-      : image,
-  );
+  if (!images.some((image) => image.id === localId)) {
+    return [...images, { id: storedId, serverId: storedId, status: ImageStatus.Existing, uri: url ?? '' }];
+  }
+  return images.map((image) => (image.id === localId ? toStored(image, storedId, url) : image));
 }
+
+/** The tile stays as it is, with the picture that was picked. */
+const toStored = (upload: ListingImageItem, id: string, url?: string): ListingImageItem => ({
+  ...upload,
+  id,
+  serverId: id,
+  localId: upload.id,
+  status: ImageStatus.Existing,
+  localUri: upload.uri,
+  uri: url ?? upload.uri,
+});
 
 /** The server's photos in its order, followed by those that are still on their way or have failed. */
 export function mergeServerPhotosWithInFlight(
@@ -77,46 +85,51 @@ export function mergeServerPhotosWithInFlight(
   images: ListingImageItem[],
   mapUrl: MapUrl = (url) => url,
 ): ListingImageItem[] {
-  const knownIds = new Set(images.filter(isExisting).map(storedIdOf));
+  const known = new Map(images.filter(isExisting).map((image) => [storedIdOf(image), image]));
   const waiting = images.filter((image) => !isExisting(image));
-  const arrived = new Set<ListingImageItem>();
-
+  const arrived = findArrived(
+    photos.filter(({ id }) => id && !known.has(String(id))),
+    waiting,
+  );
   const serverImages = photos.map((photo) => {
     const id = String(photo.id ?? '');
-    const image = { id, status: ImageStatus.Existing, uri: mapUrl(photo.url ?? '') };
-    const upload = knownIds.has(id)
-      ? undefined
-      : waiting.find((each) => isUploadAlreadyOnServer(each, photo));
-    if (!upload) return image;
-    arrived.add(upload);
-    return { ...image, serverId: id, uploadIndex: upload.uploadIndex };
+    const uri = mapUrl(photo.url ?? '');
+    const upload = arrived.get(photo);
+    return upload ? toStored(upload, id, uri) : { ...known.get(id), id, status: ImageStatus.Existing, uri };
   });
-  return [...serverImages, ...waiting.filter((image) => !arrived.has(image))];
+  const uploads = [...arrived.values()];
+  return [...serverImages, ...waiting.filter((image) => !uploads.includes(image))];
 }
 
 /** The server holds a photo before its answer arrives, and also if that gets lost. */
-const isUploadAlreadyOnServer = ({ uploadIndex }: ListingImageItem, { id, index }: ServerPhoto) =>
-  !!id && uploadIndex !== undefined && uploadIndex === index;
-
-/** Sorts images like the former list, and keeps what that knows of them. New ones come last. */
-export function orderLike(former: ListingImageItem[], images: ListingImageItem[]): ListingImageItem[] {
-  const placeOf = (image: ListingImageItem) => {
-    const place = former.findIndex(
-      (other) =>
-        storedIdOf(other) === storedIdOf(image) ||
-        (other.uploadIndex !== undefined && other.uploadIndex === image.uploadIndex),
-    );
-    return place < 0 ? former.length : place;
-  };
-  return images
-    .map((image) => ({ place: placeOf(image), image }))
-    .sort((one, other) => one.place - other.place)
-    .map(({ place, image }) => ({ ...former[place], ...image }));
+function findArrived(newPhotos: ServerPhoto[], waiting: ListingImageItem[]) {
+  const arrived = new Map<ServerPhoto, ListingImageItem>();
+  for (const photo of newPhotos) {
+    const upload = waiting.find((image) => isUploadAlreadyOnServer(image, photo));
+    if (upload) arrived.set(photo, upload);
+  }
+  // Without their places they can't be told apart, so it is all or none: one that is not there must not vanish.
+  const others = newPhotos.filter((photo) => !arrived.has(photo));
+  const displaced = waiting.filter(({ uploadIndex }) => uploadIndex === null);
+  if (others.length === displaced.length) {
+    for (const [place, photo] of others.entries()) arrived.set(photo, displaced[place] as ListingImageItem);
+  }
+  return arrived;
 }
 
-/** Once an order is saved, the server's numbers no longer tell which photo was sent to which place. */
+const isUploadAlreadyOnServer = ({ uploadIndex }: ListingImageItem, { index }: ServerPhoto) =>
+  uploadIndex != null && uploadIndex === index;
+
+/** Sorts images like the former list. New ones come last. */
+export function orderLike(former: ListingImageItem[], images: ListingImageItem[]) {
+  const places = new Map(former.map((image, place) => [tileKeyOf(image), place]));
+  const placeOf = (image: ListingImageItem) => places.get(tileKeyOf(image)) ?? former.length;
+  return [...images].sort((one, other) => placeOf(one) - placeOf(other));
+}
+
+/** Call it before the server numbers its photos anew, as it does for an order and when one of them goes. */
 export const forgetUploadIndexes = (images: ListingImageItem[]) =>
-  images.map((image) => (isExisting(image) ? image : { ...image, uploadIndex: undefined }));
+  images.map((image) => (image.uploadIndex === undefined ? image : { ...image, uploadIndex: null }));
 
 /** Only what is stored has a place to save. The first of them is the cover. */
 export const getImageOrder = (images: ListingImageItem[]) =>

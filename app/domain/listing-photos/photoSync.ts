@@ -7,6 +7,7 @@ import { UNANSWERED } from '@/core/toast/tellRefusal';
 import { holdRestart } from '@/core/updates/restartHold';
 import {
   applyUploadSuccess,
+  forgetUploadIndexes,
   getNextUploadIndex,
   ImageStatus,
   isExisting,
@@ -45,15 +46,16 @@ let localIds = 0;
 export async function loadPhotos(listing: EditedListing, keepsOrder = false): Promise<boolean> {
   const { listingId, mapUrl, onImageSuccess } = listing;
   const hasSignedOut = watchSession();
+  const listStored = () => imagesOf(listingId).filter(isExisting).map(storedIdOf).join();
   for (;;) {
-    const before = store();
+    const before = listStored();
     const { client } = clientRef;
     // The cache knows photos by their addresses, and would make one of two equal pictures.
     const answer =
       client && (await askServer(client, listingPhotos, { listingId: Number(listingId) }, 'no-cache'));
     if (!answer?.poolPublic || hasSignedOut()) return false;
-    // The answer may lack a photo that was stored meanwhile, or still hold one that was removed.
-    if (before !== store()) continue;
+    // The answer may lack a photo that was stored meanwhile.
+    if (before !== listStored()) continue;
 
     const stored = answer.poolPublic.images;
     const photos = stored.filter(({ id, playback_url }) => !playback_url && !isRemoved(String(id)));
@@ -202,6 +204,7 @@ async function deleteStored(
   const imageId = storedIdOf(image);
   const hasSignedOut = watchSession();
   store().markRemoved(imageId);
+  store().change(listingId, forgetUploadIndexes);
   try {
     await deletePhoto({ listingId, imageId });
     if (!hasSignedOut()) listing.onImageRemoved?.();

@@ -199,6 +199,27 @@ test('a photo that did not arrive is not taken for another that an order has mov
   await end(4, 602);
 });
 
+test('a photo whose place has changed since is known if no other can be meant', async () => {
+  const { listing, end } = await open(3);
+  pick('a', 'b');
+  storePhoto(listing, 604, 4);
+  const [gone] = listing.photos.splice(1, 1);
+  for (const photo of listing.photos) if (photo.index > (gone?.index ?? 0)) photo.index -= 1;
+  await act(async () => photos.removeImage(1));
+  await end(3, unanswered);
+  const [a, b] = [expect.stringMatching(/Failed$/), expect.stringMatching(/Uploading$/)];
+  await waitFor(() => expect(look()).toEqual(['500 Existing', '502 Existing', a, b, '604 Existing']));
+  await end(4, 604);
+
+  storePhoto(listing, 603, 9);
+  act(() => photos.retryUpload(2));
+  await waitFor(() =>
+    expect(look()).toEqual(['500 Existing', '502 Existing', '603 Existing', '604 Existing']),
+  );
+  expect(photos.images[2]).toMatchObject({ localUri: 'file:///a.png' });
+  expect(uploadPhoto).toHaveBeenCalledTimes(2);
+});
+
 test('no update restarts the app while a photo uploads', async () => {
   const { end } = await open(1);
   pick('a');

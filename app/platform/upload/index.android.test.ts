@@ -65,11 +65,12 @@ test('an upload is cancelled on the phone too', async () => {
   expect(abortRequest).toHaveBeenCalledWith(id);
 });
 
-test('an upload ends after a time without progress, however long it has taken until then', async () => {
+test('an upload ends after a time without progress, its own or that of one before it in the queue', async () => {
   jest.useFakeTimers();
   const { outcome, id } = start({ patience: 1000 });
+  const queued = start({ patience: 1000 });
   const end = jest.fn();
-  outcome.catch(end);
+  for (const each of [outcome, queued.outcome]) each.catch(end);
   for (const sent of [10, 20, 100]) {
     await jest.advanceTimersByTimeAsync(999);
     DeviceEventEmitter.emit('didSendNetworkData', [id, sent, 100]);
@@ -78,6 +79,6 @@ test('an upload ends after a time without progress, however long it has taken un
   expect(end).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   jest.useRealTimers();
-  expect(end).toHaveBeenCalled();
+  expect(end).toHaveBeenCalledTimes(2);
   expect(abortRequest).toHaveBeenCalledWith(id);
 });
