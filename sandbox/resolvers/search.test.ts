@@ -137,6 +137,28 @@ describe('one pool, booked on Wednesday from 1 to 3', () => {
     searchSettingsOf(own.world).allInPricing = true;
     expect(await prices({ date: '2027-06-24' })).toEqual([66, 49.5, true]);
   });
+
+  describe('shows the price of the day on which its page opens', () => {
+    const own = withOnePool({ dayDiscounts: { 1: 30, 3: 20, 4: 10, 6: 40, 7: 50 }, promotions: {} });
+    listingById(own.world, 1).availability.days = [1, 3, 4, 6, 7];
+    const [monday, thursday, saturday, sunday] = [42, 54, 36, 30];
+    const range = (from: number, to: number) => ({
+      flexibleStartDate: `2027-06-${from}`,
+      flexibleEndDate: `2027-06-${to}`,
+    });
+
+    // biome-ignore format: a table reads best one row a line
+    test.each<[string, SearchInput, price: number]>([
+      ['the middle of a range', range(23, 29), saturday],
+      ['the earlier of two beside it', range(24, 26), thursday],
+      ['the middle of a range that has begun', range(19, 25), monday],
+      ['the nearest with the searched hours', { ...range(21, 25), start_time: '12:00 PM', end_time: '2:00 PM' }, thursday],
+      ['the Saturday of a weekend', { weekend: 'this_weekend' }, saturday],
+      ['the cheapest, where any day will do', {}, sunday],
+    ])('%s', async (_name, input, price) => {
+      expect((await search(input, own)).data[0]?.pricing.discounted_price).toBe(price);
+    });
+  });
 });
 
 test('pages follow each other without gaps or repeats, and show every sort of card', async () => {

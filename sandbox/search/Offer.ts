@@ -19,10 +19,10 @@ export interface Offer {
   isNew: boolean;
   /** The first of the wanted days on which the visit fits. */
   freeDay: number | undefined;
-  /** The largest party that books without asking, on that day if the visit names one. */
-  instantUpTo: number;
   /** The day whose price is advertised. */
   pricedDay: number;
+  /** The largest party that books without asking, on that day if the visit names any. */
+  instantUpTo: number;
   /** For an hour, or for the day where it is let by the day. */
   price: Cents;
   discountedPrice: Cents;
@@ -37,15 +37,19 @@ const NEW_FOR_DAYS = 30;
 const SOON_DAYS = 14;
 const SATURDAY = 6;
 
-const { max, min } = Math;
+const { abs, floor, max, min } = Math;
 
+/** `target` is the one to come closest to, where the visit names days. */
 function wantedDays({ timeZone, availability }: Listing, { days, time }: Visit, now: Date) {
   const today = dayIn(timeZone, now);
   const lastBookable = today + availability.windowDays;
   if (!days) return { first: today, last: time ? today + SOON_DAYS : lastBookable };
-  if ('first' in days) return { first: max(days.first, today), last: min(days.last, lastBookable) };
+  if ('first' in days) {
+    const target = floor((days.first + days.last) / 2);
+    return { first: max(days.first, today), last: min(days.last, lastBookable), target };
+  }
   const saturday = today + SATURDAY - weekdayOf(today) + 7 * days.weekendsAhead;
-  return { first: max(saturday, today), last: saturday + 1 };
+  return { first: max(saturday, today), last: saturday + 1, target: saturday };
 }
 
 export function isFreeOn(listing: Listing, day: number, time: Visit['time'], survey: Survey): boolean {
@@ -66,21 +70,26 @@ function quoteOn(day: number, listing: Listing, { party, time }: Visit, survey: 
   return quote(listing, partySize(party), occasion);
 }
 
-/** The first day that fits, and the cheapest in the week from then on, whose price is the one advertised. */
+/**
+ * The first day that fits, and the one whose price is advertised: of a range or a weekend the day on which the app opens
+ * the listing's page, else the cheapest in the week from the first on.
+ */
 function chooseDays(listing: Listing, visit: Visit, survey: Survey) {
-  const { first, last } = wantedDays(listing, visit, survey.now);
+  const { first, last, target } = wantedDays(listing, visit, survey.now);
   const fits = (day: number) => isFreeOn(listing, day, visit.time, survey);
-  const priceOn = (day: number) => quoteOn(day, listing, visit, survey).asked;
+  const rankOf = (day: number) =>
+    target === undefined ? quoteOn(day, listing, visit, survey).asked : abs(day - target);
 
   let freeDay = first;
   while (freeDay <= last && !fits(freeDay)) freeDay++;
   if (freeDay > last) return { freeDay: undefined, pricedDay: first };
 
   let pricedDay = freeDay;
-  let lowest = priceOn(freeDay);
-  for (let day = freeDay + 1; day <= min(last, freeDay + 6); day++) {
-    const price = priceOn(day);
-    if (price < lowest && fits(day)) [pricedDay, lowest] = [day, price];
+  let lowest = rankOf(freeDay);
+  const lastCompared = target === undefined ? min(last, freeDay + 6) : last;
+  for (let day = freeDay + 1; day <= lastCompared; day++) {
+    const rank = rankOf(day);
+    if (rank < lowest && fits(day)) [pricedDay, lowest] = [day, rank];
   }
   return { freeDay, pricedDay };
 }
@@ -102,8 +111,8 @@ export function makeOffer(listing: Listing, visit: Visit, survey: Survey): Offer
     reviews: survey.reviewsOf(listing),
     isNew: survey.now.getTime() - listing.createdAt.getTime() < NEW_FOR_DAYS * DAY,
     freeDay,
-    instantUpTo: visit.days && freeDay !== undefined ? instantUpToOn(listing, freeDay) : listing.instantUpTo,
     pricedDay,
+    instantUpTo: visit.days ? instantUpToOn(listing, pricedDay) : listing.instantUpTo,
     price: shown(full),
     discountedPrice: shown(asked),
     hourlyPrice: shown(asked) / hoursPaidFor / 100,
