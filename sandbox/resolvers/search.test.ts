@@ -1,7 +1,7 @@
 import type { Region } from '../context';
 import { type Booking, BookingStatus } from '../data/Booking';
 import { type Listing, ListingStatus } from '../data/Listing';
-import { listingById } from '../data/lookups';
+import { demoUser, listingById } from '../data/lookups';
 import { ask } from '../engine/ask';
 import { favoriteListsOf } from '../favorites/favoriteLists';
 import { createMarketplace } from '../marketplace';
@@ -23,6 +23,7 @@ interface Pool {
   longitude_rounded: number;
   next_available_day: string;
   badges: string[];
+  default_instant_booking: boolean;
   video_playback_url: string | null;
   pricing: { price: number; discounted_price: number; featured_promo_code_percent: number | null };
 }
@@ -43,13 +44,17 @@ const SEARCH = `query ($input: DynamicSearchInput!) { dynamicSearch(data: $input
   use_cases { use_case { slug } listing_count }
   histogram_data { data_points { y } }
   data {
-    id distance latitude_rounded longitude_rounded next_available_day badges video_playback_url
+    id distance latitude_rounded longitude_rounded next_available_day badges default_instant_booking video_playback_url
     pricing { price discounted_price featured_promo_code_percent }
   }
 } }`;
 
-const send = (input: SearchInput, marketplace = seeded, region: Region = 'us') =>
-  ask<{ dynamicSearch: Result }>(marketplace, SEARCH, { variables: { input: { ...LA, ...input } }, region });
+const send = (input: SearchInput, marketplace = seeded, region: Region = 'us', token?: string) =>
+  ask<{ dynamicSearch: Result }>(marketplace, SEARCH, {
+    variables: { input: { ...LA, ...input } },
+    region,
+    token,
+  });
 
 async function search(...request: Parameters<typeof send>): Promise<Result> {
   const { data, error } = await send(...request);
@@ -157,6 +162,37 @@ describe('one pool, booked on Wednesday from 1 to 3', () => {
       ['the cheapest, where any day will do', {}, sunday],
     ])('%s', async (_name, input, price) => {
       expect((await search(input, own)).data[0]?.pricing.discounted_price).toBe(price);
+    });
+  });
+
+  describe('is booked at once only on the terms of its host', () => {
+    const tuesday = (start_time: string, end_time: string) => ({ date: '2027-06-22', start_time, end_time });
+    const notice = { instantTerms: { noticeHours: 24, verifiedOnly: false } };
+    const verified = { instantTerms: { noticeHours: 0, verifiedOnly: true } };
+
+    // biome-ignore format: a table reads best one row a line
+    test.each<[string, Partial<Listing>, isVerified: boolean | undefined, SearchInput, isInstant: boolean]>([
+      ['any day', notice, true, {}, true],
+      ['a day that is too soon', notice, true, { date: '2027-06-21' }, false],
+      ['a day that is late enough by its end', notice, true, { date: '2027-06-22' }, true],
+      ['hours that are too soon', notice, true, tuesday('11:00 AM', '1:00 PM'), false],
+      ['the same, an hour either way', notice, true, { ...tuesday('11:00 AM', '1:00 PM'), flexibleStartRangeHours: 1 }, false],
+      ['later hours', notice, true, tuesday('12:00 PM', '2:00 PM'), true],
+      ['2 hours in the morning', notice, true, { ...tuesday('8:00 AM', '12:00 PM'), flexibleDuration: 2 }, false],
+      ['2 hours by the afternoon', notice, true, { ...tuesday('8:00 AM', '5:00 PM'), flexibleDuration: 2 }, true],
+      ['a range whose first day is too soon', notice, true, { flexibleStartDate: '2027-06-21', flexibleEndDate: '2027-06-23' }, true],
+      ['a guest who is not verified', verified, false, {}, false],
+      ['a guest who is', verified, true, {}, true],
+      ['a visitor, who may be', verified, undefined, {}, true],
+      ["a partner's evening", { type: 'roofDeck' }, true, {}, false],
+    ])('%s', async (_name, change, isVerified, input, isInstant) => {
+      const own = withOnePool(change);
+      listingById(own.world, 1).availability.days = [1, 2, 3];
+      Object.assign(demoUser(own.world, 'guest'), { identityVerified: isVerified });
+      const token = isVerified === undefined ? undefined : own.signIn('guest');
+      const { data } = await search(input, own, 'us', token);
+      const found = await search({ ...input, ...filters({ instant_book: 'true' }) }, own, 'us', token);
+      expect([data[0]?.default_instant_booking, found.total]).toEqual([isInstant, Number(isInstant)]);
     });
   });
 });

@@ -1,9 +1,10 @@
+import { meetsInstantTerms } from '../booking/isInstantFor';
 import { freeSpans, instantUpToOn } from '../data/availability';
 import { type Party, partySize } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import type { Listing } from '../data/Listing';
 import type { Review } from '../data/Review';
-import { DAY, dayIn, weekdayOf } from '../data/time';
+import { DAY, dayIn, instantIn, weekdayOf } from '../data/time';
 import { dayOccasion } from '../pricing/Occasion';
 import { canRedeem } from '../pricing/promos';
 import { type Quote, quote, withGuestFee } from '../pricing/quote';
@@ -94,6 +95,17 @@ function chooseDays(listing: Listing, visit: Visit, survey: Survey) {
   return { freeDay, pricedDay };
 }
 
+function findInstantUpTo(listing: Listing, { days, time }: Visit, day: number, survey: Survey): number {
+  const terms = {
+    start: days && instantIn(listing.timeZone, day, time?.start ?? 24),
+    // A visitor may turn out to be.
+    isVerified: survey.viewer?.identityVerified ?? true,
+    now: survey.now,
+  };
+  if (!meetsInstantTerms(listing, terms) || survey.isWithPartner(listing)) return 0;
+  return days ? instantUpToOn(listing, day) : listing.instantUpTo;
+}
+
 /** Every listing has an offer; `suitsVisit` says whether it is one to show. */
 export function makeOffer(listing: Listing, visit: Visit, survey: Survey): Offer {
   const { availability, featuredPromo: promo, pricing } = listing;
@@ -112,7 +124,7 @@ export function makeOffer(listing: Listing, visit: Visit, survey: Survey): Offer
     isNew: survey.now.getTime() - listing.createdAt.getTime() < NEW_FOR_DAYS * DAY,
     freeDay,
     pricedDay,
-    instantUpTo: visit.days ? instantUpToOn(listing, pricedDay) : listing.instantUpTo,
+    instantUpTo: findInstantUpTo(listing, visit, pricedDay, survey),
     price: shown(full),
     discountedPrice: shown(asked),
     hourlyPrice: shown(asked) / hoursPaidFor / 100,

@@ -8,6 +8,7 @@ import type { User } from '../data/User';
 import { isBoosted } from '../hosting/searchBoosts';
 import { openingPercentOf } from '../pricing/openingOffer';
 import { type PromoUses, promosUsedBy } from '../pricing/promos';
+import { programmeFor } from '../resolvers/partnerships';
 import { searchSettingsOf } from './searchSettings';
 
 /** The world as one request sees it, indexed once so that no listing has to walk all reviews and bookings. */
@@ -21,6 +22,7 @@ export interface Survey {
   reviewsOf(listing: Listing): Review[];
   openingPercentOf(listing: Listing): number;
   isBoosted(listing: Listing): boolean;
+  isWithPartner(listing: Listing): boolean;
   /** On sale. */
   passesOf(listing: Listing): HostPass[];
   /** Only those that can still be in a new booking's way. */
@@ -37,7 +39,7 @@ function byListing<T extends { listingId: number }>(records: T[]): (listing: Lis
   return ({ id }) => groups.get(id) ?? [];
 }
 
-export function takeSurvey(context: Pick<Context, 'world' | 'origin' | 'now' | 'viewer'>): Survey {
+export function takeSurvey(context: Context): Survey {
   const { world, origin, viewer } = context;
   const now = context.now();
   // One that has just ended still has its buffer.
@@ -50,6 +52,7 @@ export function takeSurvey(context: Pick<Context, 'world' | 'origin' | 'now' | '
     usedPromos: promosUsedBy(world, viewer),
     openingPercentOf: (listing) => openingPercentOf(world, listing),
     isBoosted: (listing) => isBoosted(world, listing, now),
+    isWithPartner: (listing) => programmeFor(listing, context) !== undefined,
     reviewsOf: byListing(world.reviews.filter(({ about }) => about === 'listing')),
     passesOf: byListing(world.passes.filter(({ state }) => state === 'ACTIVE')),
     bookingsOf: byListing(world.bookings.filter(({ end }) => end.getTime() > yesterday)),
