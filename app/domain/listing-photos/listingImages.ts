@@ -91,15 +91,20 @@ export function mergeServerPhotosWithInFlight(
     photos.filter(({ id }) => id && !known.has(String(id))),
     waiting,
   );
-  const serverImages = photos.map((photo) => {
-    const id = String(photo.id ?? '');
-    const uri = mapUrl(photo.url ?? '');
-    const upload = arrived.get(photo);
-    return upload ? toStored(upload, id, uri) : { ...known.get(id), id, status: ImageStatus.Existing, uri };
+  const serverImages = mapServerPhotosToImages(photos, mapUrl).map((image, place) => {
+    const upload = arrived.get(photos[place] as ServerPhoto);
+    return upload ? toStored(upload, image.id, image.uri) : { ...known.get(image.id), ...image };
   });
   const uploads = [...arrived.values()];
   return [...serverImages, ...waiting.filter((image) => !uploads.includes(image))];
 }
+
+const mapServerPhotosToImages = (photos: ServerPhoto[], mapUrl: MapUrl): ListingImageItem[] =>
+  photos.map(({ id, url }) => ({
+    id: String(id ?? ''),
+    status: ImageStatus.Existing,
+    uri: mapUrl(url ?? ''),
+  }));
 
 /** The server holds a photo before its answer arrives, and also if that gets lost. */
 function findArrived(newPhotos: ServerPhoto[], waiting: ListingImageItem[]) {
