@@ -113,12 +113,11 @@ function findArrived(newPhotos: ServerPhoto[], waiting: ListingImageItem[]) {
     const upload = waiting.find((image) => isUploadAlreadyOnServer(image, photo));
     if (upload) arrived.set(photo, upload);
   }
-  // Without their places they can't be told apart, so it is all or none: one that is not there must not vanish.
-  const others = newPhotos.filter((photo) => !arrived.has(photo));
-  const displaced = waiting.filter(({ uploadIndex }) => uploadIndex === null);
-  if (others.length === displaced.length) {
-    for (const [place, photo] of others.entries()) arrived.set(photo, displaced[place] as ListingImageItem);
-  }
+  // Without their places, several can't be told apart.
+  const [photo, ...otherPhotos] = newPhotos.filter((each) => !arrived.has(each));
+  const [upload, ...otherUploads] = waiting.filter(({ uploadIndex }) => uploadIndex === null);
+  const areAlone = otherPhotos.length + otherUploads.length === 0;
+  if (photo && upload && areAlone) arrived.set(photo, upload);
   return arrived;
 }
 

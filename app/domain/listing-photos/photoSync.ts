@@ -93,7 +93,9 @@ export async function retryPhoto(listing: EditedListing, failed: ListingImageIte
   const letRestart = holdRestart();
   try {
     const fate = image.uploadIndex === undefined ? 'missing' : await findFate(listing, image);
-    if (fate === 'missing') await sendPhoto(listing, image);
+    // Its place may have changed meanwhile.
+    const latest = imagesOf(listing.listingId).find(({ id }) => id === image.id) ?? image;
+    if (fate === 'missing') await sendPhoto(listing, latest);
     if (fate === 'unknown') markFailed(listing, image, new Error(UNANSWERED));
   } finally {
     letRestart();
@@ -143,7 +145,11 @@ async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
 
   const storedId = String(stored.id);
   // The server's list may have shown it already, and the host removed it there.
-  if (hasSignedOut() || isRemoved(storedId)) return;
+  if (hasSignedOut()) return;
+  if (isRemoved(storedId)) {
+    dropImage(listingId, image);
+    return;
+  }
   if (isRemoved(image.id)) {
     await deleteStored(listing, { ...image, id: storedId, status: ImageStatus.Existing });
     return;
@@ -207,9 +213,13 @@ async function deleteStored(
   store().change(listingId, forgetUploadIndexes);
   try {
     await deletePhoto({ listingId, imageId });
-    if (!hasSignedOut()) listing.onImageRemoved?.();
+    if (hasSignedOut()) return;
+    // Photos that were picked meanwhile have asked for places as they were before.
+    store().change(listingId, forgetUploadIndexes);
+    listing.onImageRemoved?.();
   } catch (error) {
     if (hasSignedOut()) return;
+    store().change(listingId, forgetUploadIndexes);
     store().unmarkRemoved(imageId);
     // Put back by hand, because without a connection the server's list won't do it.
     store().change(listingId, (images) => [...images.slice(0, place), image, ...images.slice(place)]);
