@@ -1,8 +1,8 @@
 import type { Context } from '../context';
 import { isOpenOn } from '../data/availability';
-import { type Booking, BookingStatus, heldTimes } from '../data/Booking';
+import { type Booking, BookingStatus } from '../data/Booking';
 import type { Availability, DayBlock, Listing } from '../data/Listing';
-import { dayIn, dayText, hourIn, MINUTE } from '../data/time';
+import { dayIn, dayText, hourIn } from '../data/time';
 import { openOfferFor } from './specialOffers';
 
 /**
@@ -33,10 +33,6 @@ export function freeForBooking(offered: Listing, booking: Booking, day: number, 
   const closings = isRevocable
     ? {}
     : { pause: null, blocks: withoutHours(availability.blocks, dayText(day), { opens, closes }) };
-  const minutesBetween = (one: Date, other: Date) => (other.getTime() - one.getTime()) / MINUTE;
-  const breaks = bookings
-    .flatMap(heldTimes)
-    .map((other) => Math.max(0, minutesBetween(end, other.start), minutesBetween(other.end, start)));
   return {
     listing: {
       ...listing,
@@ -45,8 +41,6 @@ export function freeForBooking(offered: Listing, booking: Booking, day: number, 
         ...hours,
         ...closings,
         minHours: isOver ? 0.5 : Math.min(availability.minHours, closes - opens),
-        // The break between two bookings may have been shorter when these were made.
-        bufferMinutes: Math.min(availability.bufferMinutes, ...breaks),
         noticeHours: 0,
         windowDays: Number.POSITIVE_INFINITY,
       },
@@ -61,8 +55,9 @@ const closed = (listing: Listing): Listing => ({
   availability: { ...listing.availability, days: [] },
 });
 
-const ALWAYS: Pick<Availability, 'days' | 'season' | 'startsOn'> = {
+const ALWAYS: Pick<Availability, 'bufferMinutes' | 'days' | 'season' | 'startsOn'> = {
   days: [1, 2, 3, 4, 5, 6, 7],
+  bufferMinutes: 0,
   season: null,
   startsOn: undefined,
 };

@@ -65,7 +65,7 @@ export function readVisit(data: BookPoolInput, listing: Listing, guest: User, co
     ? freeForBooking(listing, agreed, dayIn(listing.timeZone, slot.start), context).listing
     : listing;
   const problem =
-    findPartyProblem(listing, party, agreed?.party) ??
+    findPartyProblem(listing, party, isThen ? agreed.party : undefined) ??
     findTimeProblem(open, slot, { bookings, guestId: guest.id, now });
   if (problem) refuse(problem);
   const terms = { promised: agreed?.amenityIds, start: slot.start, now };
