@@ -209,13 +209,14 @@ test('a photo whose place has changed since is known if no other can be meant', 
   await end(3, unanswered);
   const [a, b] = [expect.stringMatching(/Failed$/), expect.stringMatching(/Uploading$/)];
   await waitFor(() => expect(look()).toEqual(['500 Existing', '502 Existing', a, b, '604 Existing']));
+  await act(async () => photos.removeImage(4));
   await end(4, 604);
+  expect(look()).toEqual(['500 Existing', '502 Existing', a]);
 
   storePhoto(listing, 603, 9);
+  listing.photos = listing.photos.filter(({ id }) => id !== 604);
   act(() => photos.retryUpload(2));
-  await waitFor(() =>
-    expect(look()).toEqual(['500 Existing', '502 Existing', '603 Existing', '604 Existing']),
-  );
+  await waitFor(() => expect(look()).toEqual(['500 Existing', '502 Existing', '603 Existing']));
   expect(photos.images[2]).toMatchObject({ localUri: 'file:///a.png' });
   expect(uploadPhoto).toHaveBeenCalledTimes(2);
 });
