@@ -16,6 +16,7 @@ import {
   mergeServerPhotosWithInFlight,
   orderLike,
   storedIdOf,
+  tileKeyOf,
 } from './listingImages';
 import { imagesOf, listingImagesStore } from './listingImagesStore';
 import {
@@ -105,15 +106,16 @@ export async function retryPhoto(listing: EditedListing, failed: ListingImageIte
 /** The photo is gone at once. If the server keeps it, the host reads so, and sees it again. */
 export async function removePhoto(listing: EditedListing, image: ListingImageItem) {
   const { listingId } = listing;
-  const place = imagesOf(listingId).indexOf(image);
-  dropImage(listingId, image);
-  if (isExisting(image)) {
-    await deleteStored(listing, image, place);
-    return;
+  if (isFailed(image) && image.uploadIndex !== undefined) {
+    // It may be stored all the same, and guests would see it.
+    putImage(listingId, { ...image, status: ImageStatus.Uploading });
+    await renewPhotos(listing);
   }
-  store().markRemoved(image.id);
-  // It may be stored all the same, and guests would see it.
-  if (isFailed(image) && image.uploadIndex !== undefined) await renewPhotos(listing);
+  const images = imagesOf(listingId);
+  const latest = images.find((other) => tileKeyOf(other) === tileKeyOf(image)) ?? image;
+  dropImage(listingId, latest);
+  if (isExisting(latest)) await deleteStored(listing, latest, images.indexOf(latest));
+  else store().markRemoved(latest.id);
 }
 
 async function sendPhoto(listing: EditedListing, image: ListingImageItem) {

@@ -244,6 +244,22 @@ test('a photo that was removed while it uploaded does not stay on the server', a
   expect(look()).toEqual(['500 Existing']);
 });
 
+test('a photo that is removed as failed does not stay on the server either', async () => {
+  const { marketplace, listing, end } = await open(1);
+  marketplace.faults.fail({ operation: 'getHostListingPhotos', status: 503 });
+  pick('a', 'b');
+  await end(1, unanswered);
+  await end(2, unanswered);
+  await waitFor(() => expect(look().filter((tile) => /Failed$/.test(tile))).toHaveLength(2));
+  marketplace.faults.clear();
+  storePhoto(listing, 602, 2);
+  act(() => photos.removeImage(2));
+  await waitFor(() => expect(look()).toEqual(['500 Existing', expect.stringMatching(/Failed$/)]));
+  act(() => photos.removeImage(1));
+  await waitFor(() => expect(look()).toEqual(['500 Existing']));
+  expect(jest.mocked(deletePhoto).mock.calls).toEqual([[{ listingId: listing.id, imageId: '602' }]]);
+});
+
 test('a photo that the server did not delete is there again, and the host reads so', async () => {
   await open(3);
   jest.mocked(deletePhoto).mockRejectedValue(new UploadPhotoError('Please try later.', 500));
