@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { STAYS } from '@/domain/bookings/statusGroups';
+import { isLiveOrPaused } from '@/domain/listings/ListingStatus';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 import { getLiveReservationStatus } from '@/domain/reservations/status/getLiveReservationStatus';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
@@ -24,6 +25,8 @@ export function ReservationActions({ reservation, showCheckIn, isPartnership }: 
     showCheckIn,
     isPartnership,
     isUnlisted: !poolPrivate.id,
+    // Another server may not tell the status.
+    isVisible: poolPrivate.status == null || isLiveOrPaused(poolPrivate),
     isAttendee,
   });
   if (actions.length === 0) return null;

@@ -4,6 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useQuery } from '@/core/graphql/hooks';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { ListingStatus } from '@/domain/listings/ListingStatus';
 import type { Partnership } from '@/domain/partnerships/Partnership';
 import { usePartnershipStore } from '@/domain/partnerships/partnershipStore';
 import { guestBookingsListByState, type ReservationForCard } from '@/domain/reservations/reservationForCard';
@@ -19,7 +20,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-type Changes = Partial<Omit<ReservationForCard, '__typename'>>;
+type Changes = Partial<Omit<ReservationForCard, '__typename'>> & { listingStatus?: ListingStatus };
 
 /** From and to so many hours from now. */
 function stay(from: number, to: number, more: Changes = {}): Changes {
@@ -33,9 +34,10 @@ function Stay({ changes }: { changes?: Changes }) {
     variables: { input: { status: 'Today', count: 1 } },
   });
   const first = data?.guestBookings.data[0];
-  return first ? (
-    <ReservationCard reservation={{ ...first, ...changes }} onFinishEditBooking={() => {}} />
-  ) : null;
+  if (!first) return null;
+  const { listingStatus = ListingStatus.Live, ...own } = changes ?? {};
+  const poolPrivate = { ...first.poolPrivate, status: listingStatus };
+  return <ReservationCard reservation={{ ...first, poolPrivate, ...own }} onFinishEditBooking={() => {}} />;
 }
 
 async function draw(changes?: Changes) {
@@ -89,6 +91,11 @@ test.each<[string, Changes, string[]]>([
   ],
   ['over, though not marked so', stay(-5, -3), ['Rate', 'See details']],
   ['over', stay(-50, -48, { status: BookingStatuses.Completed }), ['Rate', 'Rebook']],
+  [
+    'over, at a space that is unlisted by now',
+    stay(-50, -48, { status: BookingStatuses.Completed, listingStatus: ListingStatus.Deactivated }),
+    ['Rate'],
+  ],
   [
     'over and rated',
     stay(-50, -48, { status: BookingStatuses.Completed, swimmer_review: '4' }),

@@ -62,26 +62,29 @@ type Circumstances = {
   isPartnership: boolean;
   /** The listing is gone, and with it the host's name. */
   isUnlisted: boolean;
+  /** Guests can open the listing's page. */
+  isVisible: boolean;
   /** Somebody else has booked, and brings them along. */
   isAttendee: boolean;
 };
 
 /** What a card offers, from left to right. */
 export function chooseActions(circumstances: Circumstances): readonly ReservationAction[] {
-  const { status, isRatingDue, hasChangeRequest, showCheckIn, isPartnership, isUnlisted, isAttendee } =
+  const { status, isRatingDue, hasChangeRequest, showCheckIn, isPartnership, isVisible, isAttendee } =
     circumstances;
   const usual = BY_STATUS[status] ?? (DETAILS_ONLY.includes(status) ? [seeDetails] : undefined);
   if (!usual) return [];
-  if (isUnlisted) return [seeDetails];
+  if (circumstances.isUnlisted) return [seeDetails];
   // A server may leave the change of a cancelled booking open.
   const hasOpenChange = hasChangeRequest && CHANGEABLE.includes(status);
   if (hasOpenChange || showCheckIn)
     return [...(showCheckIn ? [checkIn] : []), ...(hasOpenChange ? [reviewChanges] : [])];
 
+  const mayRebook = isVisible && !isPartnership;
   // Partners neither collect reviews nor take a booking by themselves.
   const [first, ...others] = usual;
   const leading = isRatingDue ? (isPartnership ? undefined : rate) : first;
-  return [leading, ...others.filter((action) => !isPartnership || action !== rebook)]
+  return [leading, ...others.filter((action) => mayRebook || action !== rebook)]
     .filter((action) => action !== undefined)
     .filter((action) => !isAttendee || action !== message); // The host talks with who has booked.
 }

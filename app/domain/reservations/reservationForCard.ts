@@ -20,6 +20,7 @@ const reservationForCardFragment: TypedDocumentNode<ReservationForCardFragment> 
     booking_special_offer { id status }
     poolPrivate {
       id
+      status
       title
       images { id url cover }
       country_code

@@ -135,6 +135,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
         <CheckoutBookingInfo
           listing={listing}
           isSpecialOffer={isSpecialOffer}
+          isPreApproved={params.instantOverride}
           isZeroPrice={isZeroPrice}
           isPaidPartnership={isPaidPartnership}
           longBookingPricing={longBookingPricing}

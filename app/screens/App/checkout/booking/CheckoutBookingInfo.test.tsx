@@ -35,7 +35,7 @@ function Info(props: Partial<CheckoutBookingInfoProps>) {
   if (!listing?.id) return null;
   return (
     <CheckoutBookingInfo
-      listing={listing}
+      listing={{ ...listing, advance_notice: 24 }}
       isSpecialOffer={false}
       isZeroPrice={false}
       isPaidPartnership={false}
@@ -63,6 +63,14 @@ const stored = () => checkoutStore.getState();
 const NOW = new Date('2027-06-30T16:30:00Z');
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
+
+test('a guest is urged by the notice of the host, unless that has said yes', async () => {
+  jest.setSystemTime(new Date(NOW.getTime() - 2 * 3_600_000));
+  await show({ isPreApproved: true });
+  expect(screen.queryByText(/^Hurry!/)).toBeNull();
+  await show();
+  expect(screen.getByText(/^Hurry! This listing requires/)).toBeOnTheScreen();
+});
 
 test('a party that was not saved is forgotten, and a save takes what the steppers show', async () => {
   await show();

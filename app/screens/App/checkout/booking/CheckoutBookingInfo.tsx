@@ -30,6 +30,7 @@ import { getGuestInfo } from './getGuestInfo';
 export type CheckoutBookingInfoProps = {
   listing: BookedListing;
   isSpecialOffer: boolean;
+  isPreApproved?: boolean;
   /** No prices follow, so the section needs no band under it. */
   isZeroPrice: boolean;
   isPaidPartnership: boolean;
@@ -38,7 +39,8 @@ export type CheckoutBookingInfoProps = {
 
 /** The day, the guests and the extras, each with a way to change it. Nothing until there is a time. */
 export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
-  const { listing, isSpecialOffer, isZeroPrice, isPaidPartnership, longBookingPricing } = props;
+  const { listing, isSpecialOffer, isPreApproved, isZeroPrice, isPaidPartnership, longBookingPricing } =
+    props;
   const { searchId } = useSearchAnalytics();
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const amenities = useCheckoutStore((state) => state.amenities);
@@ -65,7 +67,8 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
         {!isPaidPartnership && (
           <AdvanceBookingNotice
             type="shadow"
-            advanceNotice={listing.advance_notice}
+            // A host who has said yes needs no more.
+            advanceNotice={isSpecialOffer || isPreApproved ? 0 : listing.advance_notice}
             date={selectedDate}
             startTime={startTime}
             timeZone={listing.time_zone}

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { toSqlTime } from '@/components/utils/time/serverTimes';
 import { userStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { ListingStatus } from '@/domain/listings/ListingStatus';
 import { ReservationCard } from '@/domain/reservation-card/ReservationCard';
 import { ReservationCardLoading } from '@/domain/reservation-card/ReservationCardLoading';
 import { ReservationStatusPills } from '@/domain/reservation-card/ReservationStatusPills';
@@ -49,6 +50,7 @@ function sample(seed: number, startsIn: number, changes: Partial<ReservationForC
     poolPrivate: {
       __typename: 'PoolPrivate',
       id: String(seed),
+      status: ListingStatus.Live,
       title: 'Palm Court Oasis',
       images: [
         { __typename: 'PoolImage', id: '1', url: `${media}/listings/pool/${seed}/0.svg`, cover: true },
