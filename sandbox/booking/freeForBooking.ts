@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import { isOpenOn } from '../data/availability';
-import { type Booking, BookingStatus } from '../data/Booking';
+import { type Booking, BookingStatus, holdsItsTime } from '../data/Booking';
 import type { Availability, DayBlock, Listing } from '../data/Listing';
 import { dayIn, dayText, hourIn } from '../data/time';
 import { openOfferFor } from './specialOffers';
@@ -40,6 +40,8 @@ export function freeForBooking(offered: Listing, booking: Booking, day: number, 
         ...availability,
         ...hours,
         ...closings,
+        // Others may have booked beside what holds no time yet.
+        bufferMinutes: !isOpen && holdsItsTime(booking) ? 0 : availability.bufferMinutes,
         minHours: isOver ? 0.5 : Math.min(availability.minHours, closes - opens),
         noticeHours: 0,
         windowDays: Number.POSITIVE_INFINITY,
@@ -55,9 +57,8 @@ const closed = (listing: Listing): Listing => ({
   availability: { ...listing.availability, days: [] },
 });
 
-const ALWAYS: Pick<Availability, 'bufferMinutes' | 'days' | 'season' | 'startsOn'> = {
+const ALWAYS: Pick<Availability, 'days' | 'season' | 'startsOn'> = {
   days: [1, 2, 3, 4, 5, 6, 7],
-  bufferMinutes: 0,
   season: null,
   startsOn: undefined,
 };
