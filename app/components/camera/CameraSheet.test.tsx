@@ -136,35 +136,29 @@ test.each<[string, Partial<SimulatorSettings>, string[]]>([
   expect(screen.getByRole('button', { name: GALLERY, includeHiddenElements: true })).toBeEnabled();
 });
 
-test('the sheet takes one pick at a time, and opened anew, another while the first is still on its way', async () => {
-  const ends: (() => void)[] = [];
-  const open = jest
-    .spyOn(imagePicker, 'openPicker')
-    .mockImplementation(
-      () => new Promise((resolve) => ends.push(() => resolve([asset({ path: `${ends.length}` })] as never))),
-    );
+test('the sheet takes one pick at a time, also if it is opened anew while the first is still on its way', async () => {
+  let end = () => {};
+  const open = jest.spyOn(imagePicker, 'openPicker').mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        end = () => resolve([asset()] as never);
+      }),
+  );
   const row = (name: string) => screen.getByRole('button', { name });
   await pick(GALLERY, {}, { format: 'file', allowMultiple: true });
   expect(row(GALLERY)).toBeBusy();
   expect(row('Take a photo')).toBeDisabled();
-  fireEvent.press(row(GALLERY));
-  expect(open).toHaveBeenCalledTimes(1);
-
   act(() => sheet.current?.close());
   await settleSheets();
   act(() => sheet.current?.present());
   await settleSheets();
   fireEvent.press(row(GALLERY));
-  await pass(0);
-  expect(open).toHaveBeenCalledTimes(2);
+  expect(row(GALLERY)).toBeBusy();
+  expect(open).toHaveBeenCalledTimes(1);
 
-  ends[0]?.();
+  end();
   await pass(0);
   expect(callback).toHaveBeenCalledTimes(1);
-  expect(await isOpen()).toBe(true);
-  ends[1]?.();
-  await pass(0);
-  expect(callback).toHaveBeenCalledTimes(2);
   expect(await isOpen()).toBe(false);
   open.mockRestore();
 });

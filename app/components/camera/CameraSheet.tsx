@@ -41,6 +41,17 @@ const SNAP_POINTS = ['22%'];
 export function CameraSheet(props: CameraSheetProps) {
   const { forwardRef, isModal, isVideoUploader } = props;
   const pick = useMediaPick(props);
+  const [chosen, setChosen] = useState<Source>();
+  // Until the pick is handed over: a phone needs seconds to prepare ten photos, also if the sheet was closed meanwhile.
+  const [choose, isPicking] = useSubmit((_isInFront, source: Source) => {
+    setChosen(source);
+    return pick(source);
+  });
+  const from = (source: Source) => ({
+    isBusy: isPicking && chosen === source,
+    disabled: isPicking,
+    onPress: () => choose(source),
+  });
 
   return (
     <BottomSheet
@@ -50,41 +61,18 @@ export function CameraSheet(props: CameraSheetProps) {
       backdropBehavior="close"
       accessibilityLabel={isVideoUploader ? 'Add a video' : 'Add a photo'}
     >
-      <Sources isVideoUploader={isVideoUploader} pick={pick} />
+      <View style={styles.rows}>
+        {isVideoUploader ? (
+          <SourceRow icon="recordVideo" label="Record a video" {...from('camera')} />
+        ) : (
+          <>
+            <SourceRow icon="takePhoto" label="Take a photo" {...from('camera')} />
+            <View style={styles.separator} />
+          </>
+        )}
+        <SourceRow icon="photoGallery" label="Upload from gallery" {...from('library')} />
+      </View>
     </BottomSheet>
-  );
-}
-
-type SourcesProps = Pick<CameraSheetProps, 'isVideoUploader'> & { pick: ReturnType<typeof useMediaPick> };
-
-/**
- * Busy until the pick is handed over: a phone needs seconds to prepare ten photos. A modal sheet draws this anew each
- * time it opens, which also ends a pick whose cancel the browser never told.
- */
-function Sources({ isVideoUploader, pick }: SourcesProps) {
-  const [chosen, setChosen] = useState<Source>();
-  const [choose, isPicking] = useSubmit((isOpen, source: Source) => {
-    setChosen(source);
-    return pick(source, isOpen);
-  });
-  const from = (source: Source) => ({
-    isBusy: isPicking && chosen === source,
-    disabled: isPicking,
-    onPress: () => choose(source),
-  });
-
-  return (
-    <View style={styles.rows}>
-      {isVideoUploader ? (
-        <SourceRow icon="recordVideo" label="Record a video" {...from('camera')} />
-      ) : (
-        <>
-          <SourceRow icon="takePhoto" label="Take a photo" {...from('camera')} />
-          <View style={styles.separator} />
-        </>
-      )}
-      <SourceRow icon="photoGallery" label="Upload from gallery" {...from('library')} />
-    </View>
   );
 }
 
@@ -122,10 +110,7 @@ type Source = 'camera' | 'library';
 const pickOne = (source: Source, options: PickerOptions) =>
   source === 'camera' ? imagePicker.openCamera(options) : imagePicker.openPicker(options);
 
-/**
- * Opens the camera or the gallery. The sheet closes once it has handed over what was picked, unless it was closed
- * before: it may be open for another pick.
- */
+/** Opens the camera or the gallery. The sheet closes once it has handed over what was picked. */
 function useMediaPick({
   forwardRef,
   format = 'base64',
@@ -178,9 +163,9 @@ function useMediaPick({
     return allowMultiple && source === 'library' ? pickPhotos() : pickPhoto(source);
   }
 
-  return async (source: Source, isOpen: () => boolean) => {
+  return async (source: Source) => {
     if (isVideoUploader && !videoCallback) return;
-    await pick(source).then(() => isOpen() && forwardRef.current?.close(), handleImagePickerError);
+    await pick(source).then(() => forwardRef.current?.close(), handleImagePickerError);
   };
 }
 

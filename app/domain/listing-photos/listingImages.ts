@@ -59,25 +59,17 @@ export function applyUploadSuccess(
   { id, url }: StoredPhoto,
 ): ListingImageItem[] {
   const storedId = String(id);
+  const stored = { id: storedId, serverId: storedId, status: ImageStatus.Existing };
   if (images.some((image) => storedIdOf(image) === storedId)) {
     return images.filter((image) => image.id !== localId);
   }
-  if (!images.some((image) => image.id === localId)) {
-    return [...images, { id: storedId, serverId: storedId, status: ImageStatus.Existing, uri: url ?? '' }];
-  }
-  return images.map((image) => (image.id === localId ? toStored(image, storedId, url) : image));
+  if (!images.some((image) => image.id === localId)) return [...images, { ...stored, uri: url ?? '' }];
+  return images.map((image) =>
+    image.id === localId
+      ? { ...image, ...stored, localId, localUri: image.uri, uri: url ?? image.uri }
+      : image,
+  );
 }
-
-/** The tile stays as it is, with the picture that was picked. */
-const toStored = (upload: ListingImageItem, id: string, url?: string): ListingImageItem => ({
-  ...upload,
-  id,
-  serverId: id,
-  localId: upload.id,
-  status: ImageStatus.Existing,
-  localUri: upload.uri,
-  uri: url ?? upload.uri,
-});
 
 /** The server's photos in its order, followed by those that are still on their way or have failed. */
 export function mergeServerPhotosWithInFlight(
@@ -93,7 +85,8 @@ export function mergeServerPhotosWithInFlight(
   );
   const serverImages = mapServerPhotosToImages(photos, mapUrl).map((image, place) => {
     const upload = arrived.get(photos[place] as ServerPhoto);
-    return upload ? toStored(upload, image.id, image.uri) : { ...known.get(image.id), ...image };
+    // The tile stays, but its picture is now the server's: by its place alone it could be another photo.
+    return upload ? { ...image, localId: upload.id } : { ...known.get(image.id), ...image };
   });
   const uploads = [...arrived.values()];
   return [...serverImages, ...waiting.filter((image) => !uploads.includes(image))];

@@ -16,7 +16,6 @@ import {
   mergeServerPhotosWithInFlight,
   orderLike,
   storedIdOf,
-  tileKeyOf,
 } from './listingImages';
 import { imagesOf, listingImagesStore } from './listingImagesStore';
 import {
@@ -106,16 +105,15 @@ export async function retryPhoto(listing: EditedListing, failed: ListingImageIte
 /** The photo is gone at once. If the server keeps it, the host reads so, and sees it again. */
 export async function removePhoto(listing: EditedListing, image: ListingImageItem) {
   const { listingId } = listing;
-  if (isFailed(image) && image.uploadIndex !== undefined) {
-    // It may be stored all the same, and guests would see it.
-    putImage(listingId, { ...image, status: ImageStatus.Uploading });
-    await renewPhotos(listing);
+  const place = imagesOf(listingId).indexOf(image);
+  dropImage(listingId, image);
+  if (isExisting(image)) {
+    await deleteStored(listing, image, place);
+    return;
   }
-  const images = imagesOf(listingId);
-  const latest = images.find((other) => tileKeyOf(other) === tileKeyOf(image)) ?? image;
-  dropImage(listingId, latest);
-  if (isExisting(latest)) await deleteStored(listing, latest, images.indexOf(latest));
-  else store().markRemoved(latest.id);
+  store().markRemoved(image.id);
+  // It may be stored all the same. Then it shows again, since guests see it, too: it could also be another photo.
+  if (isFailed(image) && image.uploadIndex !== undefined) await renewPhotos(listing);
 }
 
 async function sendPhoto(listing: EditedListing, image: ListingImageItem) {

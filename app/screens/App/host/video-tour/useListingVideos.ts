@@ -13,6 +13,7 @@ import { useApolloClient, useLazyQuery, useMutation } from '@/core/graphql/hooks
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { latestVideoUpload, settleFailedUpload, startVideoUpload, type VideoUpload } from './videoUploads';
@@ -31,6 +32,7 @@ const WAIT_MS = { beingPrepared: 5000, justSent: 1000 };
 export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: Options) {
   const client = useApolloClient();
   const cameraSheetRef = useRef<SheetHandle>(null);
+  const isFocused = useIsScreenFocused();
   const request = useLatestRequest(listingId);
   const [ask] = useLazyQuery(getListingVideo, { ...ownErrors, variables: { id: listingId } });
   const [remove] = useMutation(removeListingVideo, { ...ownErrors, variables: { id: listingId } });
@@ -126,7 +128,7 @@ export function useListingVideos({ listingId, onVideoSuccess, onVideoFailure }: 
   useEffect(() => open(), []);
 
   // Nothing is drawn before the server has answered.
-  const isFailureShown = status === 'Failed' && listingVideo === null;
+  const isFailureShown = isFocused && status === 'Failed' && listingVideo === null;
   useEffect(() => {
     if (isFailureShown) settleFailedUpload(listingId);
   }, [isFailureShown, listingId]);
