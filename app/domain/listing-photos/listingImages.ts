@@ -21,10 +21,10 @@ export type ListingImageItem = {
   /** Kept to repeat a failed upload. */
   mimeType?: string;
   /**
-   * The place that its upload has asked for, and no other: by it the photo is known if the answer got lost. Null once
-   * the server may have numbered its photos anew, and undefined where it has refused this one.
+   * The place that its upload has asked for, and no other: by it the photo is known if the answer got lost. There is
+   * none where the server has refused it, or may have numbered its photos anew.
    */
-  uploadIndex?: number | null;
+  uploadIndex?: number;
 };
 
 type ServerPhoto = { id?: string | number | null; url?: string | null; index?: number | null };
@@ -50,7 +50,7 @@ export const findCover = (images: ListingImageItem[]) => images.find((image) => 
  * The place that the next photo asks for: behind all that are there or on their way. `lastPlace` is the highest one that
  * a photo of the listing has, or may have.
  */
-export const getNextUploadIndex = (images: ListingImageItem[], lastPlace = -1) =>
+export const getNextUploadIndex = (images: ListingImageItem[], lastPlace: number) =>
   Math.max(images.filter((image) => !isFailed(image)).length, lastPlace + 1);
 
 export function applyUploadSuccess(
@@ -79,17 +79,16 @@ export function mergeServerPhotosWithInFlight(
 ): ListingImageItem[] {
   const known = new Map(images.filter(isExisting).map((image) => [storedIdOf(image), image]));
   const waiting = images.filter((image) => !isExisting(image));
-  const arrived = findArrived(
-    photos.filter(({ id }) => id && !known.has(String(id))),
-    waiting,
-  );
+  const arrived = new Set<ListingImageItem>();
   const serverImages = mapServerPhotosToImages(photos, mapUrl).map((image, place) => {
-    const upload = arrived.get(photos[place] as ServerPhoto);
+    const former = known.get(image.id);
+    const upload = former ? undefined : waiting.find((each) => isUploadAlreadyOnServer(each, photos[place]));
+    if (!upload) return { ...former, ...image };
+    arrived.add(upload);
     // The tile stays, but its picture is now the server's: by its place alone it could be another photo.
-    return upload ? { ...image, localId: upload.id } : { ...known.get(image.id), ...image };
+    return { ...image, localId: upload.id };
   });
-  const uploads = [...arrived.values()];
-  return [...serverImages, ...waiting.filter((image) => !uploads.includes(image))];
+  return [...serverImages, ...waiting.filter((image) => !arrived.has(image))];
 }
 
 const mapServerPhotosToImages = (photos: ServerPhoto[], mapUrl: MapUrl): ListingImageItem[] =>
@@ -100,22 +99,8 @@ const mapServerPhotosToImages = (photos: ServerPhoto[], mapUrl: MapUrl): Listing
   }));
 
 /** The server holds a photo before its answer arrives, and also if that gets lost. */
-function findArrived(newPhotos: ServerPhoto[], waiting: ListingImageItem[]) {
-  const arrived = new Map<ServerPhoto, ListingImageItem>();
-  for (const photo of newPhotos) {
-    const upload = waiting.find((image) => isUploadAlreadyOnServer(image, photo));
-    if (upload) arrived.set(photo, upload);
-  }
-  // Without their places, several can't be told apart.
-  const [photo, ...otherPhotos] = newPhotos.filter((each) => !arrived.has(each));
-  const [upload, ...otherUploads] = waiting.filter(({ uploadIndex }) => uploadIndex === null);
-  const areAlone = otherPhotos.length + otherUploads.length === 0;
-  if (photo && upload && areAlone) arrived.set(photo, upload);
-  return arrived;
-}
-
-const isUploadAlreadyOnServer = ({ uploadIndex }: ListingImageItem, { index }: ServerPhoto) =>
-  uploadIndex != null && uploadIndex === index;
+const isUploadAlreadyOnServer = ({ uploadIndex }: ListingImageItem, photo?: ServerPhoto) =>
+  !!photo?.id && uploadIndex !== undefined && uploadIndex === photo.index;
 
 /** Sorts images like the former list. New ones come last. */
 export function orderLike(former: ListingImageItem[], images: ListingImageItem[]) {
@@ -126,7 +111,7 @@ export function orderLike(former: ListingImageItem[], images: ListingImageItem[]
 
 /** Call it before the server numbers its photos anew, as it does for an order and when one of them goes. */
 export const forgetUploadIndexes = (images: ListingImageItem[]) =>
-  images.map((image) => (image.uploadIndex === undefined ? image : { ...image, uploadIndex: null }));
+  images.map((image) => ({ ...image, uploadIndex: undefined }));
 
 /** Only what is stored has a place to save. The first of them is the cover. */
 export const getImageOrder = (images: ListingImageItem[]) =>

@@ -38,6 +38,8 @@ export type EditedListing = {
 
 const store = () => listingImagesStore.getState();
 const lastPlaceOf = (listingId: string | number) => store().lastPlaces[listingId] ?? -1;
+const raiseLastPlace = (listingId: string | number, ...places: number[]) =>
+  store().setLastPlace(listingId, Math.max(lastPlaceOf(listingId), ...places));
 const isRemoved = (id: string) => store().removedIds.includes(id);
 
 let localIds = 0;
@@ -62,10 +64,7 @@ export async function loadPhotos(listing: EditedListing, keepsOrder = false): Pr
     const images = imagesOf(listingId);
     const merged = mergeServerPhotosWithInFlight(photos, images, mapUrl);
     store().change(listingId, keepsOrder ? orderLike(images, merged) : merged);
-    store().setLastPlace(
-      listingId,
-      Math.max(lastPlaceOf(listingId), ...stored.map(({ index }) => index ?? -1)),
-    );
+    raiseLastPlace(listingId, ...stored.map(({ index }) => index ?? -1));
     // What still uploads is told by its upload.
     for (const image of images) if (isFailed(image) && !merged.includes(image)) onImageSuccess?.();
     return true;
@@ -112,7 +111,7 @@ export async function removePhoto(listing: EditedListing, image: ListingImageIte
     return;
   }
   store().markRemoved(image.id);
-  // It may be stored all the same. Then it shows again, since guests see it, too: it could also be another photo.
+  // It may be stored all the same. Then it shows again, and the host decides: nobody knows for sure whose photo it is.
   if (isFailed(image) && image.uploadIndex !== undefined) await renewPhotos(listing);
 }
 
@@ -121,7 +120,7 @@ async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
   const hasSignedOut = watchSession();
   const others = imagesOf(listingId).filter(({ id }) => id !== image.id);
   const uploadIndex = image.uploadIndex ?? getNextUploadIndex(others, lastPlaceOf(listingId));
-  store().setLastPlace(listingId, Math.max(lastPlaceOf(listingId), uploadIndex));
+  raiseLastPlace(listingId, uploadIndex);
   putImage(listingId, { ...image, uploadIndex });
 
   // The phone's picker has just led back to the app, which is when it looks for updates.
@@ -151,7 +150,10 @@ async function sendPhoto(listing: EditedListing, image: ListingImageItem) {
     return;
   }
   if (isRemoved(image.id)) {
-    await deleteStored(listing, { ...image, id: storedId, status: ImageStatus.Existing });
+    const late = { ...image, id: storedId, status: ImageStatus.Existing };
+    // The server's list may have shown it meanwhile.
+    dropImage(listingId, late);
+    await deleteStored(listing, late);
     return;
   }
   const shown = { ...stored, url: stored.url && mapUrl(stored.url) };

@@ -199,7 +199,7 @@ test('a photo that did not arrive is not taken for another that an order has mov
   await end(4, 602);
 });
 
-test('a photo whose place has changed since is known if no other can be meant', async () => {
+test('a photo that did not arrive is not taken for one that a removal has moved to its place', async () => {
   const { listing, end } = await open(3);
   pick('a', 'b');
   storePhoto(listing, 604, 4);
@@ -212,12 +212,6 @@ test('a photo whose place has changed since is known if no other can be meant', 
   await act(async () => photos.removeImage(4));
   await end(4, 604);
   expect(look()).toEqual(['500 Existing', '502 Existing', a]);
-
-  storePhoto(listing, 603, 9);
-  listing.photos = listing.photos.filter(({ id }) => id !== 604);
-  act(() => photos.retryUpload(2));
-  await waitFor(() => expect(look()).toEqual(['500 Existing', '502 Existing', '603 Existing']));
-  expect(uploadPhoto).toHaveBeenCalledTimes(2);
 });
 
 test('no update restarts the app while a photo uploads', async () => {
@@ -238,8 +232,12 @@ test('a photo that was removed while it uploaded does not stay on the server', a
   act(() => photos.removeImage(1));
   expect(deletePhoto).not.toHaveBeenCalled();
 
-  await end(1, 601);
-  expect(deletePhoto).toHaveBeenCalledWith({ listingId: listing.id, imageId: '601' });
+  // A list that comes meanwhile knows nothing of that.
+  setPhotos(listing, 2);
+  await reload();
+  expect(look()).toEqual(['500 Existing', '501 Existing']);
+  await end(1, 501);
+  expect(deletePhoto).toHaveBeenCalledWith({ listingId: listing.id, imageId: '501' });
   expect(look()).toEqual(['500 Existing']);
 });
 
