@@ -40,7 +40,7 @@ export function freeForBooking(offered: Listing, booking: Booking, day: number, 
         ...availability,
         ...hours,
         ...closings,
-        // Others may have booked beside what holds no time yet.
+        // On a closed day, who has booked keeps their hours. Beside what holds no time yet, others may have booked since.
         bufferMinutes: !isOpen && holdsItsTime(booking) ? 0 : availability.bufferMinutes,
         minHours: isOver ? 0.5 : Math.min(availability.minHours, closes - opens),
         noticeHours: 0,

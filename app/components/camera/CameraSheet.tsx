@@ -42,7 +42,7 @@ export function CameraSheet(props: CameraSheetProps) {
   const { forwardRef, isModal, isVideoUploader } = props;
   const pick = useMediaPick(props);
   const [chosen, setChosen] = useState<Source>();
-  // Until the pick is handed over: a phone needs seconds to prepare ten photos, also if the sheet was closed meanwhile.
+  // A phone needs seconds to prepare ten photos, and takes no other pick until then, also if the sheet was closed.
   const [choose, isPicking] = useSubmit((_isInFront, source: Source) => {
     setChosen(source);
     return pick(source);

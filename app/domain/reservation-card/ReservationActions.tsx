@@ -24,7 +24,7 @@ export function ReservationActions({ reservation, showCheckIn, isPartnership }: 
     hasChangeRequest: !!booking_update_request?.requested_by.id,
     showCheckIn,
     isPartnership,
-    isUnlisted: !poolPrivate.id,
+    isGone: !poolPrivate.id,
     // Another server may not tell the status.
     isVisible: poolPrivate.status == null || isLiveOrPaused(poolPrivate),
     isAttendee,

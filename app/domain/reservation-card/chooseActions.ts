@@ -61,7 +61,7 @@ type Circumstances = {
   showCheckIn: boolean;
   isPartnership: boolean;
   /** The listing is gone, and with it the host's name. */
-  isUnlisted: boolean;
+  isGone: boolean;
   /** Guests can open the listing's page. */
   isVisible: boolean;
   /** Somebody else has booked, and brings them along. */
@@ -70,11 +70,11 @@ type Circumstances = {
 
 /** What a card offers, from left to right. */
 export function chooseActions(circumstances: Circumstances): readonly ReservationAction[] {
-  const { status, isRatingDue, hasChangeRequest, showCheckIn, isPartnership, isVisible, isAttendee } =
-    circumstances;
+  const { status, isRatingDue, hasChangeRequest, showCheckIn } = circumstances;
+  const { isPartnership, isGone, isVisible, isAttendee } = circumstances;
   const usual = BY_STATUS[status] ?? (DETAILS_ONLY.includes(status) ? [seeDetails] : undefined);
   if (!usual) return [];
-  if (circumstances.isUnlisted) return [seeDetails];
+  if (isGone) return [seeDetails];
   // A server may leave the change of a cancelled booking open.
   const hasOpenChange = hasChangeRequest && CHANGEABLE.includes(status);
   if (hasOpenChange || showCheckIn)
