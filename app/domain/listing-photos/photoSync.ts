@@ -74,6 +74,17 @@ export async function loadPhotos(listing: EditedListing, keepsOrder = false): Pr
 /** Loads the photos while the host is editing them, and keeps the order on the screen, which may not be saved yet. */
 export const renewPhotos = (listing: EditedListing) => loadPhotos(listing, true);
 
+/**
+ * Call it before the server numbers its photos anew: what has failed may be stored all the same, which only its place
+ * tells. False where there was no answer.
+ */
+export async function settleUploads(listing: EditedListing): Promise<boolean> {
+  const isOpen = (image: ListingImageItem) => isFailed(image) && image.uploadIndex !== undefined;
+  if (imagesOf(listing.listingId).some(isOpen) && !(await renewPhotos(listing))) return false;
+  store().change(listing.listingId, forgetUploadIndexes);
+  return true;
+}
+
 export function addPhoto(listing: EditedListing, uri: string, mimeType: string) {
   localIds += 1;
   void sendPhoto(listing, {
@@ -212,8 +223,8 @@ async function deleteStored(
   const imageId = storedIdOf(image);
   const hasSignedOut = watchSession();
   store().markRemoved(imageId);
-  store().change(listingId, forgetUploadIndexes);
   try {
+    if (!(await settleUploads(listing))) throw new Error(UNANSWERED);
     await deletePhoto({ listingId, imageId });
     if (hasSignedOut()) return;
     // Photos that were picked meanwhile have asked for places as they were before.
@@ -221,7 +232,6 @@ async function deleteStored(
     listing.onImageRemoved?.();
   } catch (error) {
     if (hasSignedOut()) return;
-    store().change(listingId, forgetUploadIndexes);
     store().unmarkRemoved(imageId);
     // Put back by hand, because without a connection the server's list won't do it.
     store().change(listingId, (images) => [...images.slice(0, place), image, ...images.slice(place)]);

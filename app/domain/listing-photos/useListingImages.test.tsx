@@ -29,7 +29,7 @@ const onImageSuccess = jest.fn();
 function Owner() {
   const [listingId, setListingId] = useState<number>();
   photos = useListingImages({ listingId, onImageSuccess });
-  saveOrder = useSavePhotoOrder({ listingId, images: photos.images, onPhotosGone: photos.renewImages });
+  saveOrder = useSavePhotoOrder({ listingId, photos });
   show = setListingId;
   return null;
 }
@@ -192,6 +192,7 @@ test('a photo that did not arrive is not taken for another that an order has mov
   storePhoto(listing, 603, 3);
   await act(async () => void (await saveOrder()));
   expect(listing.photos.at(-1)).toMatchObject({ id: 603, index: 2 });
+  expect(look()[3]).toBe('603 Existing');
 
   act(() => photos.retryUpload(2));
   await waitFor(() => expect(uploadPhoto).toHaveBeenCalledTimes(3));

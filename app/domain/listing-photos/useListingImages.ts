@@ -10,7 +10,15 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import { imagePicker } from '@/platform/imagePicker';
 import { type ImagesUpdate, imagesOf, listingImagesStore, useImagesOf } from './listingImagesStore';
 import { MAX_IMAGES_TOAST_MESSAGE } from './listingMedia';
-import { addPhoto, type EditedListing, loadPhotos, removePhoto, renewPhotos, retryPhoto } from './photoSync';
+import {
+  addPhoto,
+  type EditedListing,
+  loadPhotos,
+  removePhoto,
+  renewPhotos,
+  retryPhoto,
+  settleUploads,
+} from './photoSync';
 import { usePhotoScores } from './usePhotoScores';
 
 const IMAGE_LIMIT = 50;
@@ -109,6 +117,8 @@ export function useListingImages({
     hasFailedToLoad: outcome?.isDone === false,
     reloadImages: () => setLoad(undefined),
     renewImages: () => listing && void renewPhotos(listing),
+    /** Before an order is saved. */
+    settleUploads: async () => !listing || settleUploads(listing),
     imageLimit: IMAGE_LIMIT,
     cameraSheetRef,
     openCameraSheet,

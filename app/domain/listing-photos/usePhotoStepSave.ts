@@ -12,10 +12,7 @@ import { useSavePhotoOrder } from './useSavePhotoOrder';
 type Options = {
   screenName: OnboardingScreenName;
   listingId: string | number | undefined;
-  photos: Pick<
-    ReturnType<typeof useListingImages>,
-    'hasFailedToLoad' | 'images' | 'loadingImages' | 'renewImages'
-  >;
+  photos: ReturnType<typeof useListingImages>;
 };
 
 /** The ways on from a step with photos. They save the order; uploads go on by themselves. */
@@ -23,7 +20,7 @@ export function usePhotoStepSave({ screenName, listingId, photos }: Options) {
   const { images, loadingImages, hasFailedToLoad } = photos;
   const listingType = useOnboardingListingType();
   const hasPhotos = images.some(isExisting);
-  const saveOrder = useSavePhotoOrder({ listingId, images, onPhotosGone: photos.renewImages });
+  const saveOrder = useSavePhotoOrder({ listingId, photos });
 
   const { saveAndExit, ...ways } = useStepSave({
     screenName,

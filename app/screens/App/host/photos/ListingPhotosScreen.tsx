@@ -89,7 +89,7 @@ function ListingPhotos({ listingId, enteredFrom, fromTips }: Params & { listingI
 
   const [save, saving] = useEditorSave({
     listingId,
-    save: useSavePhotoOrder({ listingId, images, onPhotosGone: photos.renewImages }),
+    save: useSavePhotoOrder({ listingId, photos }),
     leave: fromTips ? returnToTips : undefined,
   });
 
