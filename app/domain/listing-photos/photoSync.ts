@@ -75,11 +75,11 @@ export async function loadPhotos(listing: EditedListing, keepsOrder = false): Pr
 export const renewPhotos = (listing: EditedListing) => loadPhotos(listing, true);
 
 /**
- * Call it before the server numbers its photos anew: what has failed may be stored all the same, which only its place
- * tells. False where there was no answer.
+ * Call it before the server numbers its photos anew: what has got no answer may be stored all the same, which only its
+ * place tells. False where the server could not be asked.
  */
 export async function settleUploads(listing: EditedListing): Promise<boolean> {
-  const isOpen = (image: ListingImageItem) => isFailed(image) && image.uploadIndex !== undefined;
+  const isOpen = (image: ListingImageItem) => !isExisting(image) && image.uploadIndex !== undefined;
   if (imagesOf(listing.listingId).some(isOpen) && !(await renewPhotos(listing))) return false;
   store().change(listing.listingId, forgetUploadIndexes);
   return true;

@@ -203,16 +203,32 @@ test('a photo that did not arrive is not taken for another that an order has mov
 test('a photo that did not arrive is not taken for one that a removal has moved to its place', async () => {
   const { listing, end } = await open(3);
   pick('a', 'b');
-  storePhoto(listing, 604, 4);
-  const [gone] = listing.photos.splice(1, 1);
-  for (const photo of listing.photos) if (photo.index > (gone?.index ?? 0)) photo.index -= 1;
-  await act(async () => photos.removeImage(1));
+  jest.mocked(deletePhoto).mockImplementationOnce(async () => {
+    // The second arrives just before.
+    storePhoto(listing, 604, 4);
+    listing.photos = listing.photos.filter(({ id }) => id !== 501);
+    for (const photo of listing.photos) if (photo.index > 1) photo.index -= 1;
+    return {} as Response;
+  });
+  act(() => photos.removeImage(1));
+  await waitFor(() => expect(listing.photos.at(-1)).toMatchObject({ id: 604, index: 3 }));
   await end(3, unanswered);
   const [a, b] = [expect.stringMatching(/Failed$/), expect.stringMatching(/Uploading$/)];
   await waitFor(() => expect(look()).toEqual(['500 Existing', '502 Existing', a, b, '604 Existing']));
   await act(async () => photos.removeImage(4));
   await end(4, 604);
   expect(look()).toEqual(['500 Existing', '502 Existing', a]);
+});
+
+test('a photo that has arrived is known before a removal moves it, though its answer gets lost', async () => {
+  const { listing, end } = await open(3);
+  pick('a');
+  storePhoto(listing, 603, 3);
+  act(() => photos.removeImage(1));
+  await waitFor(() => expect(deletePhoto).toHaveBeenCalled());
+  await end(3, unanswered);
+  await waitFor(() => expect(onImageSuccess).toHaveBeenCalledTimes(1));
+  expect(look()).toEqual(['500 Existing', '502 Existing', '603 Existing']);
 });
 
 test('no update restarts the app while a photo uploads', async () => {
