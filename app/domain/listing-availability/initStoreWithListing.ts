@@ -1,12 +1,11 @@
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { dayOfInstant } from './dayOfInstant';
-import { listingSettingsStore } from './listingSettingsStore';
+import type { OwnListingSettings } from './listingSettingsStore';
 import { statusNumberToEnum } from './listingStatusInput';
 
 /** Begins anew with a listing as the server has it. */
-export function initStoreWithListing(listing?: HostListing | null) {
-  if (!listing) return;
-  listingSettingsStore.getState().setIncomingSettings({
+export function initStoreWithListing(store: OwnListingSettings, listing: HostListing) {
+  store.getState().setIncomingSettings({
     listingId: listing.id,
     isInstantBook: listing.default_instant_booking,
     maxInstantGuestCount: listing.instant_group_size,

@@ -8,7 +8,8 @@ import { initStoreWithListing } from './initStoreWithListing';
 import { listingSettingsStore } from './listingSettingsStore';
 import { updateCacheForListing } from './updateCacheForListing';
 
-const settings = () => listingSettingsStore.getState();
+const store = listingSettingsStore.inFront();
+const settings = store.getState;
 
 async function loadListing(change: object = {}) {
   const { client } = await connectToSandbox({ as: 'host' });
@@ -17,7 +18,7 @@ async function loadListing(change: object = {}) {
   if (!listing) throw new Error('The demo host needs a listing.');
   const changed = { ...listing, ...change };
   client.writeQuery({ query: myPools, data: { myPoolsQuery: [changed, ...others] } });
-  initStoreWithListing(changed);
+  initStoreWithListing(store, changed);
   const cached = () => client.readQuery({ query: myPools })?.myPoolsQuery[0];
   return { listing: changed, cached };
 }
@@ -62,12 +63,15 @@ test.each([
 test('the other screens show what was saved, and what the host has not touched stays', async () => {
   const untouched = { status: ListingStatus.AwaitingApproval, pause_end: '2031-07-09T14:00:00.000Z' };
   const { listing, cached } = await loadListing(untouched);
+  listingStore.getState().setSelectedListing(listing);
   settings().setCustomSettings('bookingBufferTime', 60);
-  updateCacheForListing();
+  updateCacheForListing(store);
   expect(cached()).toMatchObject({ min_buffer_time: 60, ...untouched });
   expect(listingStore.getState().selectedListing).toMatchObject({ id: listing.id, min_buffer_time: 60 });
 
+  listingStore.getState().setSelectedListingId('2');
   settings().setCustomSettings('listingStatus', 'ACTIVE');
-  updateCacheForListing();
+  updateCacheForListing(store);
   expect(cached()?.status).toBe(ListingStatus.Live);
+  expect(listingStore.getState().selectedListingId).toBe('2');
 });

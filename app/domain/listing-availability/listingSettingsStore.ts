@@ -1,6 +1,8 @@
 import { Days } from '@/core/enums/availability';
 import { type ListingStatusInput, ListingType, type ListingTypeName } from '@/core/enums/listing';
-import { createUserStore } from '@/core/stores/createUserStore';
+import type { Place } from '@/core/navigation/places';
+import type { RouteName } from '@/core/navigation/routes';
+import { createFlowStore, useFlowStore, useOwnStore } from '@/core/stores/createFlowStore';
 import type { UnlistReasonOption } from './unlistReasons';
 
 /**
@@ -78,20 +80,36 @@ const defaults: ListingSettings = {
   stillShowFutureBookings: true,
 };
 
-/** The listing whose availability a host is looking at. Its defaults belong to no listing, so save none of them. */
-export const useListingSettingsStore = createUserStore<ListingSettingsState>((set, get) => ({
-  incomingSettings: defaults,
-  customSettings: defaults,
-  setIncomingSettings: (settings) => set({ incomingSettings: settings, customSettings: settings }),
-  setCustomSettings: (name, value) => set({ customSettings: { ...get().customSettings, [name]: value } }),
-  setSingleIncomingSettings: (name, value) =>
-    set({ incomingSettings: { ...get().incomingSettings, [name]: value } }),
-  resetCustomSettings: () => set({ customSettings: get().incomingSettings }),
-  moveToIncomingSettings() {
-    const { statusOtherReason: _sent, ...settings } = get().customSettings;
-    set({ incomingSettings: settings, customSettings: settings });
-  },
-  reset: () => set({ incomingSettings: defaults, customSettings: defaults }),
-}));
+/** They ask about what the screen beneath is about to do, and leave the answers there. */
+const QUESTIONS: readonly string[] = ['PauseListing', 'UnlistListing'] satisfies RouteName[];
 
-export const listingSettingsStore = useListingSettingsStore;
+const goesOnWithSettings = ({ route }: Place) => QUESTIONS.includes(route?.name ?? '');
+
+/**
+ * The listing whose availability a host changes on a screen, or whose status. Its defaults belong to no listing, so save
+ * none of them.
+ */
+export const listingSettingsStore = createFlowStore<ListingSettingsState>(
+  (set, get) => ({
+    incomingSettings: defaults,
+    customSettings: defaults,
+    setIncomingSettings: (settings) => set({ incomingSettings: settings, customSettings: settings }),
+    setCustomSettings: (name, value) => set({ customSettings: { ...get().customSettings, [name]: value } }),
+    setSingleIncomingSettings: (name, value) =>
+      set({ incomingSettings: { ...get().incomingSettings, [name]: value } }),
+    resetCustomSettings: () => set({ customSettings: get().incomingSettings }),
+    moveToIncomingSettings() {
+      const { statusOtherReason: _sent, ...settings } = get().customSettings;
+      set({ incomingSettings: settings, customSettings: settings });
+    },
+    reset: () => set({ incomingSettings: defaults, customSettings: defaults }),
+  }),
+  goesOnWithSettings,
+);
+
+export type OwnListingSettings = ReturnType<typeof useOwnListingSettings>;
+
+export const useOwnListingSettings = () => useOwnStore(listingSettingsStore);
+
+export const useListingSettingsStore = <Selected>(select: (state: ListingSettingsState) => Selected) =>
+  useFlowStore(listingSettingsStore, select);

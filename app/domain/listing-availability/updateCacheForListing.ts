@@ -1,12 +1,12 @@
 import { clientRef } from '@/core/graphql/clientRef';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
-import { listingSettingsStore } from './listingSettingsStore';
+import type { OwnListingSettings } from './listingSettingsStore';
 import { statusEnumToNumber } from './listingStatusInput';
 
 /** Has the host's other screens show what was just saved, without asking the server for it. */
-export function updateCacheForListing() {
-  const { incomingSettings, customSettings: settings } = listingSettingsStore.getState();
+export function updateCacheForListing(store: OwnListingSettings) {
+  const { incomingSettings, customSettings: settings } = store.getState();
   const listings = clientRef.client?.readQuery({ query: myPools })?.myPoolsQuery;
   const former = listings?.find(({ id }) => id === settings.listingId);
   if (!listings || !former) return;
@@ -28,7 +28,9 @@ export function updateCacheForListing() {
     pause_end: isChanged('pauseEnd') ? settings.pauseEnd : former.pause_end,
     status: isChanged('listingStatus') ? statusEnumToNumber(settings.listingStatus) : former.status,
   };
-  listingStore.getState().setSelectedListing(listing);
+  // The host may have gone on to another listing while this one was being saved.
+  const { selectedListingId, setSelectedListing } = listingStore.getState();
+  if (selectedListingId === listing.id) setSelectedListing(listing);
   clientRef.client?.writeQuery({
     query: myPools,
     data: { myPoolsQuery: listings.map((each) => (each === former ? listing : each)) },

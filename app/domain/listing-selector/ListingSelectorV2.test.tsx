@@ -7,7 +7,6 @@ import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { appStore } from '@/core/stores/appStore';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
-import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { ListingStatus } from '@/domain/listings/ListingStatus';
 import { shareSheet } from '@/platform/share';
 import { ListingSelectorV2 } from './ListingSelectorV2';
@@ -88,16 +87,12 @@ test('alone on its screen, the sheet opens at each visit, and reports only a hos
 
 test("the status of a listing is changed on that listing's own screen", async () => {
   const track = watchEvents();
-  const { route, dismiss } = await open();
+  const { navigation, dismiss } = await open();
   await press(/select another listing$/);
   await press('More for Fig Tree');
   await press('Change status');
 
-  expect(route()).toBe('ListingStatus');
-  expect(listingSettingsStore.getState().incomingSettings).toMatchObject({
-    listingId: '12',
-    listingStatus: 'paused',
-  });
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: 'ListingStatus', params: { listingId: '12' } });
   expect(track).toHaveBeenCalledWith('hostAvailabilitySettingPressedListingStatus', { listingId: '12' });
   expect(dismiss).not.toHaveBeenCalled();
 });

@@ -1,7 +1,6 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
-import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
 
 /** Leads to where the listing is paused, taken off the market or put back on it. */
 export function useListingStatusNavigation(listing: HostListing | undefined, beforeNavigate: () => void) {
@@ -12,7 +11,6 @@ export function useListingStatusNavigation(listing: HostListing | undefined, bef
       if (!listing) return;
       beforeNavigate();
       SegmentService.client?.hostAvailabilitySettingPressedListingStatus({ listingId: listing.id });
-      initStoreWithListing(listing);
       navigate('ListingStatus', { listingId: listing.id });
     },
   };

@@ -10,7 +10,6 @@ import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { selectedListingQuery } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { useToDoStore } from '@/domain/hosting/to-dos/toDoStore';
-import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { clipboard } from '@/platform/clipboard';
 import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
 import { AvailabilitySettings } from './AvailabilitySettings';
@@ -67,11 +66,7 @@ test('a listing that does not load is never taken for the selected one', async (
 
   await press('Try again');
   await screen.findByText('ListingStatus');
-  expect(listingSettingsStore.getState().incomingSettings.listingId).toBe('2');
-  await act(async () => navigation.goBack());
-  await screen.findByText('Availability');
-  await act(async () => navigation.goBack());
-  expect(listingSettingsStore.getState().incomingSettings.listingId).toBe(null);
+  expect(navigation.getCurrentRoute()?.params).toEqual({ listingId: '2' });
 });
 
 test('without a listing in its link, the hub waits for the one that the server remembers, and keeps to it', async () => {

@@ -13,8 +13,6 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { listingStore, useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { getListingDetailsForAvailabilityScreen } from '@/domain/listing-availability/getListingDetailsForAvailabilityScreen';
-import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
-import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { MenuOption } from '@/domain/listing-availability/MenuOption';
 import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
@@ -57,7 +55,6 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
   function openStatus() {
     if (!hasStatus || !navigation.isFocused()) return;
     SegmentService.client?.hostAvailabilitySettingPressedListingStatus({ listingId });
-    initStoreWithListing(listing);
     navigation.dispatch(StackActions.push('ListingStatus', { listingId: listing.id }));
   }
 
@@ -145,15 +142,6 @@ function useHubListing(ofRoute: string | number | undefined) {
     },
   });
   const listing = data?.myPool ?? (selected?.id === listingId ? selected : null);
-
-  // Restores the store on leaving, as a screen below may be editing the settings of another listing.
-  useEffect(() => {
-    const { incomingSettings, customSettings } = listingSettingsStore.getState();
-    return () => {
-      const isSignedOut = listingSettingsStore.getState().incomingSettings.listingId === null;
-      if (!isSignedOut) listingSettingsStore.setState({ incomingSettings, customSettings });
-    };
-  }, []);
 
   const hasFailed = !loading && !listing;
   return {

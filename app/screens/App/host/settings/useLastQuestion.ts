@@ -1,17 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { useOwnListingSettings } from '@/domain/listing-availability/listingSettingsStore';
 import { forgetStatusReason } from './forgetStatusReason';
 
 /** For the screens that ask for confirmation after the host has given a reason. Going back clears the reason. */
 export function useLastQuestion() {
   const navigation = useNavigation();
+  const settings = useOwnListingSettings();
   const isGoingOn = useRef(false);
 
   useEffect(
     () => () => {
-      if (!isGoingOn.current) forgetStatusReason();
+      if (!isGoingOn.current) forgetStatusReason(settings);
     },
-    [],
+    [settings],
   );
 
   return {

@@ -12,8 +12,8 @@ import { trackListingAvailability } from '@/domain/hosting/tracking/trackListing
 import { dropInstantChoices } from '@/domain/listing-availability/dropInstantChoices';
 import {
   type ListingSettings,
-  listingSettingsStore,
   useListingSettingsStore,
+  useOwnListingSettings,
 } from '@/domain/listing-availability/listingSettingsStore';
 import { readServerHours } from '@/domain/listing-availability/serverHours';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
@@ -105,11 +105,12 @@ export function AdvancedSettings({ route }: { route: { params?: AdvancedSettings
 
 /** Saves the booking rules. Resolves to false, after telling the host, if that failed. */
 function useSaveAdvancedSettings(listingId: string | undefined) {
+  const store = useOwnListingSettings();
   const [send] = useRepeatableMutation(setGeneralListingAvailability);
 
   return async () => {
-    const settings = listingSettingsStore.getState().customSettings;
-    if (!listingId || settings.listingId !== listingId) return false;
+    if (!listingId) return false;
+    const { customSettings: settings, setCustomSettings, moveToIncomingSettings } = store.getState();
     // The field for the guests then shows the number that is saved, even if another one was half typed.
     Keyboard.dismiss();
     const maxInstantGuestCount = instantGuestsOf(settings);
@@ -142,13 +143,9 @@ function useSaveAdvancedSettings(listingId: string | undefined) {
     dropInstantChoices(listingId);
     trackSaved({ ...settings, maxInstantGuestCount });
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Advanced settings successfully saved' });
-    // The host may have left meanwhile, and the store may hold another listing.
-    const { customSettings, setCustomSettings, moveToIncomingSettings } = listingSettingsStore.getState();
-    if (customSettings === settings) {
-      setCustomSettings('maxInstantGuestCount', maxInstantGuestCount);
-      updateCacheForListing();
-      moveToIncomingSettings();
-    }
+    setCustomSettings('maxInstantGuestCount', maxInstantGuestCount);
+    updateCacheForListing(store);
+    moveToIncomingSettings();
     return true;
   };
 }

@@ -5,10 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
 import { PickerSheet } from '@/components/picker/PickerSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import {
-  listingSettingsStore,
-  useListingSettingsStore,
-} from '@/domain/listing-availability/listingSettingsStore';
+import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import type { SettingOption } from '@/domain/listing-availability/settingsConstants';
 import { SettingHeading } from '@/screens/App/host/settings/SettingHeading';
 
@@ -32,6 +29,7 @@ type Props = {
 export function Selector({ selectorKey, options, title, subtitle, extraComponent }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const value = useListingSettingsStore((state) => state.customSettings[selectorKey]);
+  const setCustomSettings = useListingSettingsStore((state) => state.setCustomSettings);
   const index = options.findIndex((option) => option.value === value);
   const text = options[index]?.text ?? (value === null ? 'Choose' : describeStored[selectorKey](value));
 
@@ -58,7 +56,7 @@ export function Selector({ selectorKey, options, title, subtitle, extraComponent
         selectedIndex={index < 0 ? undefined : index}
         selectedCallback={(_text, chosen) => {
           const option = options[chosen];
-          if (option) listingSettingsStore.getState().setCustomSettings(selectorKey, option.value);
+          if (option) setCustomSettings(selectorKey, option.value);
         }}
       />
     </View>

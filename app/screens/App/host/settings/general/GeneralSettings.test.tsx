@@ -1,25 +1,21 @@
 import { renderEditor } from '@testing/renderEditor';
-import { fireEvent, screen } from '@testing-library/react-native';
-import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GeneralSettings } from './GeneralSettings';
 
 const press = (name: string, role: 'button' | 'checkbox' = 'button') =>
   fireEvent.press(screen.getByRole(role, { name }));
 
-/** The settings of another listing are open, and its hours must not end up here. */
-function openAnother() {
-  const { setIncomingSettings, incomingSettings } = listingSettingsStore.getState();
-  setIncomingSettings({ ...incomingSettings, listingId: '2', availableFrom: '06:00:00' });
-}
-
-test('saves what the host has changed for the listing on screen, and nothing else', async () => {
-  const { listing, marketplace, routeName } = await renderEditor('GeneralSettings', GeneralSettings, {
-    params: { poolId: 1 },
-    prepare(pool) {
-      openAnother();
-      pool.availability = { ...pool.availability, days: [1, 6], opens: 9.25, closes: 24 };
+test('saves what the host has changed, also after a look at the settings of another listing', async () => {
+  const { listing, marketplace, navigation, routeName } = await renderEditor(
+    'GeneralSettings',
+    GeneralSettings,
+    {
+      params: { poolId: 1 },
+      prepare(pool) {
+        pool.availability = { ...pool.availability, days: [1, 6], opens: 9.25, closes: 24 };
+      },
     },
-  });
+  );
   await screen.findByText('9:15 AM');
   expect(screen.getByText('12:00 AM')).toBeOnTheScreen();
 
@@ -31,6 +27,11 @@ test('saves what the host has changed for the listing on screen, and nothing els
   fireEvent(screen.getByRole('adjustable', { name: 'Hours, Minimum' }), 'accessibilityAction', {
     nativeEvent: { actionName: 'increment' },
   });
+
+  await act(async () => navigation.navigate('GeneralSettings', { poolId: 2 }));
+  await screen.findByText('Available days');
+  press('Sunday', 'checkbox');
+  act(() => navigation.goBack());
 
   marketplace.faults.fail({ operation: 'setGeneralListingAvailability', times: 1 });
   press('Done');
@@ -46,7 +47,6 @@ test('without the listing’s own settings there is nothing to change or to save
   const { marketplace } = await renderEditor('GeneralSettings', GeneralSettings, {
     params: { poolId: 1 },
     prepare(_pool, { faults }) {
-      openAnother();
       faults.fail({ operation: 'getListingDetailsForAvailabilityScreen', times: 1 });
     },
   });

@@ -11,7 +11,7 @@ import { notifyUnsaved } from '@/core/toast/notifyError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { trackListingDatesExcluded } from '@/domain/hosting/tracking/trackListingDatesExcluded';
-import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { useOwnListingSettings } from '@/domain/listing-availability/listingSettingsStore';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
@@ -31,13 +31,13 @@ export function GeneralSettings() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'GeneralSettings'>>();
   const settings = useListingSettings(params?.poolId);
   const { listingId } = settings;
+  const store = useOwnListingSettings();
   const leave = useLeaveSettings(params);
   const [send] = useRepeatableMutation(setGeneralListingAvailability);
 
   async function save() {
-    const { customSettings } = listingSettingsStore.getState();
-    const { availableDays, availableFrom, availableTo, bookingBufferTime } = customSettings;
-    if (!listingId || customSettings.listingId !== listingId) return false;
+    if (!listingId) return false;
+    const { availableDays, availableFrom, availableTo, bookingBufferTime } = store.getState().customSettings;
     SegmentService.client?.hostAvailabilitySettingPressedDoneGeneralSetting({
       availableWeekDay: availableDays,
       bufferTime: bookingBufferTime,
@@ -65,9 +65,7 @@ export function GeneralSettings() {
     }
     trackListingDatesExcluded({ availableDays, listingId });
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'General settings successfully saved' });
-    const settings = listingSettingsStore.getState();
-    // The host may have left meanwhile, and the store may hold another listing.
-    if (settings.customSettings === customSettings) settings.moveToIncomingSettings();
+    store.getState().moveToIncomingSettings();
     return true;
   }
   const [submit, isSaving] = useEditorSave({ listingId, save, leave });

@@ -1,40 +1,26 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderEditor } from '@testing/renderEditor';
+import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
-import type { RootStackParamList, ScreenProps } from '@/core/navigation/routes';
+import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { pusherConnection } from '@/core/realtime/pusherConnection';
-import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { ListingStatus as Status } from '@/domain/listings/ListingStatus';
+import { GoOffSeason } from '@/screens/App/host/settings/off-season/GoOffSeason';
 import { UnlistListing } from '@/screens/App/host/settings/unlist/UnlistListing';
 import type { Listing } from '../../../../../../sandbox/data/Listing';
+import { listingById } from '../../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../../sandbox/marketplace';
 import { ListingStatus } from './ListingStatus';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
 
-const Stack = createNativeStackNavigator<Pick<RootStackParamList, 'ListingStatus' | 'UnlistListing'>>();
-const WithUnlisting = () => (
-  <Stack.Navigator {...stackDefaults}>
-    <Stack.Screen name="ListingStatus" component={ListingStatus} initialParams={{ listingId: '1' }} />
-    <Stack.Screen name="UnlistListing" component={UnlistListing} />
-  </Stack.Navigator>
-);
+const Stack = createNativeStackNavigator<RootStackParamList>();
 
-const openStatus = (
-  prepare?: (listing: Listing, marketplace: Marketplace) => void,
-  Screen: ComponentType<ScreenProps<'ListingStatus'>> = ListingStatus,
-) =>
-  renderEditor('ListingStatus', Screen, {
-    params: {},
-    prepare(...setting) {
-      prepare?.(...setting);
-      listingSettingsStore.getState().setSingleIncomingSettings('listingId', '1');
-    },
-  });
+const openStatus = (prepare?: (listing: Listing, marketplace: Marketplace) => void) =>
+  renderEditor('ListingStatus', ListingStatus, { prepare });
 
 async function press(name: RegExp | string, role: 'button' | 'radio' = 'button') {
   fireEvent.press(screen.getAllByRole(role, { name }).at(-1) ?? screen.root);
@@ -179,23 +165,40 @@ test('a status that the server leaves out is not shown as unlisted', async () =>
   expect(offered()).toEqual([]);
 });
 
-test('a listing is unlisted with the reason of its host, and activated with none', async () => {
-  const { listing, sent } = await openStatus(undefined, WithUnlisting);
+test('a court is unlisted for the reason of its host, also after a look at the status of another space', async () => {
+  const { marketplace, navigation, sent } = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="ListingStatus" component={ListingStatus} initialParams={{ listingId: '2' }} />
+      <Stack.Screen name="UnlistListing" component={UnlistListing} />
+      <Stack.Screen name="GoOffseason" component={GoOffSeason} />
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
   await screen.findByText('Current');
-  await press('Unlist my pool');
+  await press('Unlist my court');
   await press('Other', 'radio');
   await press('Next');
   fireEvent.changeText(screen.getByLabelText(/^Let us know why/), 'Too noisy');
-  for (const step of ['Submit', 'Unlist pool', 'Not right now', 'Unlist my pool']) await press(step);
-  await screen.findByText('Your pool has been removed from Lagunex');
-  expect(listing.status).toBe(Status.Deactivated);
+  await press('Submit');
 
+  listingById(marketplace.world, 3).status = Status.Paused;
+  act(() => navigation.navigate('GoOffseason', { listing: { id: '3' } }));
+  await screen.findByText(/has to be active first$/);
+  await press('Listing status');
+  await screen.findByText(/^Shhhh/);
+  act(() => navigation.goBack());
+  await settleSheets();
+
+  screen.getByText('Are you sure you want to unlist your court?');
+  for (const step of ['Unlist court', 'Not right now', 'Unlist my court']) await press(step);
+  await screen.findByText('Your court has been removed from Lagunex');
   await press(/^Active/);
-  await screen.findByText(/^Your pool is live/);
-  const reasons = sent('setGeneralListingAvailability').map(
-    ({ variables }) => (variables.input as { statusReason?: string }).statusReason,
-  );
-  expect(reasons).toEqual(['Other: Too noisy', undefined]);
+  await screen.findByText(/^Your court is live/);
+  const changes = sent('setGeneralListingAvailability').map(({ variables }) => variables.input);
+  expect(changes).toEqual([
+    expect.objectContaining({ listingId: '2', statusReason: 'Other: Too noisy' }),
+    expect.not.objectContaining({ statusReason: expect.anything() }),
+  ]);
 });
 
 test('a host goes stealth once they have said why, and comes back though the answer is lost', async () => {

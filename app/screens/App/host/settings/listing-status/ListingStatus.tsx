@@ -1,5 +1,5 @@
 import { presets, radius } from 'korvane';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
@@ -12,9 +12,8 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 import { openHostHome } from '@/core/links/hostTargets';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { useOwnListingSettings } from '@/domain/listing-availability/listingSettingsStore';
 import { ListAnNivloSheet } from '@/domain/listing-availability/off-season/ListAnNivloSheet';
-import { NoListingChosen } from '@/domain/listing-editors/NoListingChosen';
 import { ListingName } from '@/domain/listing-selector/ListingName';
 import { isListingPaused } from '@/domain/listings/ListingStatus';
 import { CurrentStatus } from './CurrentStatus';
@@ -25,9 +24,7 @@ import { useStatusChanges } from './useStatusChanges';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    /** The caller has to put the listing into `listingSettingsStore` first. */
     ListingStatus: {
-      /** Tells this listing's screen from that of another one that is open beneath. */
       listingId: string;
       openListAnNivlo?: boolean;
       /** The way back leads to the host's home, and not to what lies beneath. */
@@ -37,9 +34,7 @@ declare module '@/core/navigation/routes' {
 }
 
 export function ListingStatus({ route }: ScreenProps<'ListingStatus'>) {
-  const { openListAnNivlo = false, leadsHome = false } = route.params;
-  // Read once, so that this screen never changes another listing that gets into the store later.
-  const [listingId] = useState(() => listingSettingsStore.getState().incomingSettings.listingId);
+  const { listingId, openListAnNivlo = false, leadsHome = false } = route.params;
   const nivloSheet = useRef<SheetHandle>(null);
   const goBack = leadsHome ? openHostHome : RootNavigation.goBack;
 
@@ -49,25 +44,14 @@ export function ListingStatus({ route }: ScreenProps<'ListingStatus'>) {
 
   return (
     <View style={styles.screen}>
-      {listingId ? (
-        <Status listingId={listingId} goBack={goBack} />
-      ) : (
-        <ScreenLayout
-          headerPreset="largeBold"
-          title="Listing status"
-          onLeftPress={goBack}
-          addHorizontalSpacing
-          error
-          errorComponent={<NoListingChosen />}
-        />
-      )}
+      <Status listingId={listingId} goBack={goBack} />
       <ListAnNivloSheet sheetRef={nivloSheet} />
     </View>
   );
 }
 
 function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
-  const { record, listing, loading, isOutdated, retry, settle } = useListingStatus(listingId);
+  const { listing, record = listing, loading, isOutdated, retry, settle } = useListingStatus(listingId);
   const changes = useStatusChanges(listingId, settle);
   const sheets = useRef<StatusSheetsHandle>(null);
   const body = useRef<ScreenScrollHandle>(null);
@@ -76,6 +60,16 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
   useEffect(() => {
     if (listing) body.current?.scrollToPosition(0, 0, false);
   }, [listing]);
+
+  // For the questions on top of this screen, which name the kind of space.
+  const settings = useOwnListingSettings();
+  const listingType = record?.listingType?.name;
+  useEffect(() => {
+    if (!listingType) return;
+    const { setSingleIncomingSettings } = settings.getState();
+    setSingleIncomingSettings('listingId', listingId);
+    setSingleIncomingSettings('listingType', listingType);
+  }, [listingId, listingType, settings]);
 
   function goOffseason() {
     // One that is off season already moves its end: new dates would open it until they begin.
@@ -112,7 +106,8 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
           </View>
         }
       >
-        <View style={styles.body}>
+        {/* A change of an older status could open a space that is unlisted by now, so presses wait for the latest. */}
+        <View style={[styles.body, loading && styles.held]}>
           {listing && (
             <>
               <CurrentStatus
@@ -162,6 +157,7 @@ const StatusSkeleton = () => (
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   body: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
+  held: { pointerEvents: 'none' },
   footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   skeleton: { gap: presets[3] },
   words: { borderRadius: radius.sm },

@@ -3,6 +3,7 @@ import { askServer } from '@/core/graphql/askServer';
 import type {
   GetListingDetailsForListingStatusQuery,
   GetListingDetailsForListingStatusQueryVariables,
+  ListingForStatusFragment,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
@@ -14,7 +15,7 @@ import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { UNANSWERED, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 
-export type ListingForStatus = NonNullable<GetListingDetailsForListingStatusQuery['myPool']>;
+export type ListingForStatus = ListingForStatusFragment;
 
 /**
  * Options for the mutations that are passed to `settle`. The timeout is needed because the screen is blocked until they
@@ -33,6 +34,9 @@ export function useListingStatus(listingId: string) {
   const client = useApolloClient();
   const variables = { id: Number(listingId) };
   const { data, loading, error, refetch } = useQuery(query, { variables, ...loadAnew });
+  const [known] = useState(() =>
+    client.readFragment({ id: client.cache.identify({ __typename: 'MyPool', id: listingId }), fragment }),
+  );
   // True if a change was saved, but the listing couldn't be reloaded since.
   const [isOutdated, setIsOutdated] = useState(false);
 
@@ -57,12 +61,14 @@ export function useListingStatus(listingId: string) {
   };
 
   const record = data?.myPool ?? undefined;
+  const listing = (loading && !data && known) || record;
   // Some servers leave it out, whatever the type says.
-  const isKnown = typeof record?.status === 'number';
+  const isKnown = typeof listing?.status === 'number';
   return {
     /** The listing as last loaded, for everything but its status. */
     record,
-    listing: isOutdated || error || !isKnown ? undefined : record,
+    /** Until the first answer, as other screens have loaded it. */
+    listing: isOutdated || error || !isKnown ? undefined : listing,
     loading,
     isOutdated,
     retry: () =>
@@ -74,21 +80,28 @@ export function useListingStatus(listingId: string) {
   };
 }
 
+const fragment: TypedDocumentNode<ListingForStatusFragment> = gql`
+  fragment ListingForStatus on MyPool {
+    id
+    pause_end
+    pause_start
+    status
+    stealth_mode
+    time_zone
+    title
+    listingType { id name }
+    images { id url }
+  }
+`;
+
 const query: TypedDocumentNode<
   GetListingDetailsForListingStatusQuery,
   GetListingDetailsForListingStatusQueryVariables
 > = gql`
   query getListingDetailsForListingStatus($id: Int!) {
     myPool(id: $id) {
-      id
-      pause_end
-      pause_start
-      status
-      stealth_mode
-      time_zone
-      title
-      listingType { id name }
-      images { id url }
+      ...ListingForStatus
     }
   }
+  ${fragment}
 `;

@@ -1,5 +1,5 @@
 import { useMutation } from '@/core/graphql/hooks';
-import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { useOwnListingSettings } from '@/domain/listing-availability/listingSettingsStore';
 import { setListingStealthModeMutation } from './setListingStealthMode';
 import { type Settle, settledOptions } from './useListingStatus';
 
@@ -7,6 +7,7 @@ type Reason = { stealthReason?: string; stealthReasonMessage?: string };
 
 /** Hides a listing from search, or makes it visible again. */
 export function useSetStealthMode(listingId: string, settle: Settle) {
+  const settings = useOwnListingSettings();
   const [send] = useMutation(setListingStealthModeMutation, settledOptions);
 
   return async (stealthMode: boolean, reason?: Reason) => {
@@ -15,8 +16,7 @@ export function useSetStealthMode(listingId: string, settle: Settle) {
       doneType: 'MutationResult',
       isMade: ({ stealth_mode }) => stealth_mode === stealthMode,
     });
-    const { customSettings, setCustomSettings } = listingSettingsStore.getState();
-    if (outcome.done && customSettings.listingId === listingId) setCustomSettings('isStealth', stealthMode);
+    if (outcome.done) settings.getState().setCustomSettings('isStealth', stealthMode);
     return outcome;
   };
 }

@@ -5,7 +5,10 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { tellUndone } from '@/core/toast/tellRefusal';
-import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import {
+  type OwnListingSettings,
+  useOwnListingSettings,
+} from '@/domain/listing-availability/listingSettingsStore';
 import type { Settle } from './useListingStatus';
 import { useSaveStatus } from './useSaveStatus';
 import { useSetStealthMode } from './useSetStealthMode';
@@ -14,6 +17,7 @@ const NO_PAUSE = { pauseStart: null, pauseEnd: null, cancelPause: true };
 
 /** The changes that a host can make to a listing's status, one at a time. */
 export function useStatusChanges(listingId: string, settle: Settle) {
+  const settings = useOwnListingSettings();
   const save = useSaveStatus(listingId, settle);
   const setStealthMode = useSetStealthMode(listingId, settle);
   const isLocked = useRef(false);
@@ -36,7 +40,7 @@ export function useStatusChanges(listingId: string, settle: Settle) {
   return {
     isChanging,
     activate: () => handleListOrUnlist(ListingStatusInput.ACTIVE),
-    unlist: () => handleListOrUnlist(ListingStatusInput.UNLISTED, readUnlistReason()),
+    unlist: () => handleListOrUnlist(ListingStatusInput.UNLISTED, readUnlistReason(settings)),
     moveOffSeason: (start: Date, end: Date) =>
       once(() =>
         save({
@@ -58,8 +62,8 @@ export function useStatusChanges(listingId: string, settle: Settle) {
 }
 
 /** The reason that the host has chosen in the sheet. */
-function readUnlistReason() {
-  const { statusReason, statusOtherReason } = listingSettingsStore.getState().customSettings;
+function readUnlistReason(settings: OwnListingSettings) {
+  const { statusReason, statusOtherReason } = settings.getState().customSettings;
   if (!statusReason?.requiresMessage) return statusReason?.label;
   return `${statusReason.label}: ${statusOtherReason}`;
 }

@@ -10,7 +10,7 @@ import type { ListingForStatus } from '@/screens/App/host/settings/listing-statu
 import { Footer } from './Footer';
 import { OffSeasonPhoto } from './OffSeasonPhoto';
 import { SuccessOffSeasonTips } from './SuccessOffSeasonTips';
-import { useShowStatus } from './useShowStatus';
+import { showStatus } from './showStatus';
 
 type Props = {
   listing: ListingForStatus;
@@ -24,14 +24,17 @@ type Props = {
 export function AllSet({ listing, coverUrl, pauseStart, leadsHome }: Props) {
   const { width } = useWindowDimensions();
   const firstName = useUserStore((state) => state.user?.firstname);
-  const [showStatus, isLoading] = useShowStatus(listing.id, { openListAnNivlo: true, leadsHome });
 
   return (
     <ScreenLayout
       hideHeader
       applyBottom
-      loading={isLoading}
-      footer={<Footer label="See you next season!" onPress={showStatus} />}
+      footer={
+        <Footer
+          label="See you next season!"
+          onPress={() => showStatus({ listingId: listing.id, openListAnNivlo: true, leadsHome })}
+        />
+      }
     >
       <View style={styles.cover}>
         <OffSeasonPhoto url={coverUrl} width={width} context="GoOffSeason" />

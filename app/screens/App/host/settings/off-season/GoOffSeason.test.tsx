@@ -5,7 +5,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { ListingStatus as Status } from '@/domain/listings/ListingStatus';
 import { pressBackButton } from '@/platform/backButton';
 import { listingById } from '../../../../../../sandbox/data/lookups';
@@ -33,7 +32,6 @@ async function open(now: string, { status = Status.Live, beneath = [] }: Options
     </Stack.Navigator>,
     { as: 'host' },
   );
-  listingSettingsStore.getState().setSingleIncomingSettings('listingId', '1');
   const listing = listingById(app.marketplace.world, 3);
   listing.status = status;
   const routes = [
@@ -82,11 +80,7 @@ test('a host closes for the winter, tries again after a refusal, and sees how th
 
   await press('See you next season!');
   await screen.findByText('ListingStatus');
-  expect(navigation.getCurrentRoute()?.params).toMatchObject({ openListAnNivlo: true });
-  expect(listingSettingsStore.getState().incomingSettings).toMatchObject({
-    listingId: '3',
-    pauseEnd: '2032-05-23',
-  });
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ listingId: '3', openListAnNivlo: true });
 });
 
 test.each<[string, Status, beneath: string[], after: string[]]>([
@@ -105,7 +99,6 @@ test.each<[string, Status, beneath: string[], after: string[]]>([
         expect.objectContaining({ name: 'ListingStatus', params: expect.objectContaining({ listingId }) }),
       ),
     );
-    expect(listingSettingsStore.getState().incomingSettings.listingId).toBe('3');
     expect([listing.status, sent('setGeneralListingAvailability')]).toEqual([status, []]);
   },
 );

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { listingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
 import { AreYouSure } from '@/screens/App/host/settings/AreYouSure';
 import { useArena } from '@/screens/App/host/settings/useArena';
 import { useLastQuestion } from '@/screens/App/host/settings/useLastQuestion';
@@ -18,11 +18,11 @@ declare module '@/core/navigation/routes' {
 /** Asks for confirmation and for the dates before a listing is paused. */
 export function PauseListing({ route }: ScreenProps<'PauseListing'>) {
   const arena = useArena();
+  const setCustomSettings = useListingSettingsStore((settings) => settings.setCustomSettings);
   const dates = useRef<SheetHandle>(null);
   const { goBack, goOn } = useLastQuestion();
 
   function pause(start: Date, end: Date) {
-    const { setCustomSettings } = listingSettingsStore.getState();
     setCustomSettings('pauseStart', toDayText(start));
     setCustomSettings('pauseEnd', toDayText(end));
     dates.current?.close();

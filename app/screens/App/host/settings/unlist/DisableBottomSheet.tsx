@@ -11,7 +11,10 @@ import { SheetScroll } from '@/components/sheet/parts/SheetScroll';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
-import { useListingSettingsStore } from '@/domain/listing-availability/listingSettingsStore';
+import {
+  useListingSettingsStore,
+  useOwnListingSettings,
+} from '@/domain/listing-availability/listingSettingsStore';
 import { settingsConstants } from '@/domain/listing-availability/settingsConstants';
 import type { UnlistReasonOption } from '@/domain/listing-availability/unlistReasons';
 import { forgetStatusReason } from '@/screens/App/host/settings/forgetStatusReason';
@@ -40,6 +43,7 @@ export function DisableBottomSheet({
   onPauseListing,
 }: Props) {
   const navigation = useNavigation();
+  const settings = useOwnListingSettings();
   const sheet = useSheetHandle(forwardRef);
   const isGoingOn = useRef(false);
 
@@ -59,7 +63,7 @@ export function DisableBottomSheet({
       backdropBehavior="close"
       accessibilityLabel={isPause ? 'Why you want to pause' : 'Why you want to unlist'}
       onDismiss={() => {
-        if (!isGoingOn.current) forgetStatusReason();
+        if (!isGoingOn.current) forgetStatusReason(settings);
       }}
     >
       <ReasonSteps

@@ -13,7 +13,6 @@ import { useUserStore } from '@/core/stores/userStore';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
-import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
 import { passesDefaults } from '@/domain/passes/host/passesDefaults';
 import { getPricingScheme } from '@/domain/pricing/getPricingScheme';
 import type { Exhibit } from '@/screens/App/debug/gallery/Exhibit';
@@ -126,7 +125,6 @@ function Editors() {
                 text={name}
                 onPress={() => {
                   // As the manage hub does before it opens an editor.
-                  initStoreWithListing(listing);
                   if (listing) {
                     listingStore.getState().setSelectedListing(listing);
                     hostAnalyticsStore.getState().setSelectedListing(listing);
