@@ -69,6 +69,18 @@ test('a listing that does not load is never taken for the selected one', async (
   expect(navigation.getCurrentRoute()?.params).toEqual({ listingId: '2' });
 });
 
+test('a listing that loads once the host has gone on to another one does not become the selected one', async () => {
+  const { marketplace, navigation } = await openHub();
+  marketplace.faults.stall({ operation: 'getListingDetailsForAvailabilityScreen' });
+  await act(async () => navigation.navigate('AvailabilitySettings', { listingId: 1 }));
+  await act(async () => navigation.navigate('ListingStatus', { listingId: '2' }));
+  listingStore.getState().setSelectedListingId('2');
+  marketplace.faults.clear();
+  const { title } = listingById(marketplace.world, 1);
+  await screen.findByText(title, { includeHiddenElements: true });
+  expect(listingStore.getState().selectedListingId).toBe('2');
+});
+
 test('without a listing in its link, the hub waits for the one that the server remembers, and keeps to it', async () => {
   const { marketplace, client, navigation } = await openHub();
   const host = demoUser(marketplace.world, 'host');

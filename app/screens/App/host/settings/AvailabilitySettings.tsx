@@ -10,6 +10,7 @@ import { PostOnboardingStepName } from '@/core/enums/onboarding';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { listingStore, useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { getListingDetailsForAvailabilityScreen } from '@/domain/listing-availability/getListingDetailsForAvailabilityScreen';
@@ -137,11 +138,17 @@ function useHubListing(ofRoute: string | number | undefined) {
     fetchPolicy: 'cache-and-network',
     skip: !listingId,
     variables: { id: Number(listingId) },
-    onCompleted({ myPool }) {
-      if (myPool) listingStore.getState().setSelectedListing(myPool);
-    },
   });
-  const listing = data?.myPool ?? (selected?.id === listingId ? selected : null);
+  const loaded = data?.myPool;
+  const listing = loaded ?? (selected?.id === listingId ? selected : null);
+
+  const isFocused = useIsScreenFocused();
+  useEffect(() => {
+    if (!loaded) return;
+    const { selectedListingId, setSelectedListing } = listingStore.getState();
+    // Beneath a screen of another listing, that one stays selected.
+    if (isFocused || selectedListingId === loaded.id) setSelectedListing(loaded);
+  }, [isFocused, loaded]);
 
   const hasFailed = !loading && !listing;
   return {
