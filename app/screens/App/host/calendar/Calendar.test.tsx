@@ -4,6 +4,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
 import { watchEvents } from '@testing/watchEvents';
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import type { CalendarDay } from '@/components';
 import { Logger } from '@/core/logging/Logger';
@@ -11,6 +12,8 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { appStore } from '@/core/stores/appStore';
+import { myListings } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { pressBackButton } from '@/platform/backButton';
 import { BookingStatus } from '../../../../../sandbox/data/Booking';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
@@ -231,6 +234,49 @@ test('so it is in the first generation, and the calendar stays with the listing 
   expect(resume).toHaveBeenCalledTimes(1);
   button(/^Olive Grove/);
 });
+
+test.each([
+  ['CalendarScreen', /^Olive Grove/],
+  ['HostView', /^Jasmine Terrace/],
+] as const)(
+  'days that are chosen in %s keep their listing while the host looks at another one, and without days it shows %s',
+  async (name, followed) => {
+    const { marketplace, navigation, client } = await renderWithApp(
+      <Stack.Navigator {...stackDefaults}>
+        <Stack.Screen name={name} component={Calendar as ComponentType} initialParams={{ isTab: true }} />
+        <Stack.Screen name="ConversationScreen" component={Elsewhere} />
+      </Stack.Navigator>,
+      { as: 'host', now },
+    );
+    await settleAfter(() => {});
+    const { data } = await client.query({ query: myListings });
+    const select = (id: string) => {
+      const listing = data?.myPoolsQuery.find((each) => each.id === id);
+      if (listing) listingStore.getState().setSelectedListing(listing);
+    };
+    async function lookElsewhere() {
+      await settleAfter(() => navigation.navigate('ConversationScreen', {} as never));
+      await settleAfter(() => select('2'));
+      await settleAfter(() => navigation.goBack());
+    }
+    await press('Next month');
+    await press(/^Wednesday, July 9/);
+    await press('Manage');
+    await lookElsewhere();
+    await press(/^Manage Availability/);
+    await press('Block Entire dates');
+    const blocked = [1, 2].map((id) => listingById(marketplace.world, id).availability.blocks.length);
+    expect(blocked).toEqual([1, 0]);
+
+    await settleAfter(pressBackButton);
+    await settleAfter(pressBackButton);
+    await press('Cancel');
+    // Nothing turns under the next press.
+    button(/^Olive Grove/);
+    await lookElsewhere();
+    button(followed);
+  },
+);
 
 test('without listings there is nothing to choose', async () => {
   await open({ isTab: true }, { answers: { myPoolsQuery: [] } });

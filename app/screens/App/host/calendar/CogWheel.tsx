@@ -1,17 +1,18 @@
 import { IconButton } from 'korvane';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { isListingBeingOnboarded } from '@/domain/listings/ListingStatus';
+import { useCalendarStore } from './calendarStore';
 
-/** Opens the availability settings of the selected listing. There are none before the listing has been approved. */
+/** Opens the availability settings of the calendar's listing. There are none before the listing has been approved. */
 export function CogWheel({ onNavigateBack }: { onNavigateBack(): void }) {
-  const listing = useListingStore((state) => state.selectedListing);
+  const listing = useCalendarStore((calendar) => calendar.listing);
   if (!listing || isListingBeingOnboarded(listing)) return null;
+  const listingId = listing.id;
 
   function open() {
     SegmentService.client?.hostCalendarPressedManageGeneralAvailability({});
-    RootNavigation.navigate('AvailabilitySettings', { onNavigateBack });
+    RootNavigation.navigate('AvailabilitySettings', { listingId, onNavigateBack });
   }
 
   return <IconButton icon="gear" accessibilityLabel="Availability settings" onPress={open} />;

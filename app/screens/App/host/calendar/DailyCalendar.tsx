@@ -19,7 +19,7 @@ import { ListingName } from '@/domain/listing-selector/ListingName';
 import { ListingSelectorV2 } from '@/domain/listing-selector/ListingSelectorV2';
 import type { CalendarRoutes } from './CalendarRoutes';
 import { CogWheel } from './CogWheel';
-import { calendarStore } from './calendarStore';
+import { useOwnCalendar } from './calendarStore';
 import { CalendarHowTo } from './days/CalendarHowTo';
 import { DateSelectionTypePicker } from './days/DateSelectionTypePicker';
 import { DatesSelectedIndicator } from './days/DatesSelectedIndicator';
@@ -37,6 +37,7 @@ const BAR_GAP = presets[3];
 /** A month of a listing's bookings, blocks and prices, in which the host selects the days to change. */
 export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 'DailyCalendar'>) {
   const { isTab = false, fromHostingTab = false, ...visit } = route.params ?? {};
+  const calendar = useOwnCalendar();
   const { listings, listing, select, ...request } = useCalendarListing(visit);
 
   const today = useToday(listing?.time_zone);
@@ -57,19 +58,23 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
   useEffect(() => {
     if (isTab && listingId) SegmentService.client?.hostPressedCalendar({ listingId });
   }, [isTab, listingId]);
-  useEffect(() => () => calendarStore.getState().resetDays(), []);
+  // The next visit of the tab may be for another listing.
+  useEffect(
+    () => () => calendar.setState({ listing: null, summaries: {}, selectedDays: [], selectedDates: [] }),
+    [calendar],
+  );
 
   const page = useRef<ScreenScrollHandle>(null);
   /** Clear of the bar on the smallest phone. */
   const clearWeeks = isTab ? 3 : 4;
   useEffect(
     () =>
-      calendarStore.subscribe(({ selectedDays: [first] }, { selectedDays: before }) => {
+      calendar.subscribe(({ selectedDays: [first] }, { selectedDays: before }) => {
         // On a small phone, the bar appears over the very day that brings it.
         if (first && before.length === 0 && getWeekOfMonth(parseISO(first)) > clearWeeks)
           page.current?.scrollToEnd();
       }),
-    [clearWeeks],
+    [calendar, clearWeeks],
   );
 
   function goBack() {
@@ -78,7 +83,7 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
   }
 
   function startAnew() {
-    calendarStore.getState().resetDays();
+    calendar.getState().resetDays();
     void refresh();
   }
 
@@ -136,6 +141,7 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
 
 /** Loads a month's days into the calendar store, from today on. */
 function useMonthSummaries(listing: HostListing | undefined, month: Date, today: string) {
+  const calendar = useOwnCalendar();
   const firstDay = toDayText(startOfMonth(month));
   const input = {
     listingId: listing?.id ?? '',
@@ -164,9 +170,9 @@ function useMonthSummaries(listing: HostListing | undefined, month: Date, today:
   // A layout effect: otherwise all days would be drawn as open for a moment.
   useLayoutEffect(() => {
     if (summaries) {
-      calendarStore.getState().setSummaries(Object.fromEntries(summaries.map((each) => [each.day, each])));
+      calendar.getState().setSummaries(Object.fromEntries(summaries.map((each) => [each.day, each])));
     }
-  }, [summaries]);
+  }, [calendar, summaries]);
 
   return {
     isLoading: loading && !summaries,

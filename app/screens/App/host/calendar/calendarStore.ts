@@ -1,7 +1,7 @@
 import type { ListingAvailabilityStatus, UnavailabilitySource } from '@/core/enums/availability';
 import { enumOf } from '@/core/enums/enumOf';
-import { createUserStore } from '@/core/stores/createUserStore';
-import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
+import { createFlowStore, useFlowStore, useOwnStore } from '@/core/stores/createFlowStore';
+import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 
 export const DateSelectionType = enumOf('MULTIPLE', 'RANGE');
 export type DateSelectionType = keyof typeof DateSelectionType;
@@ -15,6 +15,8 @@ export type DaySummary = {
 };
 
 type Calendar = {
+  /** As the server has it now. Null until it is known. */
+  listing: HostListing | null;
   /** "yyyy-MM-dd", ascending. Always write it together with `selectedDates`. */
   selectedDays: string[];
   /** The same days in the same order, at midnight UTC. */
@@ -27,6 +29,8 @@ type Calendar = {
 };
 
 type CalendarState = Calendar & {
+  /** Begins anew if it is another listing than before. */
+  setListing(listing: HostListing): void;
   setSummaries(summaries: Calendar['summaries']): void;
   setPriceModifier(percent: number): void;
   setDateSelectionType(type: DateSelectionType): void;
@@ -36,6 +40,7 @@ type CalendarState = Calendar & {
 };
 
 const defaults: Calendar = {
+  listing: null,
   selectedDays: [],
   selectedDates: [],
   dateSelectionType: DateSelectionType.MULTIPLE,
@@ -43,26 +48,34 @@ const defaults: Calendar = {
   priceModifier: 0,
 };
 
-/** The days of the host's selected listing: what is set on them, and which of them are selected. */
-export const useCalendarStore = createUserStore<CalendarState>((set, get) => ({
-  ...defaults,
-  // Merged, since another open calendar may show another month of the same listing.
-  setSummaries: (summaries) => set({ summaries: { ...get().summaries, ...summaries } }),
-  setPriceModifier: (priceModifier) => set({ priceModifier }),
-  setDateSelectionType: (dateSelectionType) => set({ dateSelectionType }),
-  removeDay(day) {
-    const { selectedDays, selectedDates } = get();
-    set({
-      selectedDays: selectedDays.filter((each) => each !== day),
-      selectedDates: selectedDates.filter((_date, index) => selectedDays[index] !== day),
-    });
-  },
-  resetDays: () => set({ selectedDays: [], selectedDates: [] }),
-  reset: () => set(defaults),
-}));
+/** Each open calendar's listing and its days: what is set on them, and which of them are selected. */
+export const calendarStore = createFlowStore<CalendarState>(
+  (set, get) => ({
+    ...defaults,
+    setListing(listing) {
+      const former = get().listing;
+      set(former && former.id !== listing.id ? { ...defaults, listing } : { listing });
+    },
+    // Merged, since the selected days may be of several months.
+    setSummaries: (summaries) => set({ summaries: { ...get().summaries, ...summaries } }),
+    setPriceModifier: (priceModifier) => set({ priceModifier }),
+    setDateSelectionType: (dateSelectionType) => set({ dateSelectionType }),
+    removeDay(day) {
+      const { selectedDays, selectedDates } = get();
+      set({
+        selectedDays: selectedDays.filter((each) => each !== day),
+        selectedDates: selectedDates.filter((_date, index) => selectedDays[index] !== day),
+      });
+    },
+    resetDays: () => set({ selectedDays: [], selectedDates: [] }),
+    reset: () => set(defaults),
+  }),
+  () => false,
+);
 
-export const calendarStore = useCalendarStore;
+export type OwnCalendar = ReturnType<typeof useOwnCalendar>;
 
-useListingStore.subscribe(({ selectedListingId }, former) => {
-  if (selectedListingId !== former.selectedListingId) calendarStore.getState().reset();
-});
+export const useOwnCalendar = () => useOwnStore(calendarStore);
+
+export const useCalendarStore = <Selected>(select: (state: CalendarState) => Selected) =>
+  useFlowStore(calendarStore, select);

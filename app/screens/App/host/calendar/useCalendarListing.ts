@@ -1,7 +1,9 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { use, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { Logger } from '@/core/logging/Logger';
+import { usePlace } from '@/core/navigation/places';
+import { OuterFocusContext } from '@/core/navigation/useIsScreenFocused';
 import { myListings } from '@/domain/hosting/my-listings/hostListingDocuments';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { listingStore, useListingStore } from '@/domain/hosting/selected-listing/listingStore';
@@ -9,12 +11,13 @@ import { useHostSelectedListing } from '@/domain/hosting/selected-listing/useHos
 import { useResumeListing } from '@/domain/hosting/unfinished/useResumeListing';
 import { isListingPending } from '@/domain/listings/ListingStatus';
 import type { CalendarVisit } from './CalendarRoutes';
+import { useCalendarStore, useOwnCalendar } from './calendarStore';
 
 const NO_LISTINGS: HostListing[] = [];
 
 /**
- * The host's listings, and the one that the calendar shows. The calendar's other screens read it from the listing
- * store.
+ * The host's listings, and the one that this calendar shows. Its other screens read it from the calendar store. On the
+ * tabs, it follows what the host selects elsewhere, unless they have chosen days.
  */
 export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
   // Most visits can start from the cache, as other screens load the same query.
@@ -25,9 +28,11 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
   const listings = data?.myPoolsQuery ?? NO_LISTINGS;
   const server = useHostSelectedListing({ skip: listings.length === 0 });
   const { resume, isResuming } = useResumeListing();
+  const calendar = useOwnCalendar();
+  const shown = useCalendarStore((state) => state.listing);
   const { selectedListing, selectedListingId } = useListingStore();
   const find = (id?: string | null) =>
-    [...listings, selectedListing].find((listing) => listing?.id === `${id}`) ?? undefined;
+    [...listings, selectedListing, shown].find((listing) => listing?.id === `${id}`) ?? undefined;
 
   // The listing that a visit was opened for is selected once. After that, the host may pick another.
   const [settled, setSettled] = useState<CalendarVisit>();
@@ -38,7 +43,7 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
   function chooseListing() {
     if (data && listings.length === 0) return undefined;
     if (isAsked && !isUnknown) return asked;
-    const kept = find(selectedListingId);
+    const kept = find(shown?.id ?? selectedListingId);
     // The selected listing may be an unfinished one, which has no calendar yet.
     if (kept && !isListingPending(kept)) return kept;
     if (server.loadingServerSelection) return undefined;
@@ -46,13 +51,30 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
   }
   const listing = chooseListing();
 
-  // A layout effect: selecting another listing empties the calendar store, and that has to happen before the month's
-  // days are put there.
+  // A layout effect: another listing empties the calendar store, and that has to happen before the month's days are put
+  // there.
   useLayoutEffect(() => {
+    if (listing) calendar.getState().setListing(listing);
+  }, [calendar, listing]);
+
+  const isOnTabs = usePlace().route?.name === 'HostView';
+  const isInSight = use(OuterFocusContext);
+  const selected = find(selectedListingId);
+  const selectedId = selected && !isListingPending(selected) ? selected.id : undefined;
+
+  const agreeWithSelection = useEffectEvent(() => {
     if (!listing) return;
-    listingStore.getState().setSelectedListing(listing);
-    if (poolId) setSettled({ poolId, linkHandlingID });
-  }, [listing, poolId, linkHandlingID]);
+    if (isAsked || !selectedId) listingStore.getState().setSelectedListing(listing);
+    else if (selected && isOnTabs && calendar.getState().selectedDays.length === 0)
+      calendar.getState().setListing(selected);
+    if (isAsked) setSettled({ poolId, linkHandlingID });
+  });
+  // Only when something else is selected or the host comes back. Otherwise, giving up the chosen days could bring
+  // another listing under the next press.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are the moments
+  useLayoutEffect(() => {
+    if (isInSight) agreeWithSelection();
+  }, [isInSight, selectedId, listing?.id, poolId, linkHandlingID]);
 
   useEffect(() => {
     if (!isUnknown) return;
@@ -77,6 +99,7 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
         void resume(picked);
         return;
       }
+      calendar.getState().setListing(picked);
       listingStore.getState().setSelectedListing(picked);
       void server.persistSelectedListing(id, listings);
     },

@@ -191,7 +191,13 @@ test('a listing that goes live is at once the one of the shortcuts, and the firs
 });
 
 test('another press on the tab of the calendar leads from its days back to the month', async () => {
-  await renderWithApp(<HostNavigator />, { as: 'host' });
+  const Root = createNativeStackNavigator();
+  await renderWithApp(
+    <Root.Navigator {...stackDefaults}>
+      <Root.Screen name="HostView" component={HostNavigator} />
+    </Root.Navigator>,
+    { as: 'host' },
+  );
   await pressTab('Calendar');
   await userEvent.press(await screen.findByRole('button', { name: 'Next month' }));
   await userEvent.press(await screen.findByRole('button', { name: /\b15, \d{4}/, disabled: false }));

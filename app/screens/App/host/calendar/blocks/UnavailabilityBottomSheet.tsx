@@ -49,7 +49,7 @@ type UnavailabilityBottomSheetProps = {
 
 /** Blocks hours of the selected days, several at once if the host wants. */
 export function UnavailabilityBottomSheet({ selectedListing, ...props }: UnavailabilityBottomSheetProps) {
-  return selectedListing && <Sheet key={selectedListing.id} listing={selectedListing} {...props} />;
+  return selectedListing && <Sheet listing={selectedListing} {...props} />;
 }
 
 type SheetProps = Omit<UnavailabilityBottomSheetProps, 'selectedListing'> & { listing: HostListing };

@@ -5,7 +5,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
 import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 
@@ -52,10 +51,10 @@ export function DatesSelectedIndicator({ onNavigateBack, style }: Props) {
 }
 
 /** The selection in the form that the analytics events take. */
-const describeSelection = () => ({
-  dates: calendarStore.getState().selectedDates.map((date) => date.toISOString()),
-  listingId: listingStore.getState().selectedListing?.id,
-});
+function describeSelection() {
+  const { selectedDates, listing } = calendarStore.getState();
+  return { dates: selectedDates.map((date) => date.toISOString()), listingId: listing?.id };
+}
 
 const CANCEL_HEIGHT = 24;
 

@@ -10,7 +10,6 @@ import {
   UnavailabilitySource,
 } from '@/core/enums/availability';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { calendarStore, type DaySummary, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 import { describeModifier } from '@/screens/App/host/calendar/prices/priceModifiers';
 import { PartiallyDisabled } from './PartiallyDisabled';
@@ -138,12 +137,15 @@ function describeDay(day: CalendarDay, summary?: DaySummary): string {
  * bookings.
  */
 function pressDay(day: string, onNavigateBack: () => void) {
-  const { summaries, selectedDays, dateSelectionType } = calendarStore.getState();
+  const { listing, summaries, selectedDays, dateSelectionType } = calendarStore.getState();
 
   const forwardScreen = settingsThatClose(summaries[day]);
   if (forwardScreen && !summaries[day]?.hasBookings) {
-    const listingId = listingStore.getState().selectedListing?.id;
-    RootNavigation.navigate('AvailabilitySettings', { listingId, forwardScreen, onNavigateBack });
+    RootNavigation.navigate('AvailabilitySettings', {
+      listingId: listing?.id,
+      forwardScreen,
+      onNavigateBack,
+    });
     return;
   }
 

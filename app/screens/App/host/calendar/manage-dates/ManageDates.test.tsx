@@ -2,21 +2,28 @@ import { CommonActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { hideToast } from '@/core/toast/showToast';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { myListings } from '@/domain/hosting/my-listings/hostListingDocuments';
-import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { pressBackButton } from '@/platform/backButton';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
 import { calendarStore } from '@/screens/App/host/calendar/calendarStore';
 import { listingById } from '../../../../../../sandbox/data/lookups';
 import { ManageDates } from './ManageDates';
 
+const Root = createNativeStackNavigator();
 const Stack = createNativeStackNavigator<CalendarRoutes>();
 const Month = () => <Text>The month</Text>;
+const Steps = () => (
+  <Stack.Navigator {...stackDefaults}>
+    <Stack.Screen name="DailyCalendar" component={Month} />
+    <Stack.Screen name="ManageDates" component={ManageDates} />
+  </Stack.Navigator>
+);
 const onNavigateBack = jest.fn();
 
 const [SATURDAY, SUNDAY] = ['2031-07-12', '2031-07-13'] as const;
@@ -24,10 +31,9 @@ const [SATURDAY, SUNDAY] = ['2031-07-12', '2031-07-13'] as const;
 /** The demo host has chosen these days of their pool, on which two stretches of hours are blocked. */
 async function manage(days: string[]) {
   const app = await renderWithApp(
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="DailyCalendar" component={Month} />
-      <Stack.Screen name="ManageDates" component={ManageDates} />
-    </Stack.Navigator>,
+    <Root.Navigator {...stackDefaults}>
+      <Root.Screen name="CalendarScreen" component={Steps} />
+    </Root.Navigator>,
     { as: 'host', now: new Date('2031-07-02T17:00Z') },
   );
   const listing = listingById(app.marketplace.world, 1);
@@ -41,8 +47,11 @@ async function manage(days: string[]) {
   if (!own) throw new Error('The demo host has no pool.');
 
   await settleAfter(() => {
-    listingStore.getState().setSelectedListing(own);
-    calendarStore.setState({ selectedDays: days, selectedDates: days.map((day) => new Date(day)) });
+    calendarStore.setState({
+      listing: own,
+      selectedDays: days,
+      selectedDates: days.map((day) => new Date(day)),
+    });
     app.navigation.dispatch(CommonActions.navigate('ManageDates', { onNavigateBack }));
   });
   return { ...app, listing };
@@ -88,7 +97,9 @@ test('a date that is off season stays closed whatever is chosen, which is said w
   const navigate = jest.spyOn(RootNavigation, 'navigate').mockReturnValue(undefined);
   listing.availability.pause = { from: SATURDAY, to: SUNDAY };
   const off = { day: SATURDAY, status: 'UNAVAILABLE', hasBookings: false } as const;
-  calendarStore.getState().setSummaries({ [SATURDAY]: { ...off, unavailabilitySource: 'PAUSED' } });
+  act(() =>
+    calendarStore.getState().setSummaries({ [SATURDAY]: { ...off, unavailabilitySource: 'PAUSED' } }),
+  );
 
   await press(/^Manage Availability/);
   await press('Turn on Instant Book');

@@ -15,12 +15,11 @@ import {
   UnavailabilitySource,
 } from '@/core/enums/availability';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
-import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { MenuOption } from '@/domain/listing-availability/MenuOption';
 import { systemAlert } from '@/platform/systemAlert';
 import { UnavailabilityBottomSheet } from '@/screens/App/host/calendar/blocks/UnavailabilityBottomSheet';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
-import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
+import { type DaySummary, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 import type {
   DetailedSchedule,
   OverrideInput,
@@ -41,8 +40,9 @@ const NO_EVENTS = { reservationCount: 0, blockCount: 0 };
 /** The price, availability and schedule of the selected days, which the host changes for all of them at once. */
 export function ManageDates({ navigation, route }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const listing = useListingStore((state) => state.selectedListing);
+  const listing = useCalendarStore((calendar) => calendar.listing);
   const days = useCalendarStore((calendar) => calendar.selectedDays);
+  const summaries = useCalendarStore((calendar) => calendar.summaries);
   const choices = useRef<SheetHandle>(null);
   const blockedHours = useRef<SheetHandle>(null);
 
@@ -65,7 +65,7 @@ export function ManageDates({ navigation, route }: Props) {
       show(saved, sent);
       choices.current?.dismiss();
       blockedHours.current?.dismiss();
-      tellStillClosed(saved, sent, () => {
+      tellStillClosed(saved, sent, summaries, () => {
         reload();
         route.params?.onNavigateBack?.();
       });
@@ -78,7 +78,7 @@ export function ManageDates({ navigation, route }: Props) {
   });
   const isBusy = isLoading || isChanging;
 
-  useLeaveWithoutDays({ listingId: listing?.id, hasDays: days.length > 0, leave: navigation.goBack });
+  useLeaveWithoutDays(navigation.goBack);
 
   const refreshMonth = useEffectEvent(() => {
     void whenSettled().then(() => route.params?.onNavigateBack?.());
@@ -91,14 +91,14 @@ export function ManageDates({ navigation, route }: Props) {
   }
 
   function openPrices() {
-    if (!listing || !schedule || !scheduleData) return;
+    if (!schedule || !scheduleData) return;
     SegmentService.client?.hostCalendarPressedPrice({});
     navigation.navigate('PriceDetails', {
       scheduleData,
       schedules: schedule.schedules,
       refresh: reload,
       async lookAgain() {
-        const found = await lookAgain({ listingId: listing.id, days });
+        const found = await lookAgain(days);
         return found && summarizeSchedule(found, days);
       },
     });
@@ -121,7 +121,7 @@ export function ManageDates({ navigation, route }: Props) {
       endHour: to,
       listingId: listing.id,
     });
-    return deleteBlock(String(id), { listingId: listing.id, days });
+    return deleteBlock(String(id), days);
   }
 
   return (
@@ -207,12 +207,12 @@ const CLOSERS: Partial<Record<UnavailabilitySource, { reason: string; forwardScr
 function tellStillClosed(
   { availabilityStatus }: DetailedSchedule,
   { listingId, days, listingStatus }: OverrideInput,
+  summaries: Record<string, DaySummary>,
   onNavigateBack: () => void,
 ) {
   const isToOpen = listingStatus === 'INSTANT_BOOK' || listingStatus === 'REQUEST_BOOK';
   if (!isToOpen || availabilityStatus !== ListingAvailabilityStatus.UNAVAILABLE) return;
 
-  const { summaries } = calendarStore.getState();
   const [source, ...others] = new Set(days.map((day) => summaries[day]?.unavailabilitySource));
   const closer = source && others.length === 0 ? CLOSERS[source] : undefined;
 

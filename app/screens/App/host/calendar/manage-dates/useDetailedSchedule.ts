@@ -15,9 +15,6 @@ import {
 
 const SUCCESS = 'GetDetailScheduleForListingResponse';
 
-/** The days that a request was about. The selection may have changed since. */
-export type AskedDays = Pick<OverrideInput, 'days' | 'listingId'>;
-
 /** Loads the detailed schedule of some days of a listing. */
 export function useDetailedSchedule(listing: HostListing | null, days: string[]) {
   const client = useApolloClient();
@@ -42,21 +39,17 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
     },
   );
 
-  /** Asks the server once more without showing a loader or an error. Resolves to undefined if that fails. */
-  const lookAgain = async ({ listingId, days: asked }: AskedDays) =>
-    read(
-      await askServer(client, detailedScheduleForListing, {
-        input: { ...observable.variables.input, listingId, days: asked },
-      }),
-    );
+  /**
+   * Asks the server once more without showing a loader or an error, for days that may no longer be selected. Resolves to
+   * undefined if that fails.
+   */
+  const lookAgain = async (asked: string[]) =>
+    read(await askServer(client, detailedScheduleForListing, { input: { ...input, days: asked } }));
 
   /** Shows the schedule that a save has returned, if those days are still selected. */
   function show(saved: DetailedSchedule, sent: OverrideInput) {
-    const shown = observable.variables.input;
     const isLatest =
-      shown.listingId === sent.listingId &&
-      isDeepEqual(shown.days, sent.days) &&
-      !observable.getCurrentResult().loading;
+      isDeepEqual(observable.variables.input.days, sent.days) && !observable.getCurrentResult().loading;
     if (!isLatest) return reload();
     updateQuery(() => ({ detailedScheduleForListing: { ...saved, __typename: SUCCESS } }));
   }

@@ -1,16 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
+import { useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 
-type Options = { listingId: string | undefined; hasDays: boolean; leave(): void };
-
-/** Closes a screen about the selected days once none are left, or once another listing is selected. */
-export function useLeaveWithoutDays({ listingId, hasDays, leave }: Options) {
-  const [openedFor] = useState(listingId);
-  const isTheirs = !!listingId && listingId === openedFor;
+/** Closes a screen about the selected days once none are left. */
+export function useLeaveWithoutDays(leave: () => void) {
+  const hasDays = useCalendarStore(({ selectedDays }) => selectedDays.length > 0);
+  // Signing out empties the calendar, too.
+  const isSignedOut = useCalendarStore(({ listing }) => !listing);
 
   const close = useEffectEvent(() => {
-    if (isTheirs)
+    if (!isSignedOut)
       showToast({
         type: ToastTypes.ERROR,
         text1: 'No days selected',
@@ -19,6 +19,6 @@ export function useLeaveWithoutDays({ listingId, hasDays, leave }: Options) {
     leave();
   });
   useEffect(() => {
-    if (!isTheirs || !hasDays) close();
-  }, [isTheirs, hasDays]);
+    if (!hasDays) close();
+  }, [hasDays]);
 }

@@ -19,7 +19,6 @@ import {
 } from '@/screens/App/host/calendar/scheduleDocuments';
 import { SLIDE_MS } from './BlockCard';
 import { describeAvailability } from './describeSchedule';
-import type { AskedDays } from './useDetailedSchedule';
 
 type Options = {
   /** The listing's time zone. */
@@ -27,8 +26,8 @@ type Options = {
   onSaved(schedule: DetailedSchedule, sent: OverrideInput): void;
   /** Called once the block's card has slid away. */
   onDeleted(id: string): void;
-  /** Asks the server for the days as they are now, and shows them. Resolves to undefined if it can't be reached. */
-  lookAgain(asked: AskedDays): Promise<DetailedSchedule | undefined>;
+  /** Asks the server for these days as they are now, and shows them. Resolves to undefined if it can't be reached. */
+  lookAgain(days: string[]): Promise<DetailedSchedule | undefined>;
 };
 
 /**
@@ -57,14 +56,14 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
     return change.finally(() => setUnderWay((count) => count - 1));
   }
 
-  const lookAfter = async (error: unknown, asked: AskedDays) =>
-    error && !isServerRefusal(error) ? lookAgain(asked) : undefined;
+  const lookAfter = async (error: unknown, days: string[]) =>
+    error && !isServerRefusal(error) ? lookAgain(days) : undefined;
 
   async function sendSave(input: OverrideInput) {
     const hasSignedOut = watchSession();
     const { data, error } = await saveOverride({ variables: { input } });
     const answer = data?.saveListingAvailabilityOverride;
-    const found = await lookAfter(error, input);
+    const found = await lookAfter(error, input.days);
     if (hasSignedOut()) return;
     const isFoundMade = found && isMade(found, input, zone);
     const conflict = answer?.__typename === 'OverlappingBookingError' ? answer : undefined;
@@ -90,10 +89,10 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
     });
   }
 
-  async function sendDeletion(id: string, from: AskedDays) {
+  async function sendDeletion(id: string, days: string[]) {
     const hasSignedOut = watchSession();
     const outcome = await deleteEvent({ variables: { id } });
-    const found = await lookAfter(outcome.error, from);
+    const found = await lookAfter(outcome.error, days);
     const isDeleted = readMutationAnswer(outcome).done || (!!found && !hasBlock(found, id));
     if (!isDeleted && !hasSignedOut())
       (found ? notifyError : notifyUnsaved)(
@@ -106,8 +105,8 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
   }
 
   /** Resolves to whether the server has deleted the block. */
-  function deleteBlock(id: string, from: AskedDays): Promise<boolean> {
-    const deletion = sendDeletion(id, from);
+  function deleteBlock(id: string, days: string[]): Promise<boolean> {
+    const deletion = sendDeletion(id, days);
     void follow(
       deletion.then(async (isDeleted) => {
         if (!isDeleted) return;

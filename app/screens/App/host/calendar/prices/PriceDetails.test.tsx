@@ -3,13 +3,20 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import type { CalendarRoutes } from '@/screens/App/host/calendar/CalendarRoutes';
 import { calendarStore } from '@/screens/App/host/calendar/calendarStore';
 import { listingById } from '../../../../../../sandbox/data/lookups';
 import { PriceDetails } from './PriceDetails';
 
+const Root = createNativeStackNavigator();
 const Stack = createNativeStackNavigator<CalendarRoutes>();
+const Steps = () => (
+  <Stack.Navigator {...stackDefaults}>
+    <Stack.Screen name="ManageDates">{() => <Text>Manage dates</Text>}</Stack.Screen>
+    <Stack.Screen name="PriceDetails" component={PriceDetails} />
+  </Stack.Navigator>
+);
 const days = ['2031-07-04', '2031-07-05'];
 const refresh = jest.fn();
 const lookAgain = jest.fn();
@@ -17,10 +24,9 @@ beforeEach(() => jest.clearAllMocks());
 
 async function openPrices(scheduleData = {}) {
   const app = await renderWithApp(
-    <Stack.Navigator>
-      <Stack.Screen name="ManageDates">{() => <Text>Manage dates</Text>}</Stack.Screen>
-      <Stack.Screen name="PriceDetails" component={PriceDetails} />
-    </Stack.Navigator>,
+    <Root.Navigator {...stackDefaults}>
+      <Root.Screen name="CalendarScreen" component={Steps} />
+    </Root.Navigator>,
     { as: 'host', now: () => new Date('2031-07-02T10:00-07:00') },
   );
   const data = {
@@ -31,8 +37,7 @@ async function openPrices(scheduleData = {}) {
     ...scheduleData,
   };
   await act(async () => {
-    listingStore.getState().setSelectedListing({ id: '1' } as never);
-    calendarStore.setState({ selectedDays: days });
+    calendarStore.setState({ listing: { id: '1' } as never, selectedDays: days });
     app.navigation.dispatch(
       StackActions.push('PriceDetails', { scheduleData: data, schedules: [], refresh, lookAgain }),
     );
@@ -92,11 +97,11 @@ test('a discount is cleared after a question', async () => {
   expect(prices()).toEqual({ '2031-07-04': 0, '2031-07-05': 0 });
 });
 
-test('days with different prices name none of them, and are left when another listing is selected', async () => {
+test('days with different prices name none of them, and are left once they are given up', async () => {
   await openPrices({ priceModifier: -20, hasMixedPrices: true });
   screen.getByText('These dates have different prices');
   expect(screen.queryByText(/20%/)).toBeNull();
 
-  act(() => listingStore.getState().setSelectedListing({ id: '2' } as never));
+  act(() => calendarStore.getState().resetDays());
   await screen.findByText('Manage dates');
 });

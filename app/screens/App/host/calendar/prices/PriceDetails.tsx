@@ -14,9 +14,12 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { notifyError, notifyUnsaved } from '@/core/toast/notifyError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { listingStore, useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import type { CalendarRoutes, ScheduleData } from '@/screens/App/host/calendar/CalendarRoutes';
-import { calendarStore, useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
+import {
+  type OwnCalendar,
+  useCalendarStore,
+  useOwnCalendar,
+} from '@/screens/App/host/calendar/calendarStore';
 import { useLeaveWithoutDays } from '@/screens/App/host/calendar/manage-dates/useLeaveWithoutDays';
 import { saveListingAvailabilityOverride } from '@/screens/App/host/calendar/scheduleDocuments';
 import { ConfirmModal, clearedWord } from './ConfirmModal';
@@ -31,8 +34,9 @@ type Props = NativeStackScreenProps<CalendarRoutes, 'PriceDetails'>;
 /** The discount or surge on the selected days, and the way to change or clear it. */
 export function PriceDetails({ navigation, route }: Props) {
   const { scheduleData, refresh, lookAgain } = route.params;
+  const calendar = useOwnCalendar();
   const days = useCalendarStore(({ selectedDays }) => selectedDays);
-  const listingId = useListingStore(({ selectedListing }) => selectedListing?.id);
+  const listingId = useCalendarStore(({ listing }) => listing?.id);
   const [current, setCurrent] = useState(scheduleData);
   const [isClearing, setIsClearing] = useState(false);
   const sheet = useRef<SheetHandle>(null);
@@ -55,14 +59,14 @@ export function PriceDetails({ navigation, route }: Props) {
     onUnsaved: setCurrent,
   });
 
-  useLeaveWithoutDays({ listingId, hasDays: days.length > 0, leave: navigation.goBack });
+  useLeaveWithoutDays(navigation.goBack);
 
   const hasPrices = hasMixedPrices || priceModifier !== 0;
   useEffect(() => {
-    calendarStore.getState().setPriceModifier(scheduleData.priceModifier);
+    calendar.getState().setPriceModifier(scheduleData.priceModifier);
     // With no modifier set, choosing one is all that there is to do here.
     if (!scheduleData.hasMixedPrices && !scheduleData.priceModifier) sheet.current?.present();
-  }, [scheduleData]);
+  }, [calendar, scheduleData]);
 
   const isClearedDiscount = hasMixedPrices ? undefined : isDiscount(priceModifier);
 
@@ -125,6 +129,7 @@ type Options = {
 
 /** Sends one change at a time. If its answer gets lost, the days are loaded again to see whether it was saved. */
 function useSavePrice({ onSaved, lookAgain, onUnsaved }: Options) {
+  const calendar = useOwnCalendar();
   const [send] = useMutation(saveListingAvailabilityOverride, ownErrors);
   const isLocked = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
@@ -143,7 +148,7 @@ function useSavePrice({ onSaved, lookAgain, onUnsaved }: Options) {
     const answer = data?.saveListingAvailabilityOverride;
     const isFoundSaved = found && !found.hasMixedPrices && found.priceModifier === input.priceModifier;
     if (isFoundSaved || answer?.__typename === 'SaveListingAvailabilityOverrideResponse') {
-      showInMonth(input);
+      showInMonth(calendar, input);
       onSaved(input);
     } else {
       (found ? notifyError : notifyUnsaved)(
@@ -159,10 +164,13 @@ function useSavePrice({ onSaved, lookAgain, onUnsaved }: Options) {
   return [save, isSaving] as const;
 }
 
-/** Updates the month's days as well: the host may be back there already, with days that were loaded before the save. */
-function showInMonth({ listingId, days, priceModifier }: PriceChange) {
-  if (listingStore.getState().selectedListing?.id !== listingId) return;
-  const { summaries, setSummaries } = calendarStore.getState();
+/**
+ * Updates the month's days as well: the host may be back there already, with days that were loaded before the save. They
+ * may also have picked another listing there.
+ */
+function showInMonth(calendar: OwnCalendar, { listingId, days, priceModifier }: PriceChange) {
+  const { listing, summaries, setSummaries } = calendar.getState();
+  if (listing?.id !== listingId) return;
   const known = days.flatMap((day) => summaries[day] ?? []);
   setSummaries(Object.fromEntries(known.map((summary) => [summary.day, { ...summary, priceModifier }])));
 }

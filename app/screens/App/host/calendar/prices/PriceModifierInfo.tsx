@@ -2,7 +2,6 @@ import { presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
-import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { useCalendarStore } from '@/screens/App/host/calendar/calendarStore';
 import { isDiscount, modifierLook, toChoice } from './priceModifiers';
 
@@ -24,7 +23,7 @@ const ON_SURGES =
 export function PriceModifierInfo({ details, onSave, loading }: Props) {
   const priceModifier = useCalendarStore((calendar) => toChoice(calendar.priceModifier));
   const days = useCalendarStore(({ selectedDays }) => selectedDays);
-  const listingId = useListingStore(({ selectedListing }) => selectedListing?.id);
+  const listingId = useCalendarStore(({ listing }) => listing?.id);
   const { ink, surface } = modifierLook(priceModifier);
 
   return (
