@@ -2,7 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RouteName } from '@/core/navigation/routes';
 import { whereabouts } from '@/core/navigation/whereabouts';
-import type { AloneParams } from './goesOnWithListing';
+import { type AloneParams, isStep } from './goesOnWithListing';
 import { onboardingStore } from './onboardingStore';
 
 type StepName = Extract<RouteName, `Onboarding${string}`> | 'AllSet';
@@ -25,21 +25,27 @@ export function openStep<Name extends StepName>(name: Name, params?: RootRoutes[
   RootNavigation.dispatch(open(name, params));
 }
 
+/** Whether the screen in front is a step of this listing, or else the very step of one that is yet to be created. */
+function isBegun(name: StepName, listingId?: string | number) {
+  const { listingId: current } = onboardingStore.getState();
+  if (!listingId) return !current && whereabouts.isInFront(name);
+  return `${current}` === `${listingId}` && isStep(RootNavigation.openRoutes().at(-1)?.name);
+}
+
 /**
- * Begins a flow of its own, on top of whatever is open. Only then is it true, and the flow's stores are empty: a step
- * that is in front for this listing already is just handed the parameters.
+ * Begins a flow of its own, on top of whatever is open. Only then is it true, and the flow's stores are empty: where a
+ * step of this listing is in front, that one's flow goes on. In a second one, an answer could be saved over a newer one.
  */
 export function beginWithStep<Name extends StepName>(
   name: Name,
   params?: RootRoutes[Name],
   listingId?: string | number,
 ) {
-  const isOpen = whereabouts.isInFront(name) && `${onboardingStore.getState().listingId}` === `${listingId}`;
+  if (isBegun(name, listingId)) {
+    openStep(name, params);
+    return false;
+  }
   const alone: AloneParams = { isAlone: true };
-  RootNavigation.dispatch(
-    isOpen
-      ? CommonActions.navigate(name, params)
-      : StackActions.push(name, { ...(params as object | undefined), ...alone }),
-  );
-  return !isOpen;
+  RootNavigation.dispatch(StackActions.push(name, { ...(params as object | undefined), ...alone }));
+  return true;
 }

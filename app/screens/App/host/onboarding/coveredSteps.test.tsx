@@ -9,6 +9,7 @@ import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
 import { OnboardingAvailabilitySettings } from '@/screens/App/host/onboarding-v2/booking-setup/OnboardingAvailabilitySettings';
 import { OnboardingGuestCapacity } from '@/screens/App/host/onboarding-v2/booking-setup/OnboardingGuestCapacity';
+import { OnboardingListingTitle } from '@/screens/App/host/onboarding-v2/showcase/OnboardingListingTitle';
 import { type Listing, ListingStatus } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import { OnboardingDetails } from './basics/OnboardingDetails';
@@ -21,7 +22,7 @@ const HOURS = 'Onboarding_V2_AvailabilitySettings';
 async function open(steps: { [Name in RouteName]?: ComponentType<never> }, ...names: RouteName[]) {
   const app = await renderListingSteps(
     { [HOURS]: OnboardingAvailabilitySettings, ...steps },
-    { draft: { type: 'other', maxGuests: 8 } },
+    { draft: { type: 'other', maxGuests: 8, title: '', onboardingPercent: 45 } },
   );
   app.listing.details.customType = 'Treehouse';
   await app.goTo('HostView', ...names);
@@ -99,6 +100,28 @@ test('the steps after a reminder are those of its space, and leaving them leads 
   await act(async () => navigateOut());
   expect(openRoutes()).toEqual(['HostView', 'ListingDescription']);
   expect(onboardingStore.getState().listingId).toBe(listing.id);
+});
+
+test('a reminder about the space that is being listed goes on with its steps, and nothing older is saved over its title', async () => {
+  const { listing, remind, openRoutes } = await open(
+    {
+      Onboarding_V2_ListingTitle: OnboardingListingTitle,
+      Onboarding_V2_PrivacyLevel: OnboardingDetails,
+    },
+    'Onboarding_V2_ListingTitle',
+  );
+  const write = async (title: string) => fireEvent.changeText(await screen.findByLabelText('Title'), title);
+  await write('The older title');
+
+  await remind(listing.id, 'Onboarding_V2_PrivacyLevel');
+  await choose(/Nobody can see in/);
+  await press('Continue');
+  await waitFor(() => expect(openRoutes()).toEqual(['HostView', 'ListingTitle']));
+  expect(await screen.findByLabelText('Title')).toHaveProp('value', 'The older title');
+  await write('The newer title');
+  await press('Continue');
+  await waitFor(() => expect(openRoutes()).toEqual(['HostView', 'ListingTitle', 'ListingDescription']));
+  expect(listing).toMatchObject({ title: 'The newer title', privacy: 'Secluded' });
 });
 
 const Begin = () => <Button onPress={useNavigateToCreateListing()}>List a new space</Button>;
