@@ -1,12 +1,18 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderEditor } from '@testing/renderEditor';
+import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
+import type { RootStackParamList } from '@/core/navigation/routes';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { listingAbandonCartSettings } from '@/domain/hosting/abandonCartDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { type CartOffer, cartOffersOf } from '../../../../../sandbox/marketing/abandonedCarts';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { AbandonCartForm } from './AbandonCartForm';
+import { renderAbandonCartStack } from './renderAbandonCartStack';
 
 const POOL = 1;
 const RUNNING: CartOffer = { percentOff: 30, days: 3, message: 'Come back!', isActive: true };
@@ -17,6 +23,7 @@ afterEach(() => jest.useRealTimers());
 async function open(offer?: CartOffer, prepare?: (marketplace: Marketplace) => void, isTerse?: boolean) {
   const app = await renderEditor('AbandonCartForm', AbandonCartForm, {
     isTerse,
+    params: {},
     prepare(_pool, marketplace) {
       if (offer) cartOffersOf(marketplace.world).set(POOL, offer);
       hostAnalyticsStore.getState().setSelectedListingId(String(POOL));
@@ -71,6 +78,25 @@ test('an offer is made once, for the listing that the form was opened for', asyn
   // Going back does not lead to the form again.
   expect(navigation.getRootState()?.routes).toHaveLength(1);
   expect(JSON.stringify(navigation.getCurrentRoute()?.params)).toContain('"initialTab":"Marketing"');
+});
+
+test('whatever the host selects on top of the introduction, the offer is for its listing', async () => {
+  const Stack = createNativeStackNavigator<RootStackParamList>();
+  const { marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="HostView" component={View} />
+      {renderAbandonCartStack(Stack)}
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const select = (id: string) => act(() => hostAnalyticsStore.getState().setSelectedListingId(id));
+  select(String(POOL));
+  await act(async () => navigation.navigate('AbandonCartIntro'));
+  select('2');
+  await press('Get started');
+  await write('Come back!');
+  await press('Activate abandon cart promo');
+  await waitFor(() => expect([...cartOffersOf(marketplace.world).keys()]).toEqual([POOL]));
 });
 
 test('a running offer is stopped with all that has been changed', async () => {

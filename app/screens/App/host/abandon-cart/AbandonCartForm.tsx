@@ -15,6 +15,7 @@ import { FormSelector } from '@/components/form/rows/FormSelector';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ListingAbandonedCartSettingsPromoCodeAmountOffType as AmountOffType } from '@/core/enums/marketing';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
 import { useAbandonCartSettings } from '@/domain/hosting/useAbandonCartSettings';
@@ -24,13 +25,13 @@ import { usePromotedListingId } from './usePromotedListingId';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
-    AbandonCartForm: undefined;
+    AbandonCartForm: { listingId?: string } | undefined;
   }
 }
 
 /** What guests are offered who leave the checkout of a listing. */
-export function AbandonCartForm() {
-  const listingId = usePromotedListingId();
+export function AbandonCartForm({ route }: ScreenProps<'AbandonCartForm'>) {
+  const listingId = usePromotedListingId(route.params?.listingId);
   const {
     currentSettings: saved,
     settingsLoading,

@@ -58,7 +58,7 @@ export function AbandonCartIntro() {
 
   function start() {
     if (listingId) SegmentService.client?.hostPressedAbandonCartDiscountGetStarted({ id: listingId });
-    navigate('AbandonCartForm');
+    navigate('AbandonCartForm', { listingId });
   }
 
   return (
