@@ -1,8 +1,8 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { hideSplashAfterPaint } from '@/core/navigation/hideSplashAfterPaint';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RouteName } from '@/core/navigation/routes';
-import { VIEW_ROUTES } from '@/core/navigation/stackRules';
+import { byLink, VIEW_ROUTES } from '@/core/navigation/stackRules';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { type AppView, appStore } from '@/core/stores/appStore';
 
@@ -10,11 +10,9 @@ let linksHandled = 0;
 /** Screens apply a link's parameters once for each of these. */
 export const nextLinkHandlingID = () => ++linksHandled;
 
-type Options = { merge: boolean; pop: boolean };
-
-function open<Name extends RouteName>(name: Name, params: RootRoutes[Name], options: Options) {
+function open(action: NavigationAction) {
   whereabouts.putViewBeneath();
-  RootNavigation.dispatch(CommonActions.navigate(name, params, options));
+  RootNavigation.dispatch(action);
   // The home tab that would have done this may never be drawn.
   hideSplashAfterPaint();
 }
@@ -24,7 +22,7 @@ function open<Name extends RouteName>(name: Name, params: RootRoutes[Name], opti
  * about the same listing or booking, it is only handed the parameters, and keeps its others.
  */
 export const openScreen = <Name extends RouteName>(name: Name, params: RootRoutes[Name]) =>
-  open(name, params, { merge: true, pop: false });
+  open(byLink(CommonActions.navigate(name, params, { merge: true, pop: false })));
 
 type NestedTab = { screen: string; params: { screen: string; params?: object } };
 
@@ -63,6 +61,6 @@ export function openView<View extends AppView>(
     RootNavigation.reset({ index: 0, routes: [route] });
     hideSplashAfterPaint();
   } else if (tab) {
-    open(name, tab as RootRoutes[typeof name], { merge: false, pop: true });
+    open(CommonActions.navigate(name, tab, { merge: false, pop: true }));
   }
 }

@@ -1,25 +1,34 @@
+import type { NavigationAction } from '@react-navigation/native';
 import type { AppView } from '@/core/stores/appStore';
 import { isAboutSame } from './isAboutSame';
 
 /** The root stack, bottom first. */
 export type Routes = readonly Route[];
 
-type Route = {
+export type Route = {
   name: string;
   key?: string;
   params?: object;
+  path?: string;
   /** A navigator's own stack. It has none until it has been drawn. */
   state?: { routes: Routes; type?: string; index?: number };
 };
 
 export const VIEW_ROUTES = { guest: 'GuestView', host: 'HostView' } as const;
 
+/** Marks the route that the action opens: a link puts it on top of what somebody is doing. */
+export const byLink = (action: NavigationAction): NavigationAction => ({
+  ...action,
+  payload: { ...action.payload, path: 'link' },
+});
+
 const EMPTY = 'SplashScreen';
 const INTRO = 'IntroScreen';
 const CONSENT = 'ATTConsentScreen';
 const SIGN_IN = 'Authentication';
 
-const isView = ({ name }: Route) => name === VIEW_ROUTES.guest || name === VIEW_ROUTES.host;
+export const isView = ({ name }: Pick<Route, 'name'>) =>
+  name === VIEW_ROUTES.guest || name === VIEW_ROUTES.host;
 const isEntrance = ({ name }: Route) => [EMPTY, INTRO, CONSENT].includes(name);
 
 export const hasFirstScreen = (routes: Routes) => routes.some(({ name }) => name !== EMPTY);
@@ -62,13 +71,19 @@ export function tabOf(routes: Routes) {
   return view?.state?.routes[view.state.index ?? 0]?.name ?? screen;
 }
 
-/** A screen takes the place of the steps that led to it, wherever they lie. */
-export const inPlaceOf = (routes: Routes, steps: readonly string[], route: Route): Routes => [
-  ...routes.filter(({ name }) => !steps.includes(name)),
-  route,
-];
-
 export type IsStep = (route: Route) => boolean;
+
+/** With the mark of a link's screen that goes. */
+const instead = (routes: Routes, isStep: IsStep, route: Route): Route => ({
+  ...route,
+  path: routes.find((step) => step.path && isStep(step))?.path,
+});
+
+/** A screen takes the place of the steps that led to it, wherever they lie. */
+export function inPlaceOf(routes: Routes, steps: readonly string[], route: Route): Routes {
+  const isStep = ({ name }: Route) => steps.includes(name);
+  return [...routes.filter((open) => !isStep(open)), instead(routes, isStep, route)];
+}
 
 /** Without the steps, parted where the last of them was: what has been opened on top of them stays there. */
 function partAt(routes: Routes, isStep: IsStep) {
@@ -79,7 +94,7 @@ function partAt(routes: Routes, isStep: IsStep) {
 /** Like `inPlaceOf`, but leaves what lies on the steps in front. */
 export function beneathOthers(routes: Routes, isStep: IsStep, route: Route): Routes {
   const { beneath, above } = partAt(routes, isStep);
-  return [...beneath, route, ...above];
+  return [...beneath, instead(routes, isStep, route), ...above];
 }
 
 /**
@@ -91,7 +106,7 @@ export function backFrom(routes: Routes, isStep: IsStep, route: Route): Routes {
   const below = beneath.at(-1);
   return below?.name === route.name && isAboutSame(route.name, below.params, route.params)
     ? [...beneath.slice(0, -1), { ...below, params: { ...below.params, ...route.params } }, ...above]
-    : [...beneath, route, ...above];
+    : [...beneath, instead(routes, isStep, route), ...above];
 }
 
 /** Puts the view above the entrance and beneath the other open screens. It ends a sign-in flow. */

@@ -1,4 +1,4 @@
-import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
+import { CommonActions, NavigationContext, StackActions } from '@react-navigation/native';
 import { use, useLayoutEffect, useRef, useState } from 'react';
 import {
   ContentType,
@@ -31,7 +31,6 @@ import { admitGuest, type UnderAgeSheetRef } from './admitGuest';
 import { askForGuestPass } from './askForGuestPass';
 import { type BookingEntry, offersMembership, planBookingEntry } from './planBookingEntry';
 import type { EntryOptions } from './resolveCheckoutScreenName';
-import { toNextStep } from './toNextStep';
 
 const GATE = {
   enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Booking,
@@ -59,7 +58,6 @@ export function useCheckoutNavigation(options: Options) {
   const { onNeedsAuthOrCompletion } = useNeedsAuth(GATE);
   const navigation = useAppNavigation();
   const screen = use(NavigationContext);
-  const route = use(NavigationRouteContext);
   const checkout = useOwnCheckout();
   const client = useApolloClient();
   const presses = useLatestRequest();
@@ -108,7 +106,7 @@ export function useCheckoutNavigation(options: Options) {
     void logData(current);
     const { screenName, params } = planBookingEntry(current, checkout.getState(), entryOptions);
     checkout.getState().resetReason();
-    navigation.dispatch(toNextStep(screenName, params));
+    navigation.dispatch(CommonActions.navigate(screenName, params));
   }
 
   /** The passes of somebody who has just signed in, and may hold one already. */
@@ -155,10 +153,7 @@ export function useCheckoutNavigation(options: Options) {
     });
   }
 
-  /**
-   * The pass was bought on a screen that the booking now takes the place of. The guest may have opened something on top
-   * of it meanwhile.
-   */
+  /** The pass was bought on a screen that the booking now takes the place of. */
   function navigateToCheckoutAfterPassPurchase(purchasedPassType: PassType, guestPass: GuestPass) {
     const current = latest.current.entry;
     if (!current) return;
@@ -168,11 +163,7 @@ export function useCheckoutNavigation(options: Options) {
       purchasedPassType,
     });
     checkout.getState().resetReason();
-    screen?.dispatch((state) => ({
-      ...StackActions.replace(screenName, params),
-      source: route?.key,
-      target: state.key,
-    }));
+    screen?.dispatch(StackActions.replace(screenName, params));
   }
 
   return { handleBookingOnPress, isOpening, navigateToCheckoutAfterPassPurchase, logData: () => logData() };

@@ -1,8 +1,9 @@
+import { BOOKING_STEPS } from '@/core/navigation/bookingSteps';
 import { openPlaces } from '@/core/navigation/places';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { BOOKING_STEPS, checkoutStore, type OwnCheckout } from '@/domain/bookings/checkoutStore';
+import { checkoutStore, type OwnCheckout } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { ConfirmedBooking } from './ConfirmedBooking';
 import { useLastPaymentStore } from './lastPaymentStore';

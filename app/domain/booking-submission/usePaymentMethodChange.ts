@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { ON_TOP, useOwnCheckout } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { areCardsMissing } from '@/domain/payments/cards/getUserPaymentMethods';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { useGooglePaySupport } from '@/domain/payments/wallets/useGooglePaySupport';
@@ -61,8 +61,8 @@ export function usePaymentMethodChange(
         selectAMethod: true,
         selectedMethod,
       };
-      navigation.navigate('SavedCards', choice, ON_TOP);
-    } else navigation.navigate('PaymentInfo', { ...route, duringCheckout: true }, ON_TOP);
+      navigation.navigate('SavedCards', choice);
+    } else navigation.navigate('PaymentInfo', { ...route, duringCheckout: true });
 
     const event = {
       ...common,

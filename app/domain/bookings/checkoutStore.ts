@@ -1,6 +1,6 @@
 import { sumGuests } from '@/components/utils/sumGuests';
+import { BOOKING_STEPS } from '@/core/navigation/bookingSteps';
 import type { Place } from '@/core/navigation/places';
-import type { RouteName } from '@/core/navigation/routes';
 import { createFlowStore, useFlowStore, useOwnStore } from '@/core/stores/createFlowStore';
 import type {
   BookingConfig,
@@ -92,26 +92,6 @@ const defaults: Omit<Checkout, 'customPrice'> = {
 
 // The GraphQL cache may hand out frozen records.
 const writable = (amenity: CheckoutAmenity) => (Object.isFrozen(amenity) ? { ...amenity } : amenity);
-
-/** The steps from a listing's page to the payment. */
-export const BOOKING_STEPS: readonly string[] = [
-  'SelectBookingOptionScreen',
-  'SelectMembershipScreen',
-  'ListingPoolPassCheckout',
-  'PassCheckout',
-  'SelectDateTimeScreen',
-  'SelectGuestsScreen',
-  'SelectPremiumAmenitiesScreen',
-  'SendMessageToHost',
-  'SurveyScreen',
-  'BookingDetailsScreen',
-  'SavedCards',
-  'PaymentInfo',
-  'UpdatePaymentInfo',
-] satisfies RouteName[];
-
-/** For every `navigate` to one of them. A link may have opened this booking on top of another one's steps. */
-export const ON_TOP = { pop: false };
 
 /** A listing's page begins a booking, and so does a step that lies right on the tabs. */
 const goesOnWithBooking = ({ route }: Place, { route: beneath }: Place) =>

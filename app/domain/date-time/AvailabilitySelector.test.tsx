@@ -3,6 +3,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { type Place, PlaceContext } from '@/core/navigation/places';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { AvailabilitySelector, type AvailabilitySelectorProps } from './AvailabilitySelector';
 import { ExperimentalAvailabilitySelector } from './ExperimentalAvailabilitySelector';
@@ -42,18 +43,23 @@ const choice = () => {
 const card = (date: string) => screen.findByRole('button', { name: new RegExp(`${date}, 2031`) });
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-let openAbove: (props?: AvailabilitySelectorProps) => void;
-/** A picker, over which another one may open. */
+type Above = AvailabilitySelectorProps & { place?: Place };
+let openAbove: (props?: Above) => void;
+/** A picker, over which another one may open, also for another booking. */
 function Pickers({
   Picker = AvailabilitySelector,
   ...beneath
 }: AvailabilitySelectorProps & { Picker?: typeof AvailabilitySelector }) {
-  const [above, setAbove] = useState<AvailabilitySelectorProps>();
+  const [above, setAbove] = useState<Above>();
   openAbove = setAbove;
   return (
     <>
       <Picker {...beneath} />
-      {above && <AvailabilitySelector {...above} />}
+      {above && (
+        <PlaceContext value={above.place}>
+          <AvailabilitySelector {...above} />
+        </PlaceContext>
+      )}
     </>
   );
 }
@@ -94,16 +100,17 @@ test.each([
   await waitFor(() => expect(choice()).toEqual(expected));
 });
 
-test.each([
+test.each<[string, isSaved: boolean, expected: unknown[], place?: Place]>([
   ['leaves the one beneath as it was', false, [day(24), 9, 11]],
   ['hands a saved choice to the one beneath', true, [day(26), 10, 11]],
-])('a picker that closes %s', async (_, isSaved, expected) => {
+  ['leaves another booking of the space as it was', true, [day(24), 9, 11], { stores: new Map() }],
+])('a picker that closes %s', async (_, isSaved, expected, place) => {
   const { marketplace } = await renderWithApp(
     <Pickers listing={listing} selectedDate={day(24)} selectedTimes={{ start: 9, end: 11 }} />,
     { answers },
   );
   await card('March 24');
-  act(() => openAbove({ listing, selectedDate: day(24), selectedTimes: { start: 9, end: 11 } }));
+  act(() => openAbove({ place, listing, selectedDate: day(24), selectedTimes: { start: 9, end: 11 } }));
   fireEvent.press(await card('March 26'));
   act(() => useSelectDateTimeStore.setState({ startTime: 10, endTime: 11 }));
   if (isSaved) shareChoice(listing.id);

@@ -1,6 +1,6 @@
+import { CommonActions } from '@react-navigation/native';
 import { useAppNavigation } from '@/components';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
-import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { useBookListing } from '@/domain/booking-submission/useBookListing';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { Partnership } from '@/domain/partnerships/Partnership';
@@ -17,7 +17,7 @@ export function useJoinProgramme(listing: BookedListing | undefined, lfl?: strin
   ) {
     if (isPriced) {
       const paid = { ...params, isPaidPartnership: true, surveyResponse, submitCaption };
-      return navigation.dispatch(toNextStep('BookingDetailsScreen', paid));
+      return navigation.dispatch(CommonActions.navigate('BookingDetailsScreen', paid));
     }
     const { selectedDate, startTime, endTime } = params;
     void bookPartnershipCallback({ selectedDate, startTime, endTime, surveyResponse });

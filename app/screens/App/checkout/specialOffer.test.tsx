@@ -1,7 +1,6 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { type CheckoutApp, findButton, pinClock, renderCheckout, visit } from '@testing/renderCheckout';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ledgerOf } from '../../../../sandbox/booking/ledger';
 import { specialOffersOf } from '../../../../sandbox/booking/specialOffers';
@@ -58,7 +57,7 @@ test('a booking that a link opens on top of an offer has a checkout of its own, 
 
   await act(async () => app.navigation.dispatch(StackActions.push('PoolDetailsLong')));
   act(() => checkoutStore.getState().beginBooking());
-  await act(async () => app.navigation.dispatch(toNextStep('BookingDetailsScreen', visit)));
+  await act(async () => app.navigation.dispatch(CommonActions.navigate('BookingDetailsScreen', visit)));
   await findButton(/^Confirm and pay • \$165\.00/);
   expect(checkoutStore.getState()).toMatchObject({ listingId: '1', messageForHost: undefined });
 

@@ -15,7 +15,7 @@ import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/Li
 import { listingPoolPassGuestUpsellEligible } from '@/domain/booking-entry/listingPoolPassGuestUpsellEligible';
 import { useCheckoutNavigation } from '@/domain/booking-entry/useCheckoutNavigation';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
-import { ON_TOP, useCheckoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStore';
+import { useCheckoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { FooterHeightContext } from '@/domain/favorites/useToastOffset';
@@ -99,7 +99,7 @@ function ListingDetailScreenInner({ params }: { params: ListingPageParams }) {
 
   function unlockPass(pass: ListingPass) {
     if (!listing?.id) return;
-    navigation.navigate('ListingPoolPassCheckout', { listing, pass, ...(lfl && { lfl }) }, ON_TOP);
+    navigation.navigate('ListingPoolPassCheckout', { listing, pass, ...(lfl && { lfl }) });
   }
   const page = {
     listingId: poolId,

@@ -6,7 +6,6 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { getCheckoutId } from '@/core/session/storedValues';
 import type { PaymentSource } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { ON_TOP } from '@/domain/bookings/checkoutStore';
 import { PaymentMethods } from '@/domain/payments/cards/PaymentMethods';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 
@@ -35,18 +34,14 @@ export function SavedCards({ navigation, route, paymentMethods, searchId }: Prop
 
   function addCard() {
     if (selectAMethod) void trackAddPressed({ searchId, listingId });
-    navigation.navigate(
-      'PaymentInfo',
-      {
-        onNavigateBack: selectAMethod ? setSelectedMethod : undefined,
-        from,
-        bookingId,
-        duringCheckout: selectAMethod,
-        listingId,
-        isMultiDip: false,
-      },
-      ON_TOP,
-    );
+    navigation.navigate('PaymentInfo', {
+      onNavigateBack: selectAMethod ? setSelectedMethod : undefined,
+      from,
+      bookingId,
+      duringCheckout: selectAMethod,
+      listingId,
+      isMultiDip: false,
+    });
   }
 
   function choose(method: CheckoutPaymentMethod) {
@@ -63,16 +58,12 @@ export function SavedCards({ navigation, route, paymentMethods, searchId }: Prop
   }
 
   const openCard = (method: CheckoutPaymentMethod) =>
-    navigation.navigate(
-      'UpdatePaymentInfo',
-      {
-        paymentMethod: method,
-        onNavigateBack() {},
-        from,
-        bookingId,
-      },
-      ON_TOP,
-    );
+    navigation.navigate('UpdatePaymentInfo', {
+      paymentMethod: method,
+      onNavigateBack() {},
+      from,
+      bookingId,
+    });
 
   return (
     <ScreenLayout preset="fixed">

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
@@ -23,7 +24,6 @@ import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { askForGuestPass } from '@/domain/booking-entry/askForGuestPass';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { earlierChoices } from '@/domain/booking-entry/earlierChoices';
-import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { toBookedListing } from '@/domain/listing-detail/BookedListing';
@@ -104,7 +104,7 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
       availablePasses: getAvailableMemberships(passes?.availablePasses, guestPass),
       ...earlier,
     };
-    navigation.dispatch(toNextStep('SelectDateTimeScreen', params));
+    navigation.dispatch(CommonActions.navigate('SelectDateTimeScreen', params));
     // Only now, this is the store of the booking.
     const { resetReason, beginBooking } = checkoutStore.getState();
     if (earlier) resetReason();

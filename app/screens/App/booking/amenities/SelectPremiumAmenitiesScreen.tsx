@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,7 +16,6 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
 import { passToUse } from '@/domain/booking-entry/passToUse';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
-import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
@@ -191,7 +191,7 @@ function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading 
     const isReservation = params.isReservation ?? check.isReservation;
     const next = planAfterAmenities(params, bookingConfig, amenities, isReservation);
     if (next.screen === 'Summary') return handBack(next.screen, next.params);
-    navigation.dispatch(toNextStep(next.screen, next.params));
+    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
   }
 
   const price = describePrice(summary, listing);

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { presets, Spacer } from 'korvane';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -10,7 +11,6 @@ import type { RouteName } from '@/core/navigation/routes';
 import type { DateTimeChoice } from '@/domain/availability/selectDateTimeStore';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { entryFlags } from '@/domain/booking-entry/entryFlags';
-import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { trackTimeRange } from '@/domain/booking-entry/trackTimeRange';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
@@ -116,7 +116,7 @@ export function ScreenPricing({
       const next = planNextStep({ ...params, pool: listing }, choice, false);
       // Where the partner's programme did not load, the next step asks for it again.
       if (partnership && !partnership.survey?.length) return join(partnership, next.params);
-      return navigation.dispatch(toNextStep('SurveyScreen', next.params));
+      return navigation.dispatch(CommonActions.navigate('SurveyScreen', next.params));
     }
     if (params.onNext) return params.onNext(choice);
     if (isEdit && fromScreen) return handBack(fromScreen as RouteName, { poolDetails: listing, ...choice });
@@ -124,7 +124,7 @@ export function ScreenPricing({
     checkout.getState().updateBookingConfig(bookingConfig);
     updateOpenSteps(checkout, choice);
     const next = planNextStep({ ...params, pool: listing }, choice, check.isReservation);
-    navigation.dispatch(toNextStep(next.screen, next.params));
+    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
   }
 
   if (params.renderFooter) return params.renderFooter({ disabled, onSave });

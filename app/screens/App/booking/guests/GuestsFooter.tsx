@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { colors, presets } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,7 +8,6 @@ import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { entryFlags } from '@/domain/booking-entry/entryFlags';
-import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
@@ -84,7 +84,7 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
     checkout.getState().updateBookingConfig({ ...visit, flexibleDuration, ...counts });
     updateOpenSteps(checkout, { ...counts, hasPartyStep: true });
     const next = planAfterGuests(params, listing, counts, isReservation);
-    navigation.dispatch(toNextStep(next.screen, next.params));
+    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
   }
 
   const isFocused = useIsScreenFocused();

@@ -150,13 +150,13 @@ function InquiryVisit({ listing, visit, guestPass }: InquiryVisitProps) {
         title={selectedDate ? writeDay(selectedDate, 'Thursday, July 4') : 'Date and time'}
         ctaTitle={selectedDate ? 'Edit' : 'Add'}
         subtitle={selectedDate ? times : 'Optional'}
-        onPress={() => navigation.navigate('SelectDateTimeScreen', edit, { pop: false })}
+        onPress={() => navigation.navigate('SelectDateTimeScreen', edit)}
       />
       <EditTab
         title="Guests"
         ctaTitle="Edit"
         subtitle={getGuestsText(visit)}
-        onPress={() => navigation.navigate('SelectGuestsScreen', edit, { pop: false })}
+        onPress={() => navigation.navigate('SelectGuestsScreen', edit)}
       />
     </Card>
   );

@@ -35,7 +35,6 @@ test('a party of more than ten introduces itself, and all goes on to the checkou
   expect(navigate).toHaveBeenCalledWith(
     'BookingDetailsScreen',
     expect.objectContaining({ ...params, fromScreen: 'SendMessageToHost' }),
-    { pop: false },
   );
 });
 

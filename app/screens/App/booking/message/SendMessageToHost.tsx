@@ -45,11 +45,7 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
           disabled={isMessageMissing}
           hint={isMessageMissing ? askForNote(host.firstname) : undefined}
           onPress={() =>
-            navigation.navigate(
-              'BookingDetailsScreen',
-              { ...params, fromScreen: 'SendMessageToHost' },
-              { pop: false },
-            )
+            navigation.navigate('BookingDetailsScreen', { ...params, fromScreen: 'SendMessageToHost' })
           }
         />
       }

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { colors, presets, radius, shadows, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, moderateScale, ResponsiveImage, ScreenLayout, useAppNavigation } from '@/components';
@@ -9,8 +10,6 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { ListingPassCard } from '@/domain/booking-entry/pass-sale/ListingPassCard';
 import { PassUnderAgeSheet } from '@/domain/booking-entry/pass-sale/PassUnderAgeSheet';
 import { useUnlockPass } from '@/domain/booking-entry/pass-sale/useUnlockPass';
-import { toNextStep } from '@/domain/booking-entry/toNextStep';
-import { ON_TOP } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
@@ -39,14 +38,16 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
   const { unlockPass, underAgeSheet } = useUnlockPass((pass) => {
     const { lfl } = rest;
     if (!listing) return;
-    navigation.navigate('ListingPoolPassCheckout', { listing, pass, ...(lfl && { lfl }) }, ON_TOP);
+    navigation.navigate('ListingPoolPassCheckout', { listing, pass, ...(lfl && { lfl }) });
   });
   if (!listing) return <MissingListing title={TITLE} onBack={customOnBack} />;
 
   // A pass that was bought on a later screen pays for the booking. A trial does not yet.
   const guestPass = rest.guestPass ?? (heldPass?.isActive ? heldPass : rest.guestPass);
   const selectTime = () =>
-    navigation.dispatch(toNextStep('SelectDateTimeScreen', { ...rest, pool: listing, guestPass }));
+    navigation.dispatch(
+      CommonActions.navigate('SelectDateTimeScreen', { ...rest, pool: listing, guestPass }),
+    );
 
   return (
     <ScreenLayout

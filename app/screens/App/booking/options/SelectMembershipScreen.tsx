@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { presets, radius, Text } from 'korvane';
 import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,7 +16,6 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
-import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
@@ -103,7 +103,7 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
     // What can't be ticked now must not be so later, unseen.
     if (!isTrial) setChoice({ received });
     const next = planAfterMembership(params, listing, isTrial ? offer : undefined, check.isReservation);
-    navigation.dispatch(toNextStep(next.screen, next.params));
+    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
   }
 
   return (

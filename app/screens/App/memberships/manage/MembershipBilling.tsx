@@ -10,7 +10,6 @@ import { useUserStore } from '@/core/stores/userStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { ON_TOP } from '@/domain/bookings/checkoutStore';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
 import { useMissingCards } from '@/domain/payments/cards/useMissingCards';
@@ -116,17 +115,13 @@ function useMembershipCard({ id, paymentSourceId }: Premium) {
   }
 
   const changeCard = () =>
-    navigation.navigate(
-      'SavedCards',
-      {
-        selectAMethod: true,
-        selectedMethod: card,
-        showAppleGooglePay: false,
-        from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
-        onNavigateBack: (method) => void save(method),
-      },
-      ON_TOP,
-    );
+    navigation.navigate('SavedCards', {
+      selectAMethod: true,
+      selectedMethod: card,
+      showAppleGooglePay: false,
+      from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
+      onNavigateBack: (method) => void save(method),
+    });
 
   return { card, changeCard, isSaving };
 }

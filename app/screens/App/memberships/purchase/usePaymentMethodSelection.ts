@@ -7,7 +7,7 @@ import {
 import { userStore } from '@/core/stores/userStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { ON_TOP, useOwnCheckout } from '@/domain/bookings/checkoutStore';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID } from '@/domain/payments/pseudoSources';
 import { getChosenSource, useChosenSource } from './chosenSource';
@@ -50,21 +50,17 @@ export function usePaymentMethodSelection({
     onBeforeNavigateFromConfirmSheet?.();
     sheetRef.current?.dismiss();
     const returnToSheet = onReturnFromConfirmSheet ?? (() => sheetRef.current?.present());
-    navigation.navigate(
-      'SavedCards',
-      {
-        selectAMethod: true,
-        selectedMethod: getChosenSource(checkout),
-        showAppleGooglePay: false,
-        from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
-        onBack: returnToSheet,
-        onNavigateBack(method) {
-          if (method) checkout.getState().setPaymentMethod(method);
-          returnToSheet();
-        },
+    navigation.navigate('SavedCards', {
+      selectAMethod: true,
+      selectedMethod: getChosenSource(checkout),
+      showAppleGooglePay: false,
+      from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
+      onBack: returnToSheet,
+      onNavigateBack(method) {
+        if (method) checkout.getState().setPaymentMethod(method);
+        returnToSheet();
       },
-      ON_TOP,
-    );
+    });
   }
 
   return {

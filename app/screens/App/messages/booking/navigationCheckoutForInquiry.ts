@@ -81,9 +81,8 @@ export async function navigationCheckoutForInquiry(
   if (hasGone() || isLate()) return;
 
   noteStepTap();
-  const onTop = { pop: false };
-  if (step) navigation.navigate(step, { ...params, guestPass }, onTop);
-  else navigation.navigate('BookingDetailsScreen', { ...params, customOnBack: navigation.goBack }, onTop);
+  if (step) navigation.navigate(step, { ...params, guestPass });
+  else navigation.navigate('BookingDetailsScreen', { ...params, customOnBack: navigation.goBack });
   // Only now, this is the store of the booking.
   const { resetReason, beginBooking } = checkoutStore.getState();
   if (earlier) resetReason();

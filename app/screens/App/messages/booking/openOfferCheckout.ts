@@ -1,8 +1,8 @@
+import { CommonActions } from '@react-navigation/native';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import type { SpecialOfferFragment } from '@/core/graphql/generated';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { showError } from '@/core/toast/showError';
-import { toNextStep } from '@/domain/booking-entry/toNextStep';
 import type { Offered } from '@/domain/reservations/specialOffer';
 import { type InquiredBooking, specialOfferToCheckout } from './chatHeaders';
 
@@ -13,7 +13,7 @@ export const openOfferCheckout = (
   messageId?: string | number,
 ) =>
   RootNavigation.dispatch(
-    toNextStep('BookingDetailsScreen', {
+    CommonActions.navigate('BookingDetailsScreen', {
       ...specialOfferToCheckout(offer, booking),
       listingId: booking.poolPrivate.id,
       messageSentId: Number(messageId) || 0,

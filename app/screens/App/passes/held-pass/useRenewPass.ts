@@ -2,7 +2,6 @@ import { useAppNavigation, useSubmit } from '@/components';
 import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { showError } from '@/core/toast/showError';
-import { ON_TOP } from '@/domain/bookings/checkoutStore';
 import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import { isPaid } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -34,15 +33,11 @@ export function useRenewPass({ id, pass }: GuestPass, onUnchanged?: () => void) 
     } else if (!next || !listing.poolPublic) {
       showError('This Pass is no longer sold.');
     } else {
-      navigation.navigate(
-        'PassCheckout',
-        {
-          listing: listing.poolPublic,
-          pass: next,
-          fromRenewPass: true,
-        },
-        ON_TOP,
-      );
+      navigation.navigate('PassCheckout', {
+        listing: listing.poolPublic,
+        pass: next,
+        fromRenewPass: true,
+      });
     }
   });
 }

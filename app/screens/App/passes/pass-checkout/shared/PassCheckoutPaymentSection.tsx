@@ -5,7 +5,6 @@ import { TIC_OPTIONS } from '@/core/constants';
 import type { PassType } from '@/core/enums/passes';
 import { userStore, useUserStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { ON_TOP } from '@/domain/bookings/checkoutStore';
 import { listingPassTitle } from '@/domain/passes/listingPassTitle';
 import { mapPassTypeToTracking } from '@/domain/passes/tracking/passAttributes';
 import { areCardsMissing } from '@/domain/payments/cards/getUserPaymentMethods';
@@ -50,35 +49,27 @@ export function PassCheckoutPaymentSection(props: Props) {
   function changePaymentMethod() {
     // The choice loads the cards that are missing.
     if (paymentMethod || paymentMethods.length > 0 || areCardsMissing()) {
-      navigation.navigate(
-        'SavedCards',
-        {
-          selectAMethod: true,
-          selectedMethod: paymentMethod,
-          from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
-          onNavigateBack: (method) => method && setPaymentMethod(method),
-          isMultiDip: false,
-          listingId: listing.id,
-          checkoutType: Type.Pass,
-          passId: Number(pass.id),
-          passName: listingPassTitle(pass),
-          passType: mapPassTypeToTracking(pass.type),
-          // A pass renews, which takes a card.
-          showAppleGooglePay: false,
-        },
-        ON_TOP,
-      );
+      navigation.navigate('SavedCards', {
+        selectAMethod: true,
+        selectedMethod: paymentMethod,
+        from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
+        onNavigateBack: (method) => method && setPaymentMethod(method),
+        isMultiDip: false,
+        listingId: listing.id,
+        checkoutType: Type.Pass,
+        passId: Number(pass.id),
+        passName: listingPassTitle(pass),
+        passType: mapPassTypeToTracking(pass.type),
+        // A pass renews, which takes a card.
+        showAppleGooglePay: false,
+      });
     } else if (userStore.getState().user) {
-      navigation.navigate(
-        'PaymentInfo',
-        {
-          from: UserSavedAddPaymentMethodWalletEnteredFrom.EditBooking,
-          onNavigateBack: setPaymentMethod,
-          duringCheckout: true,
-          listingId: listing.id,
-        },
-        ON_TOP,
-      );
+      navigation.navigate('PaymentInfo', {
+        from: UserSavedAddPaymentMethodWalletEnteredFrom.EditBooking,
+        onNavigateBack: setPaymentMethod,
+        duringCheckout: true,
+        listingId: listing.id,
+      });
     }
   }
 
