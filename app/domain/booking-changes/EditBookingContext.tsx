@@ -1,4 +1,5 @@
-import { type ReactNode, useContext, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useContext, useRef, useState } from 'react';
 import { getBookingStartTimeForQuery } from '@/components';
 import { HostExitChangeRequestNeverMindEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -21,7 +22,6 @@ import { haveSameTimes, readBookedConfig, readRequestedConfig } from './readConf
 import { describeSuccess } from './sending/describeSuccess';
 import type { ShownPrice } from './sending/shownPrice';
 import { useSendChange } from './sending/useSendChange';
-import { useLeaveFlow } from './useLeaveFlow';
 
 type Props = {
   /** Without it nothing is loaded. */
@@ -40,7 +40,7 @@ export const useEditBookingContext = () => useContext(EditBookingState);
 
 /** Holds the change of one booking while its guest or host puts it together, and sends it. */
 export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRefund, children }: Props) {
-  const leaveFlow = useLeaveFlow();
+  const flow = use(NavigationContext);
   const userId = useUserStore((state) => state.user?.id);
   const [pendingGuestEdits, setPendingGuestEdits] = useState<GuestCounts>();
   const [pendingTimeEdits, setPendingTimeEdits] = useState<TimeEdits>();
@@ -126,7 +126,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
 
   function handleBackAction(isAnswered = false) {
     backAction?.(isAnswered || hasChanged.current);
-    leaveFlow();
+    flow?.goBack();
   }
 
   async function submitChangeRequest(courtesyNote?: string, price?: ShownPrice) {
@@ -159,7 +159,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
       const enteredFrom = HostExitChangeRequestNeverMindEnteredFrom.ChangeRequest;
       SegmentService.client?.hostExitChangeRequestNeverMind({ ...left, enteredFrom });
     } else SegmentService.client?.guestExitChangeRequest(left);
-    leaveFlow();
+    flow?.goBack();
   }
 
   return (

@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode, RefObject } from 'react';
 import { CustomSheet, DoubleTapGuard, type SheetHandle } from '@/components';
 import { useSheetStep } from '@/components/sheet/parts/useSheetStep';
@@ -19,7 +19,6 @@ type Props = {
 export function HolderCancellationSheet({ sheetRef, cancellation, children }: Props) {
   const { step, isSending, goBack, reset } = cancellation;
   const navigation = useNavigation();
-  const { key: source } = useRoute();
   const canGoBack = step === CancelationStep.Reason || step === CancelationStep.Note;
 
   function handleBack() {
@@ -27,10 +26,6 @@ export function HolderCancellationSheet({ sheetRef, cancellation, children }: Pr
     if (canGoBack) goBack();
     else sheetRef.current?.dismiss();
   }
-
-  /** Takes away the page, and not one that a link may have opened above it. */
-  const leavePage = () =>
-    navigation.dispatch((state) => ({ ...CommonActions.goBack(), source, target: state.key }));
 
   return (
     <CustomSheet
@@ -48,7 +43,7 @@ export function HolderCancellationSheet({ sheetRef, cancellation, children }: Pr
       onRequestClose={handleBack}
       onDismiss={() => {
         reset();
-        if (step === CancelationStep.Success) leavePage();
+        if (step === CancelationStep.Success) navigation.goBack();
       }}
     >
       <Steps step={step}>{children}</Steps>

@@ -21,9 +21,7 @@ export function PaymentInfoContainer({ navigation, route }: ScreenProps<'Payment
 
   function handBack(card: PaymentSource) {
     onNavigateBack?.(card);
-    // A link may have taken the screen away while the card was being saved.
-    const isOpen = navigation.getState().routes.some(({ key }) => key === route.key);
-    if (isOpen) navigation.goBack();
+    navigation.goBack();
   }
 
   return <PaymentInfo {...{ from, duringCheckout, listingId }} onAddedMethod={handBack} />;

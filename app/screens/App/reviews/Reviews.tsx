@@ -1,4 +1,3 @@
-import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -17,12 +16,7 @@ declare module '@/core/navigation/routes' {
 
 /** The guest's review of a stay. A link to another stay may arrive while it is open, and begins anew. */
 export const Reviews = ({ route, navigation }: ScreenProps<'Reviews'>) => (
-  <StayReview
-    key={route.params.bookingId}
-    {...route.params}
-    // What ends by itself must close nothing that has been opened above.
-    close={() => navigation.isFocused() && goBackIfAble()}
-  />
+  <StayReview key={route.params.bookingId} {...route.params} close={() => navigation.goBack()} />
 );
 
 function StayReview({ bookingId, fromScreen, afterReview, close }: Params & { close(): void }) {
@@ -35,7 +29,7 @@ function StayReview({ bookingId, fromScreen, afterReview, close }: Params & { cl
       isReviewed={(stay) => !!stay.swimmer_review}
       refusal="You already reviewed this stay"
       failure="We couldn’t load your stay."
-      onClose={goBackIfAble}
+      onClose={close}
       head={<ReviewedStay />}
       testID="Reviews"
     >

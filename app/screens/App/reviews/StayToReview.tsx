@@ -1,6 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { LoadFailure, ScreenLayout } from '@/components';
-import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { showError } from '@/core/toast/showError';
 import { ReviewFormSkeleton } from './ReviewForm';
 
@@ -28,6 +28,7 @@ export function StayToReview<Stay>({
   testID,
   children,
 }: Props<Stay>) {
+  const navigation = useNavigation();
   const { data, loading, reload } = query;
   // As it was at first: once the review is sent, the stay may be fetched again.
   const [stay, setStay] = useState<Stay>();
@@ -37,8 +38,8 @@ export function StayToReview<Stay>({
   useEffect(() => {
     if (!wasReviewed) return;
     showError(refusal);
-    goBackIfAble();
-  }, [wasReviewed, refusal]);
+    navigation.goBack();
+  }, [wasReviewed, refusal, navigation]);
 
   if (stay && !wasReviewed) return children(stay);
   if (loading || wasReviewed)

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { colors, evenLines, IconButton, presets, radius, Text, TextInput } from 'korvane';
 import { useEffect, useRef, useState } from 'react';
@@ -67,16 +66,10 @@ export function UserLocation({ route, navigation }: ScreenProps<'UserLocation'>)
     AccessibilityInfo.announceForAccessibility(PANELS[next].title);
   }
 
-  /** Takes this screen away, and not one that a link may have opened above it. */
-  function leave() {
-    const { key } = navigation.getState();
-    navigation.dispatch({ ...CommonActions.goBack(), source: route.key, target: key });
-  }
-
   function finish() {
     if (hasAnswered.current) return;
     hasAnswered.current = true;
-    leave();
+    navigation.goBack();
     onBack?.();
   }
 
@@ -142,7 +135,7 @@ export function UserLocation({ route, navigation }: ScreenProps<'UserLocation'>)
         ))}
       </Animated.View>
       <View style={styles.close}>
-        <HeaderButton aria-label="Close" hitSlop={5} onPress={leave}>
+        <HeaderButton aria-label="Close" hitSlop={5} onPress={navigation.goBack}>
           <NavGlyph name="close" />
         </HeaderButton>
       </View>

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { millisecondsInHour } from 'date-fns/constants';
 import { colors, Text } from 'korvane';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -54,17 +53,11 @@ function useWayOut({ navigation, route }: ScreenProps<'BookingConfirmationScreen
   const { requestReview } = useAppstoreReview();
   const [isAsking, setIsAsking] = useState(false);
 
-  /**
-   * Replaces this very screen, whatever lies on top of it. On a first booking the house rules come in
-   * between.
-   */
+  /** On a first booking the house rules come in between. */
   function openBookings() {
     const status = selectedDate > today ? 'upcoming' : 'today';
-    const next =
-      isInstant && !hasStayed
-        ? StackActions.replace('ReservationRulesScreen', { bookingId: id, status })
-        : StackActions.replace('Dips', { successfulBookingId: String(id), status });
-    navigation.dispatch((state) => ({ ...next, source: route.key, target: state.key }));
+    if (isInstant && !hasStayed) navigation.replace('ReservationRulesScreen', { bookingId: id, status });
+    else navigation.replace('Dips', { successfulBookingId: String(id), status });
   }
 
   const [leave] = useSubmit(async () => {

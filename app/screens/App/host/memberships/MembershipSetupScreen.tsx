@@ -72,8 +72,7 @@ function Setup({ navigation, route }: Props) {
 
   function leave() {
     goodNews.current?.dismiss();
-    // The sheet stays for a moment, in which a second press would close the screen beneath, too.
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
   }
 
   if (pricingSchemeUtils.isDailyPricing(pricingScheme) && bundles && !hasPasses)

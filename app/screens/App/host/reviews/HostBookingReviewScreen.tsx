@@ -1,4 +1,3 @@
-import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { HostBookingReview, type HostBookingReviewProps } from '@/screens/App/reviews/HostBookingReview';
 
@@ -15,8 +14,7 @@ export function HostBookingReviewScreen({ route, navigation }: ScreenProps<'Host
   return (
     <HostBookingReview
       key={typeof stay === 'string' ? stay : stay.id}
-      // A review that ends by itself must not close a screen that was opened above it.
-      onClose={() => navigation.isFocused() && goBackIfAble()}
+      onClose={() => navigation.goBack()}
       {...route.params}
     />
   );

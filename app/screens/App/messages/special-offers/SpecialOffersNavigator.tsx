@@ -1,6 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { useLeaveFlow } from '@/domain/booking-changes/useLeaveFlow';
 import { LeaveAMessage } from './LeaveAMessage';
 import type { SpecialOffersRoutes } from './OfferRoutes';
 import { SpecialOffers } from './SpecialOffers';
@@ -9,12 +9,12 @@ const Stack = createNativeStackNavigator<SpecialOffersRoutes>();
 
 /** A host's offer to a guest: its terms, and the words that go with it. */
 export function SpecialOffersNavigator() {
-  const leave = useLeaveFlow();
+  const flow = useNavigation();
 
   return (
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="SpecialOffer" component={SpecialOffers} />
-      <Stack.Screen name="SpecialOfferMessage">{() => <LeaveAMessage onDone={leave} />}</Stack.Screen>
+      <Stack.Screen name="SpecialOfferMessage">{() => <LeaveAMessage onDone={flow.goBack} />}</Stack.Screen>
     </Stack.Navigator>
   );
 }
