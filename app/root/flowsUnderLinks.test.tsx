@@ -1,5 +1,6 @@
 import { connectToSandbox } from '@testing/connectToSandbox';
 import { inquire } from '@testing/inquire';
+import { takesTouches } from '@testing/takesTouches';
 import { act, fireEvent, renderAsync, screen, waitFor, within } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
@@ -16,6 +17,8 @@ import { openSpecialOffer } from '@/screens/App/messages/special-offers/openSpec
 import { ListingStatus } from '../../sandbox/data/Listing';
 import { listingById } from '../../sandbox/data/lookups';
 import type { DemoPerson } from '../../sandbox/demoAccounts';
+import { cartOffersOf } from '../../sandbox/marketing/abandonedCarts';
+import type { Marketplace } from '../../sandbox/marketplace';
 import { App } from './App';
 
 const NOW = new Date('2031-07-02T19:00Z');
@@ -34,6 +37,8 @@ const MARKS = ['busy', 'checked', 'selected', 'disabled', 'expanded'];
 function read(node: ReactTestInstance | string = tree()): string[] {
   if (typeof node === 'string') return [node];
   const { type, props, children } = node;
+  // A tab that is not open keeps its screen.
+  if (props.activityState === 0) return [];
   const isHost = typeof type === 'string';
   const marks = isHost
     ? MARKS.filter((mark) => props.accessibilityState?.[mark] ?? props[`aria-${mark}`])
@@ -67,6 +72,14 @@ async function press(name: string | RegExp, role: 'button' | 'radio' | 'checkbox
   if (control) await act(async () => void fireEvent.press(control, { nativeEvent: {} }));
 }
 
+/** For sheets, which lie outside their screen, or count as hidden where nothing is laid out. */
+async function pressInSheet(text: string) {
+  const found = await waitFor(() => screen.getAllByText(text, { includeHiddenElements: true }));
+  const button = found.at(-1) ?? null;
+  await waitFor(() => expect(takesTouches(button)).toBe(true));
+  if (button) await act(async () => void fireEvent.press(button, { nativeEvent: {} }));
+}
+
 async function type(text: string) {
   const [field] = within(tree()).UNSAFE_getAllByType(TextInput);
   if (field) await act(async () => void fireEvent.changeText(field, text));
@@ -90,9 +103,19 @@ async function lookElsewhere(path: string, lookRound?: () => Promise<unknown>) {
   await goBackTo(({ key }) => key === left);
 }
 
-async function openAs(person: DemoPerson) {
+/** Reads the screen in front as it is, and finds it so again after a look elsewhere. */
+async function readTwice(name: string, ...elsewhere: Parameters<typeof lookElsewhere>) {
+  const words = await readAtRest();
+  expect(front()?.name).toBe(name);
+  await lookElsewhere(...elsewhere);
+  expect({ name, words: await readAtRest() }).toEqual({ name, words });
+  return words;
+}
+
+async function openAs(person: DemoPerson, prepare?: (marketplace: Marketplace) => void) {
   jest.useFakeTimers({ now: NOW, advanceTimers: true, doNotFake: TIMERS });
-  const { marketplace, client } = await connectToSandbox({ now: () => new Date() });
+  const { marketplace, client, sent } = await connectToSandbox({ now: () => new Date() });
+  prepare?.(marketplace);
   localeStore.getState().setRegion('US');
   simulator.set({ locationPermission: 'granted', initialLink: 'lagunex://lagunex.test/invite' });
   await renderAsync(<App />);
@@ -100,7 +123,7 @@ async function openAs(person: DemoPerson) {
   setAuthData({ access_token: marketplace.signIn(person) });
   await act(endFlow);
   await waitFor(() => expect(front()?.name).toBe('Invite'));
-  return { marketplace, client };
+  return { marketplace, client, sent };
 }
 
 /** Only the date is pinned, and it goes on from there. */
@@ -130,13 +153,8 @@ test('a link to another listing changes nothing of a booking, on any of its scre
   listingById(marketplace.world, 1).instantUpTo = 0;
   const last: Record<string, string[]> = {};
 
-  /** Notes the screen as it is, and finds it so again after a look at another listing. */
   async function holds(name: string) {
-    const words = await readAtRest();
-    expect(front()?.name).toBe(name);
-    await lookElsewhere('pooldetails/5', () => press('Continue'));
-    expect({ name, words: await readAtRest() }).toEqual({ name, words });
-    last[name] = words;
+    last[name] = await readTwice(name, 'pooldetails/5', () => press('Continue'));
   }
 
   async function writeToHost() {
@@ -221,11 +239,7 @@ test('a link to another space changes nothing of one that a host lists, or of wh
   const links = ['hosts/onboarding/v2/468', 'host?tab=manage&listingId=2&formId=restroom'];
 
   async function holds(name: string, link = links[0] ?? '') {
-    const words = await readAtRest();
-    expect(front()?.name).toBe(name);
-    await lookElsewhere(link, readAtRest);
-    expect({ name, words: await readAtRest() }).toEqual({ name, words });
-    last[name] = words;
+    last[name] = await readTwice(name, link, readAtRest);
     links.reverse();
   }
   const goTo = (step: 'ListingType') => act(async () => RootNavigation.navigate(`Onboarding_V2_${step}`));
@@ -290,4 +304,73 @@ test('a link to another space changes nothing of one that a host lists, or of wh
   await act(async () => RootNavigation.navigate('ConversationScreen', { receivers: [maya] }));
   await type('There is shade until noon');
   await holds('ConversationScreen', 'messages/3');
+});
+
+test("a link to another space changes nothing of a court's calendar, settings and offer", async () => {
+  const { marketplace, sent } = await openAs('host', ({ setFlag }) => {
+    // The tabs with a calendar, where links also select the most.
+    setFlag('onboarding_v2', false);
+    setFlag('pro_tab_mobile', false);
+  });
+  const { world } = marketplace;
+  const [pool, court] = [listingById(world, 1), listingById(world, 2)];
+  // The link to its off season then leads on to its status.
+  pool.status = ListingStatus.Paused;
+  pool.availability.pause = { from: '2031-07-01', to: '2031-09-01' };
+
+  const holds = (name: string) =>
+    // Unless something lies on the tabs, the other links lead to one of them.
+    readTwice(name, 'host/1/photos', async () => {
+      await follow('host?listingId=1&showOffseason=true');
+      await press('Listing status');
+      await readAtRest();
+      await follow('host?listingId=1&forwardScreen=ListingStatus');
+      await readAtRest();
+      await follow('calendar/1');
+      await readAtRest();
+    });
+  async function chooseDays() {
+    await follow('calendar/2');
+    await press('Friday, July 4, 2031');
+    await press('Saturday, July 5, 2031');
+  }
+  const closeAll = () => goBackTo(({ name }) => name === 'HostView');
+
+  await chooseDays();
+  await holds('CalendarScreen');
+  await closeAll();
+  await chooseDays();
+  await press('Manage');
+  await holds('HostView');
+  await press(/^Manage Availability/);
+  await pressInSheet('Block Entire dates');
+  await waitFor(() => expect(court.availability.blocks).toHaveLength(2));
+  expect(pool.availability.blocks).toEqual([]);
+
+  await act(async () => RootNavigation.navigate('GeneralSettings', { poolId: '2' }));
+  await press('Monday', 'checkbox');
+  await holds('GeneralSettings');
+
+  await follow('host?listingId=2&forwardScreen=ListingStatus');
+  await press('Unlist my court');
+  await pressInSheet('Hosting is too much work');
+  await pressInSheet('Next');
+  await holds('UnlistListing');
+  await press('Unlist court');
+  await pressInSheet('Not right now');
+  await pressInSheet('Unlist my court');
+  await waitFor(() => expect(court.status).toBe(ListingStatus.Deactivated));
+  expect(sent('setGeneralListingAvailability')[0]?.variables).toMatchObject({
+    input: { statusReason: 'Hosting is too much work' },
+  });
+
+  await closeAll();
+  await follow('host?tab=marketing&listingId=2');
+  await press(/^Abandon cart discounts/);
+  await holds('AbandonCartIntro');
+  await press('Get started');
+  await type('Come back!');
+  await holds('AbandonCartForm');
+  await press('Activate abandon cart promo');
+  await waitFor(() => expect([...cartOffersOf(world).keys()]).toEqual([court.id]));
 });
