@@ -4,6 +4,7 @@ import { gql } from '@/core/graphql/gql';
 
 export const referFriendsFragment = gql`
   fragment balance on Me {
+    id
     credit_balance
   }
 `;
