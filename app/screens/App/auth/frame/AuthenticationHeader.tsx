@@ -17,8 +17,7 @@ export function AuthenticationHeader({ title, left = 'Close', customBackAction }
   const navigation = useNavigation();
   const paddingTop = useSafeAreaInsets().top;
 
-  // A second press would take the step before this one away too.
-  const goBack = () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack();
+  const goBack = () => navigation.canGoBack() && navigation.goBack();
 
   return (
     <View style={[styles.row, { paddingTop }, !!title && styles.ruled]}>

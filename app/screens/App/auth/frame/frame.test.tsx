@@ -4,6 +4,7 @@ import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { authId } from '@/domain/account/gate/authId';
 import { simulator } from '@/platform/simulator';
 import { ContinueButton } from './ContinueButton';
@@ -20,7 +21,7 @@ afterEach(() => jest.useRealTimers());
 test('a double press on the arrow goes back by one step', async () => {
   const routes = [{ name: 'One' }, { name: 'Two' }, { name: 'Three' }];
   await renderWithApp(
-    <Stack.Navigator>
+    <Stack.Navigator {...stackDefaults}>
       {routes.map(({ name }) => (
         <Stack.Screen key={name} name={name} component={Step} />
       ))}

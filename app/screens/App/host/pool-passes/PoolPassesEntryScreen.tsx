@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { hasSeenPoolPassesIntro } from './intro/introSeen';
 import { PoolPassesSkeleton } from './PoolPassesSkeleton';
@@ -12,16 +12,13 @@ declare module '@/core/navigation/routes' {
 /** The way in: to the introduction, and once a host knows it, straight to the passes. */
 export function PoolPassesEntryScreen({ navigation, route }: ScreenProps<'PoolPassesEntry'>) {
   const { listingId } = route.params;
-  const hasDecided = useRef(false);
 
   useEffect(() => {
     let isCurrent = true;
 
     async function decide() {
       const isKnown = await hasSeenPoolPassesIntro(listingId).catch(() => false);
-      if (!isCurrent || hasDecided.current) return;
-      hasDecided.current = true;
-      navigation.replace(isKnown ? 'PoolPassesSelection' : 'PoolPassesIntro', { listingId });
+      if (isCurrent) navigation.replace(isKnown ? 'PoolPassesSelection' : 'PoolPassesIntro', { listingId });
     }
     void decide();
 

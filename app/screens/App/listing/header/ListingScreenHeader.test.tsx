@@ -4,6 +4,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { ListingStatus } from '@/domain/listings/ListingStatus';
@@ -33,7 +34,7 @@ const idOf = (branch: Branch) => String(showcaseOf(createMarketplace().world)[br
 async function open(listingId: string, status?: ListingStatus) {
   const track = watchEvents();
   await renderInListing(
-    <Stack.Navigator>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="GuestView" component={Empty} />
       <Stack.Screen name="Invite" component={Empty} />
       <Stack.Screen name="PoolDetailsLong">

@@ -12,7 +12,6 @@ import {
   StrokeGlyphIcon,
   useSubmit,
 } from '@/components';
-import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
@@ -45,13 +44,11 @@ export function ListingScreenHeader({ listingId, scrollY, threshold, listing, pr
     return { opacity, pointerEvents: opacity > 0.5 ? 'auto' : 'none' };
   });
 
-  // A double press must leave only one screen. Its second half could meet this one, when the one above has just closed,
-  // or the one beneath.
+  // A double press must leave only one screen. Its second half could meet this one, when the one above has just closed.
   const isInFront = useIsScreenFocused();
   const [wasCovered, setWasCovered] = useState(false);
   if (!isInFront && !wasCovered) setWasCovered(true);
   const ReturnGuard = wasCovered ? DoubleTapGuard : Fragment;
-  const goBack = () => screen?.isFocused() !== false && goBackIfAble();
 
   const describePress = (pressed: ListingRecord) => ({
     listingId,
@@ -71,7 +68,7 @@ export function ListingScreenHeader({ listingId, scrollY, threshold, listing, pr
       <Animated.View style={[styles.backdrop, backdrop]} />
       <RaisedDisc {...disc}>
         <ReturnGuard key={String(isInFront)}>
-          <Touchable aria-label="Go back" onPress={goBack} style={styles.target}>
+          <Touchable aria-label="Go back" onPress={() => screen?.goBack()} style={styles.target}>
             <StrokeGlyphIcon name="chevron-left" size={20} color={colors['text-primary']} />
           </Touchable>
         </ReturnGuard>
