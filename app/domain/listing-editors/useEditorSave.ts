@@ -1,7 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useSubmit } from '@/components/form/useSubmit';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { hideToast } from '@/core/toast/showToast';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 
@@ -9,12 +9,15 @@ type Options = {
   listingId: number | string | undefined;
   /** False keeps the host on the editor with all they have entered: it has told them why. */
   save(): Promise<boolean>;
-  /** Goes back by default. */
+  /** Takes the editor away, wherever it lies by then. Goes back by default. */
+  close?(): void;
+  /** In place of that, leads a host who is still there to somewhere else. */
   leave?(): void;
 };
 
 /** The one way out of an editor that saves: once, and then back to screens that show what was saved. */
-export function useEditorSave({ listingId, save, leave = () => RootNavigation.goBack() }: Options) {
+export function useEditorSave({ listingId, save, close, leave }: Options) {
+  const navigation = useNavigation();
   const client = useApolloClient();
   return useSubmit(async (isInFront) => {
     hideToast();
@@ -22,6 +25,7 @@ export function useEditorSave({ listingId, save, leave = () => RootNavigation.go
     const isSaved = await save();
     if (!isSaved || hasSignedOut()) return;
     if (listingId) await refreshHostListing(client, listingId);
-    if (isInFront()) leave();
+    if (!leave) (close ?? navigation.goBack)();
+    else if (isInFront()) leave();
   });
 }

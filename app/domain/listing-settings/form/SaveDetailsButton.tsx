@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { colors, MIN_TARGET, Text, Touchable } from 'korvane';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useSubmit } from '@/components/form/useSubmit';
@@ -6,7 +7,6 @@ import { verticalSpacing } from '@/components/theme/spacing';
 import type { ListingType } from '@/core/enums/listing';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useLogDynamicEvents } from '@/domain/listing-settings/analytics/useLogDynamicEvents';
@@ -18,13 +18,13 @@ type Props = SettingsFormSave & {
   listingType?: ListingType;
   /** Called first of all when the settings are saved. */
   afterSave?(): void;
-  /** Called with true while the settings must not be changed, and with false afterwards. */
+  /** Called with true while the settings must not be changed, and with false should the save fail. */
   onLock?(isLocked: boolean): void;
 };
 
 /** Saves the form of a live listing, and leaves it. */
 export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...form }: Props) {
-  const navigation = useAppNavigation();
+  const navigation = useNavigation();
   const client = useApolloClient();
   const { save, hasAnswer } = useSaveSettings(form);
   const { logDynamicEvents } = useLogDynamicEvents({
@@ -33,7 +33,7 @@ export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...fo
     listingType,
   });
 
-  const [submit, isSaving] = useSubmit(async (isInFront) => {
+  const [submit, isSaving] = useSubmit(async () => {
     onLock?.(true);
     const hasSignedOut = watchSession();
     const saved = await save();
@@ -45,9 +45,7 @@ export function SaveDetailsButton({ label, listingType, afterSave, onLock, ...fo
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Successfully saved' });
     logDynamicEvents({ updatedProperties: saved.properties, settings: saved.settings });
     if (form.listingId && !hasSignedOut()) await refreshHostListing(client, form.listingId);
-    if (isInFront()) navigation.goBack();
-    // Whoever is elsewhere by now may come back to the form.
-    else onLock?.(false);
+    navigation.goBack();
   });
 
   return (

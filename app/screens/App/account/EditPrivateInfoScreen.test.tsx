@@ -5,6 +5,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/react-native';
 import { connectionStore } from '@/core/graphql/connectionStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { demoUser } from '../../../../sandbox/data/lookups';
@@ -15,7 +16,7 @@ const Blank = () => null;
 
 async function openAccount(options?: SandboxOptions) {
   const app = await renderWithApp(
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="Profile" component={Blank} />
       <Stack.Screen name="EditPrivateInfoScreen" component={EditPrivateInfoScreen} />
       <Stack.Screen name="DeleteAccountScreen" component={Blank} />
@@ -181,7 +182,7 @@ test('leaves a lost connection to the banner', async () => {
   expect(saveButton()).toBeEnabled();
 });
 
-test('a late answer does not close the screen that the person went on to', async () => {
+test('a late answer closes the form, and not the screen that the person went on to', async () => {
   const { marketplace } = await openAccount();
   marketplace.faults.stall({ operation: 'updateProfile' });
   type('Email', 'may@pool.test');
@@ -190,7 +191,7 @@ test('a late answer does not close the screen that the person went on to', async
   marketplace.faults.clear();
 
   await screen.findByText('Profile updated');
-  expect(topRoute()).toBe('DeleteAccountScreen');
+  expect(RootNavigation.openRoutes().map(({ name }) => name)).toEqual(['Profile', 'DeleteAccountScreen']);
 });
 
 test('Save is hidden while typing, and returns when the last field is left', async () => {

@@ -126,7 +126,6 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
           bookingId={bookingId}
           specialOfferId={params.specialOfferId}
           mayDecline={() => isStillTheOffer(client, params)}
-          onDeclined={params.customOnBack}
         />
       }
     >

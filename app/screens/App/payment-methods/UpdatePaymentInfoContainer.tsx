@@ -167,7 +167,7 @@ function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
     return !userStore.getState().paymentMethods.some((card) => card.id === id);
   }
 
-  const [submit, isRunning] = useSubmit(async (isInFront) => {
+  const [submit, isRunning] = useSubmit(async () => {
     const isRemoval = wanted.current === 'remove';
     const hasSignedOut = watchSession();
     const answer = await (isRemoval ? sendRemoval : sendDefault)({ variables: { data: { id } } });
@@ -178,7 +178,7 @@ function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
     if (isDone) {
       if (isRemoval) forgetCard();
       else keepDefault();
-      if (isInFront()) onDone();
+      onDone();
     } else if (message === UNAUTHENTICATED) {
       await endRefusedSession();
     } else onFailure(message);

@@ -1,7 +1,7 @@
 import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing, ScreenStatusBar, useAppNavigation } from '@/components';
+import { horizontalSpacing, ScreenStatusBar } from '@/components';
 import { NavGlyph } from '@/components/frames/header-scaffold/NavGlyph';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { LocationFilter } from '@/domain/places/picker/LocationFilter';
@@ -12,16 +12,14 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function LocationFilterScreen({ route }: ScreenProps<'LocationFilter'>) {
-  const navigation = useAppNavigation();
+export function LocationFilterScreen({ route, navigation }: ScreenProps<'LocationFilter'>) {
   const { top } = useSafeAreaInsets();
-  const goBack = () => navigation.goBack();
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <ScreenStatusBar barStyle="dark-content" />
       <View style={styles.header}>
-        <Touchable aria-label="Close" onPress={goBack} style={styles.end}>
+        <Touchable aria-label="Close" onPress={navigation.goBack} style={styles.end}>
           <NavGlyph name="close" />
         </Touchable>
         <Text role="heading" preset="headline" style={styles.title}>
@@ -30,7 +28,7 @@ export function LocationFilterScreen({ route }: ScreenProps<'LocationFilter'>) {
         <View style={styles.end} />
       </View>
       <View style={styles.panel}>
-        <LocationFilter goBack={goBack} onSearch={route.params?.onSearch} />
+        <LocationFilter goBack={navigation.goBack} onSearch={route.params?.onSearch} />
       </View>
     </View>
   );

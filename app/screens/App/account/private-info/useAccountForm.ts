@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { ToastTypes, useAppNavigation, useSubmit } from '@/components';
+import { ToastTypes, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
@@ -28,7 +29,7 @@ const isUnheard = (error: unknown) => !!error && !isServerRefusal(error);
  * Save.
  */
 export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
-  const navigation = useAppNavigation();
+  const navigation = useNavigation();
   const [change, setChange] = useState<AccountChange>({});
   const [errors, setErrors] = useState<FieldErrors>({});
 
@@ -59,7 +60,7 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
     setErrors({});
   }
 
-  const [save] = useSubmit(async (isInFront) => {
+  const [save] = useSubmit(async () => {
     const found = findErrors(change);
     showErrors(found);
     if (Object.keys(found).length > 0) return;
@@ -82,7 +83,7 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
     const { email, date_birthday, is_under_age } = profile;
     updateUser({ email, date_birthday, is_under_age });
     showToast({ type: ToastTypes.SUCCESS, text1: 'Profile updated' });
-    if (isInFront()) navigation.goBack();
+    navigation.goBack();
   });
 
   return { change, errors, isSaving, edit, save };

@@ -1,13 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderBookingStep } from '@testing/renderBookingStep';
 import { renderInListing } from '@testing/renderInListing';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Text } from 'react-native';
 import type { RootStackParamList, ScreenProps } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
@@ -33,17 +33,43 @@ function FromBanner({ route, ...rest }: ScreenProps<'ContactHost'>) {
     </>
   );
 }
-const options = { listingId: 1, now: () => new Date('2031-07-04T18:00Z') };
+const now = () => new Date('2031-07-04T18:00Z');
 
 const box = () => screen.getByLabelText('Your message');
 const send = () => fireEvent.press(screen.getByRole('button', { name: 'Start conversation' }));
 
-beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(options.now().getTime()));
+beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(now().getTime()));
 afterEach(() => jest.restoreAllMocks());
 
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const Empty = () => null;
+
+type RoadProps = { step?: ComponentType<ScreenProps<'ContactHost'>>; visit?: BookingFlowParams };
+
+/** The question, and the screens that it leads over. */
+function Road({ step = SendAnInquiryScreen, visit }: RoadProps) {
+  const { listing } = ListingDetailContext.useListingDetailContext();
+  if (!listing?.id) return null;
+  return (
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="ContactHost" component={step} initialParams={{ poolDetails: listing, ...visit }} />
+      <Stack.Screen name="SelectGuestsScreen" component={SelectGuestsScreen} />
+      <Stack.Screen name="Authentication" component={Empty} />
+      <Stack.Screen name="ChatRules" component={ChatRulesContainer} />
+      <Stack.Screen name="ConversationScreen" component={Empty} />
+    </Stack.Navigator>
+  );
+}
+
+async function openQuestion(road: RoadProps) {
+  const { marketplace, navigation } = await renderInListing(<Road {...road} />, { as: 'guest', now });
+  await screen.findByLabelText('Your message');
+  return { marketplace, front: () => navigation.getCurrentRoute() };
+}
+
 test('a question survives a failure, and leads to the conversation in place of this screen', async () => {
-  const params = { selectedDate: '2031-07-08', startTime: 13, endTime: 15.5, adults: 3, children: 1 };
-  const { marketplace, next } = await renderBookingStep(SendAnInquiryScreen, { ...options, params });
+  const visit = { selectedDate: '2031-07-08', startTime: 13, endTime: 15.5, adults: 3, children: 1 };
+  const { marketplace, front } = await openQuestion({ visit });
   const track = watchEvents();
   expect(screen.getByRole('button', { name: 'Start conversation' })).toBeDisabled();
   expect(await screen.findByText(/for your visit$/)).toBeOnTheScreen();
@@ -54,12 +80,12 @@ test('a question survives a failure, and leads to the conversation in place of t
   send();
   expect(await screen.findByText(/did not go out/)).toBeOnTheScreen();
   expect(box()).toHaveDisplayValue('Shade? Call 213-555-0101');
-  expect(next()).toBeUndefined();
+  expect(front()?.name).toBe('ContactHost');
 
   send();
-  await waitFor(() => expect(next()?.name).toBe('ConversationScreen'));
+  await waitFor(() => expect(front()?.name).toBe('ConversationScreen'));
   const message = messagesOf(marketplace.world).at(-1);
-  expect(next()?.params).toMatchObject({ receivers: [{ firstName: 'Daniel' }] });
+  expect(front()?.params).toMatchObject({ receivers: [{ firstName: 'Daniel' }] });
   const asked = marketplace.world.bookings.find(({ id }) => id === message?.bookingId);
   expect(asked?.start.toISOString()).toBe('2031-07-08T20:00:00.000Z');
   expect(asked?.party).toEqual({ adults: 3, children: 1, infants: 0, pets: 0 });
@@ -73,40 +99,18 @@ test('a question survives a failure, and leads to the conversation in place of t
 });
 
 test('a question whose answer got lost may be with the host', async () => {
-  const { marketplace, next } = await renderBookingStep(SendAnInquiryScreen, { ...options, params: {} });
+  const { marketplace, front } = await openQuestion({});
   fireEvent.changeText(box(), 'Is there shade?');
   marketplace.faults.lose({ operation: 'bookingInquiry', times: 1 });
   send();
   expect(await screen.findByText(/cannot tell whether your message went out/)).toBeOnTheScreen();
   expect(box()).toHaveDisplayValue('Is there shade?');
-  expect(next()).toBeUndefined();
+  expect(front()?.name).toBe('ContactHost');
 });
 
-const Stack = createNativeStackNavigator<RootStackParamList>();
-const Empty = () => null;
-
-/** The question, and the screens that it leads over. */
-function Road() {
-  const { listing } = ListingDetailContext.useListingDetailContext();
-  if (!listing?.id) return null;
-  const visit = { selectedDate: '2031-07-05', startTime: 13, endTime: 16, adults: 5, children: 2 };
-  return (
-    <Stack.Navigator>
-      <Stack.Screen
-        name="ContactHost"
-        component={SendAnInquiryScreen}
-        initialParams={{ poolDetails: listing, ...visit }}
-      />
-      <Stack.Screen name="SelectGuestsScreen" component={SelectGuestsScreen} />
-      <Stack.Screen name="Authentication" component={Empty} />
-      <Stack.Screen name="ChatRules" component={ChatRulesContainer} />
-      <Stack.Screen name="ConversationScreen" component={Empty} />
-    </Stack.Navigator>
-  );
-}
-
 test('a newcomer agrees to the rules of the chat before the host reads who comes, and when', async () => {
-  const { marketplace, navigation } = await renderInListing(<Road />, { now: options.now });
+  const visit = { selectedDate: '2031-07-05', startTime: 13, endTime: 16, adults: 5, children: 2 };
+  const { marketplace, navigation } = await renderInListing(<Road visit={visit} />, { now });
   const { world } = marketplace;
   demoUser(world, 'guest').acceptedChatRules = false;
   const front = () => navigation.getCurrentRoute()?.name;
@@ -140,14 +144,14 @@ test('a newcomer agrees to the rules of the chat before the host reads who comes
 });
 
 test('the banner begins the question, what was typed is found again, and no day is needed', async () => {
-  const { marketplace, next } = await renderBookingStep(FromBanner, { ...options, params: {} });
+  const { marketplace, front } = await openQuestion({ step: FromBanner });
   expect(box()).toHaveDisplayValue(/^Hi Daniel! Is your pool open/);
   fireEvent.changeText(box(), 'Is it open?');
   for (const _ of ['leave', 'return']) fireEvent.press(screen.getByText('Leave or return'));
   expect(box()).toHaveDisplayValue('Is it open?');
 
   send();
-  await waitFor(() => expect(next()?.name).toBe('ConversationScreen'));
+  await waitFor(() => expect(front()?.name).toBe('ConversationScreen'));
   const sent = messagesOf(marketplace.world).filter(({ text }) => text === 'Is it open?');
   expect(sent).toHaveLength(1);
 });
@@ -168,7 +172,7 @@ function BookingBeneath() {
 
 test('a visit costs what the code of the listing leaves of it, and nothing with a pass, as on its page', async () => {
   const { client, marketplace, navigation } = await renderInListing(<BookingBeneath />, {
-    now: options.now,
+    now,
     as: 'guest',
   });
   const code = { id: 9, code: 'SUN', percentOff: 20, redeemBy: new Date('2031-08-01') };
@@ -183,13 +187,13 @@ test('a visit costs what the code of the listing leaves of it, and nothing with 
 
   const { world } = marketplace;
   const pass = world.passes.find((each) => each.listingId === 1 && each.type === 'FAMILY_AND_FRIENDS');
-  if (pass) holdPass(world, pass, demoUser(world, 'guest').id, options.now());
+  if (pass) holdPass(world, pass, demoUser(world, 'guest').id, now());
   await act(() => refetchPasses(client));
   expect(await screen.findByText('$0 for your visit')).toBeOnTheScreen();
 });
 
 test('the day of a message is changed on top of it, and a booking beneath keeps its own', async () => {
-  const { navigation } = await renderInListing(<BookingBeneath />, { now: options.now });
+  const { navigation } = await renderInListing(<BookingBeneath />, { now });
   const chosen = () => useSelectDateTimeStore.getState();
   await waitFor(() => expect(chosen()).toMatchObject({ selectedDate: '2031-07-08', startTime: 10 }));
   const routes = () => navigation.getRootState()?.routes ?? [];

@@ -1,5 +1,5 @@
-import { StackActions } from '@react-navigation/native';
-import { ToastTypes, useAppNavigation, useSubmit } from '@/components';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { ToastTypes, useSubmit } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { toUtcMidnight } from '@/components/utils/time/serverTimes';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
@@ -37,7 +37,7 @@ const UNCERTAIN =
 /** Sends the guest's question, and leads on to the conversation in which the host answers. */
 export function useSendInquiry(inquiry: Inquiry) {
   const { listing } = inquiry;
-  const navigation = useAppNavigation();
+  const navigation = useNavigation();
   const { searchId } = useSearchAnalytics();
   const { onNeedsAuthOrCompletion } = useNeedsAuth();
   const [send] = useMutation(bookingInquiry, ownErrors);
@@ -50,9 +50,8 @@ export function useSendInquiry(inquiry: Inquiry) {
     trackInquiry(data.bookingInquiry, { ...inquiry, searchId: searchId.current }).catch(Logger.ddReport);
 
     const { id, firstname, formatted_name, img_url } = listing.user;
-    if (!isInFront()) {
-      return showToast({ type: ToastTypes.API_SUCCESS, text1: `Your message is with ${firstname}.` });
-    }
+    if (!isInFront())
+      showToast({ type: ToastTypes.API_SUCCESS, text1: `Your message is with ${firstname}.` });
     const lastName = formatted_name.replace(firstname, '').trim();
     const host = { id, firstName: firstname, lastName, imageUrl: img_url ?? '' };
     navigation.dispatch(StackActions.replace('ConversationScreen', { receivers: [host] }));

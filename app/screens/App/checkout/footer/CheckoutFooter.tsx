@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, DoubleTapGuard, SkeletonLoader, useSubmit } from '@/components';
@@ -7,7 +8,6 @@ import { writeDay } from '@/components/utils/time/writeTime';
 import { TIC_OPTIONS } from '@/core/constants';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { showError } from '@/core/toast/showError';
 import type { useBookListing } from '@/domain/booking-submission/useBookListing';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
@@ -37,7 +37,6 @@ type Props = {
   specialOfferId?: string;
   /** Whether the offer can still be declined. If not, it tells the guest why. */
   mayDecline(): Promise<boolean>;
-  onDeclined?(): void;
 };
 
 /** The one place where a guest commits to a booking. */
@@ -113,7 +112,6 @@ export function CheckoutFooter({ listing, booking, price, needs, ...props }: Pro
           offerId={props.specialOfferId}
           disabled={isPaying}
           mayDecline={props.mayDecline}
-          onDeclined={props.onDeclined}
         />
       )}
     </WaveFooter>
@@ -189,24 +187,16 @@ type DeclineOfferProps = {
   offerId?: string;
   disabled: boolean;
   mayDecline(): Promise<boolean>;
-  /** In place of going back to where the offer was read. */
-  onDeclined?(): void;
 };
 
-function DeclineOffer({
-  bookingId,
-  offerId,
-  disabled,
-  mayDecline,
-  onDeclined = RootNavigation.goBack,
-}: DeclineOfferProps) {
+function DeclineOffer({ bookingId, offerId, disabled, mayDecline }: DeclineOfferProps) {
   const client = useApolloClient();
-  const [decline, isDeclining] = useSubmit(async (isInFront) => {
+  const navigation = useNavigation();
+  const [decline, isDeclining] = useSubmit(async () => {
     if (!(await mayDecline())) return;
     const { done, message } = await sendDecline(client, bookingId, offerId);
     if (message) showError(message);
-    if (!done) return;
-    if (isInFront()) onDeclined();
+    if (done) navigation.goBack();
   });
 
   const ask = () =>

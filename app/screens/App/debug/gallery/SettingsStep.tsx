@@ -19,8 +19,8 @@ export function SettingsStep({
   const { screen, listingId } = route.params;
   const category = getStepCategory(screen);
   const { save, hasAnswer } = useSaveSettings({ listingId, category });
-  const [saveAndLeave, isSaving] = useSubmit(async (isInFront) => {
-    if ((await save()) && isInFront()) navigation.goBack();
+  const [saveAndLeave, isSaving] = useSubmit(async () => {
+    if (await save()) navigation.goBack();
   });
 
   return (

@@ -1,11 +1,10 @@
-import { type RouteProp, StackActions, useRoute } from '@react-navigation/native';
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { presets, Typography } from 'korvane';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { Screen } from '@/core/enums/manage';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
@@ -30,6 +29,7 @@ export function ManageGuestSettings() {
 
 /** How many guests the host allows, and whether children and pets may come. */
 function GuestSettings({ listingId }: { listingId: string }) {
+  const navigation = useNavigation();
   const capacity = useGuestCapacity({ listingId, enteredFrom: EnteredFrom.HostExistingListingManagement });
   const rules = useGuestDemographics({ listingId });
   const { inputs, swimQuestion, petsAllowed, petsCanSwim, updateSettings } = rules;
@@ -48,9 +48,9 @@ function GuestSettings({ listingId }: { listingId: string }) {
     listingId,
     // In this order: the second save also sends the guest rules, as the first one has stored them.
     save: async () => (await rules.save()) && (await capacity.save(pets)),
-    leave() {
-      if (!capacity.needsPrices) return RootNavigation.goBack();
-      RootNavigation.dispatch(StackActions.replace('ManagePoolPricingV2', { listingId }));
+    close() {
+      if (!capacity.needsPrices) return navigation.goBack();
+      navigation.dispatch(StackActions.replace('ManagePoolPricingV2', { listingId }));
     },
   });
 

@@ -1,4 +1,4 @@
-import { type RouteProp, StackActions, useRoute } from '@react-navigation/native';
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { colors, presets, Text } from 'korvane';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { GenericWave } from '@/components/decor/GenericWave';
@@ -44,6 +44,7 @@ export function SelectGuestsScreen() {
 }
 
 function GuestLimits({ listingId, enteredFrom }: Params) {
+  const navigation = useNavigation();
   const { stored, limits, change, mostGuests, loading, retry } = useGuestLimits(listingId);
   const [send] = useRepeatableMutation(saveListingMaxGuests);
   const maxGuests = limits?.max_guests || USUAL_MAX_GUESTS;
@@ -81,18 +82,18 @@ function GuestLimits({ listingId, enteredFrom }: Params) {
   }
 
   /** If the host now allows larger parties, those may need prices, so the price editor comes next. */
-  function leave() {
-    if (!stored || maxGuests <= stored.max_guests) return RootNavigation.goBack();
+  function close() {
+    if (!stored || maxGuests <= stored.max_guests) return navigation.goBack();
     const prices = {
       listingId: stored.id,
       pricingScheme: getPricingScheme(stored.currentPoolPrice),
       enteredFrom: EnteredFrom.HostExistingListingManagement,
       onDone: RootNavigation.goBack,
     };
-    RootNavigation.dispatch(StackActions.replace('TieredPricing', prices));
+    navigation.dispatch(StackActions.replace('TieredPricing', prices));
   }
 
-  const [submit, saving] = useEditorSave({ listingId, save, leave });
+  const [submit, saving] = useEditorSave({ listingId, save, close });
   const arena = listingUtils.arenaForListingType(stored?.listingType.name);
   const petChoices = [
     { value: PetsRules.InSpace, label: `Pets are allowed in the ${arena}` },

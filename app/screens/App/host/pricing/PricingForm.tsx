@@ -7,7 +7,6 @@ import {
   type PricingStructure,
 } from '@/core/analytics/plan/enums';
 import type { PricingScheme } from '@/core/enums/listing';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { SegmentedText } from '@/domain/hosting/SegmentedText';
@@ -83,6 +82,7 @@ export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingI
         dailyPrice,
       });
       if (!isSaved) return false;
+      showToast({ type: ToastTypes.SUCCESS, text1: 'Prices saved' });
       trackListingPricing({
         listingId,
         listingType,
@@ -98,10 +98,6 @@ export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingI
         dailyTiers,
       });
       return true;
-    },
-    leave() {
-      RootNavigation.goBack();
-      showToast({ type: ToastTypes.SUCCESS, text1: 'Prices saved' });
     },
   });
 

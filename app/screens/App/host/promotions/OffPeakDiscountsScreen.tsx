@@ -9,7 +9,6 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
@@ -67,7 +66,7 @@ function WeekdayDiscount({ listingId, goBackOnSave = false, onBackAction }: Para
       if (goBackOnSave) onBackAction?.();
       return true;
     },
-    leave: () => (goBackOnSave ? RootNavigation.goBack() : returnToPricingMenu(listingId)),
+    leave: goBackOnSave ? undefined : () => returnToPricingMenu(listingId),
   });
 
   return (

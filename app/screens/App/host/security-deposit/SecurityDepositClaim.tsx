@@ -1,15 +1,8 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { presets, Text } from 'korvane';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  Button,
-  LoadFailure,
-  ScreenLayout,
-  StaticTextAreaInput,
-  useAppNavigation,
-  useSubmit,
-} from '@/components';
+import { Button, LoadFailure, ScreenLayout, StaticTextAreaInput, useSubmit } from '@/components';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { askServer } from '@/core/graphql/askServer';
@@ -55,7 +48,7 @@ export function SecurityDepositClaim() {
   const { listingId, reservationId } =
     useRoute<RouteProp<RootStackParamList, 'SecurityDepositClaim'>>().params;
   const bookingId = Number(reservationId);
-  const navigation = useAppNavigation();
+  const navigation = useNavigation();
   const isSecondGeneration = useOnboardingV2();
   const userId = useUserStore((state) => state.user?.id);
   const { data, loading, reload } = useQuery(securityDepositForReservationDetails, {
@@ -115,7 +108,9 @@ export function SecurityDepositClaim() {
       booking_id: bookingId,
       reason,
     });
-    if (isFiled && isInFront()) leave();
+    if (!isFiled) return;
+    if (isInFront()) leave();
+    else navigation.goBack();
   });
 
   return (

@@ -27,11 +27,11 @@ export function HowLagunexWorks({
   const client = useApolloClient();
   const [complete] = useRepeatableMutation(completeListingPostOnboardingStep);
 
-  const [completeStep, isCompleting] = useSubmit(async (isInFront) => {
+  const [completeStep, isCompleting] = useSubmit(async () => {
     const input = { listingId: `${listingId}`, postOnboardingStepName: PostOnboardingStepName.Availability };
     if (tellRefusal(await complete({ variables: { input } }))) return;
     await refetchOpenQueries(client, [listingPostOnboardingSteps]);
-    if (isInFront()) navigation.goBack();
+    navigation.goBack();
   });
 
   return (

@@ -1,5 +1,4 @@
-import type { StackScreenProps } from '@react-navigation/stack';
-import type { RootStackParamList } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import {
   type SettingsFormParams,
@@ -16,9 +15,7 @@ declare module '@/core/navigation/routes' {
  * The settings form as a screen, which takes its parameters from the route. The key restarts it when a link leads from
  * one form to another, and when the listing becomes known.
  */
-export function SpaceSettingDynamicFormForNavigation({
-  route: { params },
-}: StackScreenProps<RootStackParamList, 'DynamicForm'>) {
+export function SpaceSettingDynamicFormForNavigation({ route: { params } }: ScreenProps<'DynamicForm'>) {
   const listingId = useEditedListingId(params.listingId?.toString());
   return <SpaceSettingsDynamicForm key={`${listingId}/${params.screen}`} listingId={listingId} />;
 }

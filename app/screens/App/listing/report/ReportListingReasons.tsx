@@ -19,11 +19,11 @@ export function ReportListingReasons({ navigation, route }: ReportProps<'ReportL
   const [reason, setReason] = useState<Reason>();
   const [sendReport] = useMutation(reportListing, ownErrors);
 
-  const [submit, isSending] = useSubmit(async (isInFront) => {
+  const [submit, isSending] = useSubmit(async () => {
     if (!reason) return;
     const answer = await sendReport({ variables: { listingId, reason: reason.label } });
     if (!tellRefusal(answer, { words: answer.error ? undefined : FAILED })) {
-      if (isInFront()) navigation.replace('ReportSuccessful');
+      navigation.replace('ReportSuccessful');
       return;
     }
     const { data, error } = answer;

@@ -1,10 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { colors, presets } from 'korvane';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet, ScreenStatusBar, type SheetHandle } from '@/components';
 import { useSubmit } from '@/components/form/useSubmit';
-import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { KeyboardFollower } from '@/components/frames/KeyboardFollower';
 import { CentredText } from '@/components/text/CentredText';
 import { useMutation } from '@/core/graphql/hooks';
@@ -212,12 +212,13 @@ export function Conversation(params: ConversationParams) {
 
 /** Marks the conversation as unread, and closes it: looking at it longer would count as reading. */
 function useMarkUnread(participantUserId: string, onUnread?: () => void) {
+  const navigation = useNavigation();
   const [markUnread] = useMutation(markUnreadMutation, ownErrors);
 
   const [markConversationUnread] = useSubmit(async (isInFront) => {
     const answer = await markUnread({ variables: { input: { participantUserId } } });
     if (readMutationAnswer(answer).done) {
-      if (isInFront()) goBackIfAble();
+      navigation.goBack();
       appStore.getState().setHasUnreadMessages(true);
       onUnread?.();
       return;

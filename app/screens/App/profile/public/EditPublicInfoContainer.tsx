@@ -1,5 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useAppNavigation } from '@/components';
 import { userStore } from '@/core/stores/userStore';
 import { EditPublicInfo } from './EditPublicInfo';
 import { handleUser } from './profileDraft';
@@ -12,7 +12,7 @@ declare module '@/core/navigation/routes' {
 }
 
 export function EditPublicInfoContainer() {
-  const { goBack } = useAppNavigation();
+  const { goBack } = useNavigation();
   // Read once: a reload of the user must not undo what is being typed.
   const [draft, setDraft] = useState(() => handleUser(userStore.getState().user));
   const [save, loading] = useSaveProfile(draft, goBack);

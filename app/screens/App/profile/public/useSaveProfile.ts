@@ -36,7 +36,7 @@ export function useSaveProfile(draft: ProfileDraft, goBack: () => void) {
     if (done) {
       // The sign-in gate would take "" for a photo.
       userStore.getState().updateUser({ ...words, img_url: image || null });
-      if (isInFront()) goBack();
+      goBack();
       void refreshUserCache();
     } else if (answer.error && message === UNAUTHENTICATED) {
       await endRefusedSession();

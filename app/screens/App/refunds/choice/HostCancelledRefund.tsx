@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Text } from 'korvane';
 import pluralize from 'pluralize';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -10,7 +11,6 @@ import { useQuery } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Localization } from '@/core/localization/Localization';
 import { Logger } from '@/core/logging/Logger';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showToast } from '@/core/toast/showToast';
@@ -50,7 +50,7 @@ export function HostCancelledRefund({
   passInfo,
   handleRefresh,
 }: HostCancelledRefundProps) {
-  const navigation = useAppNavigation();
+  const navigation = useNavigation();
   const [isCredits, setIsCredits] = useState(true);
   const select = useSelectRefundOption();
   const bookingId = Number(reservation.id);
@@ -93,7 +93,7 @@ export function HostCancelledRefund({
     return isCredits ? `${credits} added to your Lagunex Credits` : 'Your refund is on its way';
   }
 
-  const [submit, isSending] = useSubmit(async (isInFront) => {
+  const [submit, isSending] = useSubmit(async () => {
     const hasSignedOut = watchSession();
     const answer = await select({
       bookingId,
@@ -117,7 +117,7 @@ export function HostCancelledRefund({
     void refreshUserCache();
     showToast({ type: ToastTypes.API_SUCCESS, text1: describeDone() });
     handleRefresh?.(true);
-    if (isInFront()) navigation.goBack();
+    navigation.goBack();
   });
 
   return (

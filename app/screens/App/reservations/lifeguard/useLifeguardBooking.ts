@@ -31,7 +31,7 @@ export function useLifeguardBooking({ navigation, route, payment }: Options) {
     fetchPolicy: 'network-only',
     context: { skipGenericErrorHandler: true },
     onCompleted({ checkLifeguardAvailability: offer }) {
-      if (!offer.available && !isPaying() && navigation.isFocused()) navigation.goBack();
+      if (!offer.available && !isPaying()) navigation.goBack();
     },
   });
 

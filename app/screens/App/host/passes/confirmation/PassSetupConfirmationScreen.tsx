@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { colors, presets, Text } from 'korvane';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -52,6 +53,7 @@ const WORDS: Record<PassState, { title: string; subtitle: string }> = {
 };
 
 function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2 }) {
+  const navigation = useNavigation();
   const { listingID, passType, config, totalPassHolderCount } = params;
   const { id, state } = pass;
   const isOnSale = state === PassState.ACTIVE;
@@ -88,7 +90,7 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
 
   function endDeactivation() {
     setDeactivationStep(DeactivationStep.Confirmation);
-    if (deactivationStep === DeactivationStep.Success) RootNavigation.goBack();
+    if (deactivationStep === DeactivationStep.Success) navigation.goBack();
   }
 
   const activateButton = (

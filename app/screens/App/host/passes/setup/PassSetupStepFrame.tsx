@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { presets, Text } from 'korvane';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -116,11 +117,12 @@ function usePassStepSave({ params, step, fields }: Options) {
   const { listingID, passType, config, editType = PassEditType.Setup } = params;
   const { savePass, getPassByType, addPendingPassChanges } = usePasses(listingID);
   const { event, next } = passSetupSteps[step];
+  const navigation = useNavigation();
   const pressed = useRef(PassSaveMode.Next);
   const [saveMode, setSaveMode] = useState(PassSaveMode.Next);
 
   function leave(mode: PassSaveMode) {
-    if (editType !== PassEditType.Setup) RootNavigation.goBack();
+    if (editType !== PassEditType.Setup) navigation.goBack();
     else if (mode === PassSaveMode.Exit) resetToPassSetupScreen(params);
     else if (next === 'PassSetupConfirmation') {
       whereabouts.finishFlow(isStepOf(params), next, { listingID, passType, config });
@@ -147,7 +149,7 @@ function usePassStepSave({ params, step, fields }: Options) {
     const saved = readSavedPass(answer);
     if (!saved) return;
     SegmentService.client?.[event](getHostPassTrackingAttributesForCurrentHost(saved));
-    if (isInFront()) leave(mode);
+    if (editType !== PassEditType.Setup || isInFront()) leave(mode);
   });
 
   function save(mode: PassSaveMode) {

@@ -76,7 +76,7 @@ export function PassFormEditor({ pass, listing, onLaunched, onClose }: Props) {
     listingId: listing.id,
     save: () =>
       savePassForm({ ...identity, ...form, state: PassState.ACTIVE }, 'Your pass is not on sale yet.'),
-    leave() {
+    close() {
       onLaunched();
       if (members) showToast({ type: ToastTypes.SUCCESS, text1: 'Pass saved', text2: members });
     },

@@ -77,7 +77,10 @@ export function CreatePromoCodeScreen(props: NativeStackScreenProps<PromoCodesRo
     }
 
     const outcome = await createPromoCode({ ...terms, listingId: selectedListingId });
-    if (outcome.promo && isInFront()) leaveWithPromoCode(props, outcome.promo);
+    if (outcome.promo) {
+      if (isInFront()) leaveWithPromoCode(props, outcome.promo);
+      else props.navigation.goBack();
+    }
     if (outcome.refusal) {
       setRefusal(outcome.refusal);
       scroll.current?.scrollToPosition(0, 0);

@@ -41,7 +41,11 @@ export function AdvancedSettings({ route }: { route: { params?: AdvancedSettings
   const { listingId, loading, failure } = useListingSettings(route.params?.poolId);
   const leave = useLeaveSettings(route.params);
   const arena = useArena();
-  const [save, isSaving] = useEditorSave({ listingId, save: useSaveAdvancedSettings(listingId), leave });
+  const [save, isSaving] = useEditorSave({
+    listingId,
+    save: useSaveAdvancedSettings(listingId),
+    close: leave,
+  });
   const listingType = useListingSettingsStore((state) => state.customSettings.listingType);
   const savedLimit = useListingSettingsStore((state) => state.incomingSettings.futureBookingLimit);
 

@@ -68,7 +68,7 @@ export function GeneralSettings() {
     store.getState().moveToIncomingSettings();
     return true;
   }
-  const [submit, isSaving] = useEditorSave({ listingId, save, leave });
+  const [submit, isSaving] = useEditorSave({ listingId, save, close: leave });
 
   return (
     <FirstEditorFrame
