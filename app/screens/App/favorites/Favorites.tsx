@@ -2,6 +2,7 @@ import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
+import { stackDefaults } from '@/core/navigation/stackDefaults';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
 import { FavoriteListDetails } from './details/FavoriteListDetails';
 import type { FavoritesRoutes } from './FavoritesRoutes';
@@ -26,7 +27,7 @@ export function Favorites({ route, navigation }: BottomTabScreenProps<GuestTabRo
   }, [linkedId, navigation]);
 
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
+    <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="FavoritesList" component={FavoritesList} />
       <Stack.Screen name="FavoriteListDetails" component={FavoriteListDetails} />
     </Stack.Navigator>
