@@ -100,11 +100,11 @@ test.each([
   await waitFor(() => expect(choice()).toEqual(expected));
 });
 
-test.each<[string, isSaved: boolean, expected: unknown[], place?: Place]>([
-  ['leaves the one beneath as it was', false, [day(24), 9, 11]],
-  ['hands a saved choice to the one beneath', true, [day(26), 10, 11]],
-  ['leaves another booking of the space as it was', true, [day(24), 9, 11], { stores: new Map() }],
-])('a picker that closes %s', async (_, isSaved, expected, place) => {
+test.each<[string, isSaved: boolean, place: Place | undefined, expected: unknown[]]>([
+  ['leaves the one beneath as it was', false, undefined, [day(24), 9, 11]],
+  ['hands a saved choice to the one beneath', true, undefined, [day(26), 10, 11]],
+  ['leaves another booking of the space as it was', true, { stores: new Map() }, [day(24), 9, 11]],
+])('a picker that closes %s', async (_, isSaved, place, expected) => {
   const { marketplace } = await renderWithApp(
     <Pickers listing={listing} selectedDate={day(24)} selectedTimes={{ start: 9, end: 11 }} />,
     { answers },

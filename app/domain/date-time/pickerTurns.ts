@@ -5,10 +5,13 @@ import {
   NOTHING_CHOSEN,
   useSelectDateTimeStore,
 } from '@/domain/availability/selectDateTimeStore';
+import { type OwnCheckout, useOwnCheckout } from '@/domain/bookings/checkoutStore';
 
 type Picker = {
   id: string;
   listingId?: string;
+  /** Whose day it changes. Several bookings of one listing may be open. */
+  booking: OwnCheckout;
   /** What had been chosen in it when another one opened above. */
   choice: DateTimeChoice;
 };
@@ -21,13 +24,13 @@ function readChoice(): DateTimeChoice {
   return { selectedDate, startTime, endTime, flexibleDuration };
 }
 
-function openPicker(id: string, listingId?: string) {
+function openPicker(opened: Omit<Picker, 'choice'>) {
   const { pickers } = usePickers.getState();
   const top = pickers.at(-1);
   const beneath = top ? [...pickers.slice(0, -1), { ...top, choice: readChoice() }] : [];
   // Nothing chosen for another listing may be booked here.
   useSelectDateTimeStore.getState().reset();
-  usePickers.setState({ pickers: [...beneath, { id, listingId, choice: NOTHING_CHOSEN }] });
+  usePickers.setState({ pickers: [...beneath, { ...opened, choice: NOTHING_CHOSEN }] });
 }
 
 function closePicker(id: string) {
@@ -43,21 +46,23 @@ function closePicker(id: string) {
  */
 export function usePickerTurn(listingId?: string): DateTimeChoice | undefined {
   const id = useId();
+  const booking = useOwnCheckout();
   useLayoutEffect(() => {
-    openPicker(id, listingId);
+    openPicker({ id, listingId, booking });
     return () => closePicker(id);
-  }, [id, listingId]);
+  }, [id, listingId, booking]);
   return usePickers(({ pickers }) => (pickers.at(-1)?.id === id ? pickers.at(-1)?.choice : undefined));
 }
 
-/** Called after a save: the listing's other open pickers take over the choice. */
+/** Called after a save in the picker on top: the booking's others for this listing take over the choice. */
 export function shareChoice(listingId?: string) {
   const choice = readChoice();
-  usePickers.setState(({ pickers }) => ({
-    pickers: pickers.map((picker, place) =>
-      picker.listingId === listingId && place < pickers.length - 1 ? { ...picker, choice } : picker,
-    ),
-  }));
+  usePickers.setState(({ pickers }) => {
+    const top = pickers.at(-1);
+    const isSame = (picker: Picker) =>
+      picker !== top && picker.listingId === listingId && picker.booking === top?.booking;
+    return { pickers: pickers.map((picker) => (isSame(picker) ? { ...picker, choice } : picker)) };
+  });
 }
 
 type Start = { selectedDate?: string; selectedTimes?: { start?: number; end?: number } };
