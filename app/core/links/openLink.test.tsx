@@ -69,9 +69,9 @@ test("a guest's links", async () => {
     ['/favs/3', 'FavoriteListDetails', { favoriteListId: 3 }],
     // Cleared by the membership card, as it opens the offer.
     ['/purchase-lagunex-premium', 'ProfileTab', { autoOpenLagunexPremium: null }],
-    ['/profile/manage-passes', 'ManagePasses'],
     // Cleared by the profile, which looks for the listing.
     ['/hosts/onboarding/4', 'ProfileTab', { listingIdForOnboarding: null }],
+    ['/profile/manage-passes', 'ManagePasses'],
     // On top of the guest's bookings: the first page of the reservation's own navigator.
     ['/reservation-details/9', 'Details'],
     ['/reservations/pending/guest', 'Dips', { status: 'upcoming' }],
@@ -110,9 +110,9 @@ test("a guest's links", async () => {
 const linkHandlingID = expect.any(Number);
 
 const newerTargets: Target[] = [
+  ['/hosts/onboarding/4', 'ProfileScreen', { listingIdForOnboarding: null }],
   ['/reservations/past/host', 'HostAllReservationsScreen', { status: 'Past' }],
   ['/reviews-host/9', 'HostBookingReview', { bookingPendingReviewOrId: '9' }],
-  ['/hosts/onboarding/4', 'ProfileScreen', { listingIdForOnboarding: null }],
   // Cleared once it has become the selected one.
   ['/host/manage?listingId=4', 'ManageTab', { listingId: undefined }],
 ];
@@ -264,6 +264,31 @@ test("a message opens on what lies on the tabs, after the chat's rules, and only
   await expectScreen('ConversationScreen', known);
   expect(stack().slice(2)).toEqual(['PoolDetailsLong', 'ConversationScreen', 'ConversationScreen']);
 });
+
+test.each([
+  ['guest', 'GuestView'],
+  ['host', 'GuestView'],
+  ['host', 'HostView'],
+] as const)(
+  "a %s's links to passes and to an unfinished space close nothing on the %s",
+  async (role, view) => {
+    const { marketplace } = await start(role, { onboarding_v2: true });
+    const { world } = marketplace;
+    const hostId = demoUser(world, role).id;
+    Object.assign(listingById(world, 2), { hostId });
+    Object.assign(listingById(world, 3), { hostId, onboardingPercent: 20 });
+    await act(async () => RootNavigation.resetTo(view));
+    await act(async () => RootNavigation.navigate('EditPublicInfo'));
+
+    await arrive('/hosts/onboarding/2');
+    await screen.findByText('This listing is already completed');
+    await arrive('/profile/manage-passes');
+    await expectScreen('ManagePasses');
+    await arrive('/hosts/onboarding/3');
+    await screen.findByText('Ready to continue?');
+    expect(stack()).toEqual([view, 'EditPublicInfo', 'ManagePasses', 'Onboarding_V2_ReadyToContinue']);
+  },
+);
 
 test.each([
   ['/reservation-details/1', 'reservationHost', 'ReservationDetails'],

@@ -13,9 +13,12 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { stepFor } from '@/core/onboarding/stepFor';
+import { tellCompleted } from '@/core/onboarding/tellCompleted';
 import { ghostLogin } from '@/core/session/ghostLogin';
 import { type AppView, appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
+import { tellUndone } from '@/core/toast/tellRefusal';
 import { systemAlert } from '@/platform/systemAlert';
 import { type LinkParams, LinkType } from './handleLinkUrl';
 import {
@@ -80,8 +83,14 @@ const openers: { [Type in LinkType]: (params: LinkParams[Type], isLate: IsLate) 
   }),
 
   // Somebody who is setting up their first listing may be no host yet.
-  [LinkType.HostOnboarding]: (params) =>
-    isHost() ? openHostProfile(params) : openView('guest', { screen: 'ProfileTab', params }),
+  [LinkType.HostOnboarding](params, isLate) {
+    const { listingIdForOnboarding: listingId } = params;
+    // The profile's tab would close a booking or a form that is open. The first generation has no greeting.
+    if (listingId && whereabouts.coveredView() && appStore.getState().onboardingV2)
+      return greetHost(listingId, isLate);
+    if (isHost()) openHostProfile(params);
+    else openView('guest', { screen: 'ProfileTab', params });
+  },
   [LinkType.HostOnboardingPhotosV2]: addPhotos,
 
   // In the view that fits.
@@ -93,7 +102,7 @@ const openers: { [Type in LinkType]: (params: LinkParams[Type], isLate: IsLate) 
   },
   [LinkType.Profile]({ isManagePasses }) {
     if (isInHostView() && !isManagePasses) return openHostProfile();
-    openView('guest', { screen: 'ProfileTab' });
+    if (!isManagePasses || !whereabouts.coveredView()) openView('guest', { screen: 'ProfileTab' });
     if (isManagePasses) openScreen('ManagePasses', undefined);
   },
   [LinkType.Reservations]({ isHostPage, status }) {
@@ -149,13 +158,30 @@ async function addPhotos(
     if (!isBeingListed(listing)) return editPhotos(listingId);
     openView('host');
   }
-  navigateToOnboardingScreen({
-    listingId,
-    listingType: findListingType(listing?.listingType),
-    screenName: stepFor('photos'),
-    enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom.HostExistingListingManagement,
-  });
+  navigateToOnboardingScreen({ ...resuming(listingId, listing), screenName: stepFor('photos') });
 }
+
+/** Asks whoever has left a listing unfinished to go on with it, on top of what they are doing. */
+async function greetHost(listingId: string, isLate: IsLate) {
+  const listing = await askProgress(listingId);
+  await whenLinksCanOpen();
+  if (isLate() || tellUndone({ done: listing !== undefined })) return;
+  if (!listing) showError("We couldn't find this listing.");
+  else if (!isBeingListed(listing)) tellCompleted();
+  else
+    navigateToOnboardingScreen({
+      ...resuming(listingId, listing),
+      screenName: 'Onboarding_V2_ReadyToContinue',
+    });
+}
+
+type Progress = ListingProgressQuery['myPool'] | undefined;
+
+const resuming = (listingId: string, listing: Progress) => ({
+  listingId,
+  listingType: findListingType(listing?.listingType),
+  enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom.HostExistingListingManagement,
+});
 
 const listingProgressQuery: TypedDocumentNode<ListingProgressQuery, ListingProgressQueryVariables> = gql`
   query listingProgress($id: Int!) {
@@ -179,8 +205,7 @@ async function askProgress(listingId: string) {
 }
 
 /** Only listings from before there were steps lack the figure. */
-const isBeingListed = (listing: ListingProgressQuery['myPool'] | undefined) =>
-  (listing?.onboardingPercentageComplete ?? 100) < 100;
+const isBeingListed = (listing: Progress) => (listing?.onboardingPercentageComplete ?? 100) < 100;
 
 /** A guest may first be offered a lifeguard, which leads on to the page. */
 const RESERVATION_PAGES = ['ReservationDetails', 'LifeguardBookingScreen'] as const;

@@ -19,8 +19,8 @@ type Step<Name extends OnboardingRouteName> = {
 };
 
 /**
- * Opens one step of a listing's onboarding on its own. What lies beneath stays as it is, also if that is a step. False,
- * and nothing changes, before navigation exists.
+ * Opens one step of a listing's onboarding, on its own unless the listing's steps are in front already. What lies
+ * beneath stays as it is, also if that is another listing's step. False, and nothing changes, before navigation exists.
  */
 export function navigateToOnboardingScreen<Name extends OnboardingRouteName>(step: Step<Name>): boolean {
   if (!appStore.getState().navigationRef?.isReady()) return false;

@@ -7,9 +7,9 @@ import { HostAdditionalPoolDetailsEnteredEnteredFrom } from '@/core/analytics/pl
 import { findListingType } from '@/core/graphql/findListingType';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { openView } from '@/core/links/linkNavigation';
+import { tellCompleted } from '@/core/onboarding/tellCompleted';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { tellUndone } from '@/core/toast/tellRefusal';
-import { tellCompleted } from '@/domain/hosting/unfinished/useResumeListing';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';

@@ -7,8 +7,8 @@ import { Logger } from '@/core/logging/Logger';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { restFromAsking } from '@/core/onboarding/navigateToOnboardingScreen';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
+import { tellCompleted } from '@/core/onboarding/tellCompleted';
+import { showError } from '@/core/toast/showError';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
 import { continueOnboardingWithHistory } from '@/domain/listing-onboarding/resume/continueOnboardingWithHistory';
@@ -18,10 +18,6 @@ export type UnfinishedListing = {
   id: string | number;
   listingType?: { id?: string | number; name: ListingType } | null;
 };
-
-const tell = (text1: string) => showToast({ type: ToastTypes.API_ERROR, text1 });
-
-export const tellCompleted = () => tell('This listing is already completed');
 
 /** Leads a host back to where they left a listing. The second generation greets them first. */
 export function useResumeListing() {
@@ -59,7 +55,7 @@ export function useResumeListing() {
     const isElsewhere = whereabouts.watch();
     const steps = await loadSteps(`${id}`);
     if (isLate() || isElsewhere()) return;
-    if (!steps) tell('Something went wrong. Please try again.');
+    if (!steps) showError('Something went wrong. Please try again.');
     else if (steps.every(({ isCompleted }) => isCompleted)) tellCompleted();
     else {
       const done = continueOnboardingWithHistory(steps, id, type, EnteredFrom.HostExistingListingManagement);

@@ -9,6 +9,7 @@ import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
 import { OnboardingAvailabilitySettings } from '@/screens/App/host/onboarding-v2/booking-setup/OnboardingAvailabilitySettings';
 import { OnboardingGuestCapacity } from '@/screens/App/host/onboarding-v2/booking-setup/OnboardingGuestCapacity';
+import { OnboardingReadyToContinue } from '@/screens/App/host/onboarding-v2/milestones/OnboardingReadyToContinue';
 import { OnboardingListingTitle } from '@/screens/App/host/onboarding-v2/showcase/OnboardingListingTitle';
 import { type Listing, ListingStatus } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
@@ -103,15 +104,20 @@ test('the steps after a reminder are those of its space, and leaving them leads 
 });
 
 test('a reminder about the space that is being listed goes on with its steps, and nothing older is saved over its title', async () => {
-  const { listing, remind, openRoutes } = await open(
+  const { listing, navigation, remind, openRoutes } = await open(
     {
       Onboarding_V2_ListingTitle: OnboardingListingTitle,
       Onboarding_V2_PrivacyLevel: OnboardingDetails,
+      Onboarding_V2_ReadyToContinue: OnboardingReadyToContinue,
     },
     'Onboarding_V2_ListingTitle',
   );
   const write = async (title: string) => fireEvent.changeText(await screen.findByLabelText('Title'), title);
   await write('The older title');
+  const step = navigation.getCurrentRoute()?.key;
+  await remind(listing.id, 'Onboarding_V2_ReadyToContinue');
+  await press('Continue');
+  expect(navigation.getCurrentRoute()?.key).toBe(step);
 
   await remind(listing.id, 'Onboarding_V2_PrivacyLevel');
   await choose(/Nobody can see in/);

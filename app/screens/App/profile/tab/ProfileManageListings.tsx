@@ -13,6 +13,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { whereabouts } from '@/core/navigation/whereabouts';
+import { tellCompleted } from '@/core/onboarding/tellCompleted';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { type AppView, appStore } from '@/core/stores/appStore';
 import { tellUndone } from '@/core/toast/tellRefusal';
@@ -25,11 +26,7 @@ import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAna
 import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { findListingBlockingNewListingCreation } from '@/domain/hosting/selected-listing/manageTabSelection';
 import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing';
-import {
-  tellCompleted,
-  type UnfinishedListing,
-  useResumeListing,
-} from '@/domain/hosting/unfinished/useResumeListing';
+import { type UnfinishedListing, useResumeListing } from '@/domain/hosting/unfinished/useResumeListing';
 import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
 import {
   findIncompleteListings,

@@ -4,8 +4,10 @@ import { findCover } from '@/components/image/findCover';
 import { Loader } from '@/components/loader/modal/Loader';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { openView } from '@/core/links/linkNavigation';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { restFromAsking } from '@/core/onboarding/navigateToOnboardingScreen';
 import { useOnboardingListingId, useOnboardingListingType } from '@/core/onboarding/onboardingStore';
+import { flowInFront } from '@/core/onboarding/openStep';
 import { showError } from '@/core/toast/showError';
 import { Footer } from '@/domain/listing-onboarding/frame/Footer';
 import { getOnboardingProgress } from '@/domain/listing-onboarding/getOnboardingProgress';
@@ -37,6 +39,8 @@ export function OnboardingReadyToContinue() {
 
   const [goOn, isOpening] = useSubmit(async (isInFront) => {
     if (!listingId) return;
+    // A link has greeted somebody who is on one of its steps.
+    if (flowInFront().length > 1) return RootNavigation.goBack();
     const latest = await reloadSteps();
     if (!isInFront()) return;
     if (!latest) {
