@@ -181,6 +181,7 @@ const resuming = (listingId: string, listing: Progress) => ({
   listingId,
   listingType: findListingType(listing?.listingType),
   enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom.HostExistingListingManagement,
+  isFromLink: true,
 });
 
 const listingProgressQuery: TypedDocumentNode<ListingProgressQuery, ListingProgressQueryVariables> = gql`

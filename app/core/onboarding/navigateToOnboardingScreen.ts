@@ -16,6 +16,7 @@ type Step<Name extends OnboardingRouteName> = {
   screenName: Name;
   enteredFrom: HostAdditionalPoolDetailsEnteredEnteredFrom;
   screenParams?: RootRoutes[Name];
+  isFromLink?: boolean;
 };
 
 /**
@@ -26,7 +27,7 @@ export function navigateToOnboardingScreen<Name extends OnboardingRouteName>(ste
   if (!appStore.getState().navigationRef?.isReady()) return false;
 
   if (step.screenName === 'Onboarding_V2_ReadyToContinue') restFromAsking();
-  if (beginWithStep(step.screenName, step.screenParams, step.listingId)) {
+  if (beginWithStep(step.screenName, step.screenParams, step.listingId, step.isFromLink)) {
     const listingType = (step.listingType ?? undefined) as ListingType | undefined;
     onboardingStore.getState().restoreOnboarding(step.listingId, listingType, [], step.enteredFrom);
   }

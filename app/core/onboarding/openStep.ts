@@ -1,6 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootRoutes, RouteName } from '@/core/navigation/routes';
+import { byLink } from '@/core/navigation/stackRules';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { type AloneParams, isStep } from './goesOnWithListing';
 import { onboardingStore } from './onboardingStore';
@@ -40,12 +41,14 @@ export function beginWithStep<Name extends StepName>(
   name: Name,
   params?: RootRoutes[Name],
   listingId?: string | number,
+  isFromLink = false,
 ) {
   if (isBegun(name, listingId)) {
     openStep(name, params);
     return false;
   }
   const alone: AloneParams = { isAlone: true };
-  RootNavigation.dispatch(StackActions.push(name, { ...(params as object | undefined), ...alone }));
+  const push = StackActions.push(name, { ...(params as object | undefined), ...alone });
+  RootNavigation.dispatch(isFromLink ? byLink(push) : push);
   return true;
 }
