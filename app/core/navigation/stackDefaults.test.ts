@@ -9,7 +9,7 @@ const options = {
   routeGetIdList: {},
 };
 
-/** "Menu 1", where 1 is the listing. A link's screen ends with "!", and within the Editor lies a form. */
+/** As "Menu 1", where 1 is the listing, or "Menu! 1" for a link's screen. */
 function write({ name, params, path }: Route) {
   return `${name}${path ? '!' : ''} ${(params as { listingId?: string })?.listingId ?? ''}`.trim();
 }
@@ -21,7 +21,6 @@ function read(route: string) {
     name,
     params: { listingId },
     ...(route.includes('!') && { path: 'link' }),
-    ...(name === 'Editor' && { state: { routes: [{ name: 'Form', key: `Form ${listingId}` }] } }),
   };
 }
 
@@ -60,6 +59,12 @@ test.each([
   ['… and all for the tabs', home, ['HostView', 'Editor 2', 'Editor! 1'], ['HostView']],
   ['… and what lies on it', navigate, ['Menu! 2', 'Editor 2', 'Editor 1'], ['Menu! 2']],
   [
+    '… also once that has gone beneath others',
+    from('Editor! 1', goBack),
+    ['Menu 2', 'Editor 2', 'Editor! 1', 'Menu 1'],
+    ['Menu 2', 'Editor 2', 'Menu! 1'],
+  ],
+  [
     "a booking's step opens anew",
     card,
     ['SavedCards 1', 'Menu 1', 'Editor 1'],
@@ -72,10 +77,14 @@ test.each([
     ['HostView', 'Menu 1', 'Menu 2'],
     ['HostView', 'Menu 2'],
   ],
-  ['… also from within', from('Form 1', goBack), ['HostView', 'Editor 1', 'Menu 2'], ['HostView', 'Menu 2']],
   ['… once', from('Menu 1', goBack), ['HostView', 'Menu 2'], ['HostView', 'Menu 2']],
   ['… and others the one in front', goBack, ['HostView', 'Menu 1', 'Menu 2'], ['HostView', 'Menu 1']],
-  ['a screen replaces itself', from('Menu! 1', replace), ['Menu! 1', 'Menu 2'], ['Menu! 9', 'Menu 2']],
+  [
+    'a screen replaces itself',
+    from('Menu! 1', replace),
+    ['HostView', 'Menu! 1', 'Menu 2'],
+    ['HostView', 'Menu! 9', 'Menu 2'],
+  ],
   ['… once', from('Menu 1', replace), ['HostView', 'Menu 2'], ['HostView', 'Menu 2']],
 ])('%s', (_, action, routes, after) => {
   expect(follow(routes, action)).toEqual(after);

@@ -2,10 +2,10 @@ import type { NavigationAction, NavigationState, PartialState, Router } from '@r
 import { BOOKING_STEPS } from './bookingSteps';
 import { isAboutSame } from './isAboutSame';
 import { placeLayout } from './places';
-import { isView, type Route } from './stackRules';
+import { RootNavigation } from './RootNavigation';
+import { isView, type Routes } from './stackRules';
 
-/** The `path` marks what a link opens. */
-type Payload = { name?: string; params?: object; pop?: boolean; merge?: boolean; path?: string };
+type Payload = { name?: string; params?: object; pop?: boolean; merge?: boolean };
 
 /** Whatever else is open may hold what somebody is doing, so nothing closes but what it is asked to close. */
 function closeNothingElse<State extends NavigationState, Action extends NavigationAction>(
@@ -14,25 +14,22 @@ function closeNothingElse<State extends NavigationState, Action extends Navigati
   return {
     getStateForAction(state, action, options) {
       const { type, source } = action;
-      const { path, ...payload }: Payload = defined(action.payload);
-      const follow = (changes: object) => {
-        const next = router.getStateForAction(state, { ...action, ...changes }, options);
-        return next && markLink(state, next, path);
-      };
+      const { path, ...payload }: Payload & { path?: string } = defined(action.payload);
+      const follow = (changes: object) =>
+        keepMarks(state, router.getStateForAction(state, { ...action, ...changes }, options), path);
 
       if (type === 'NAVIGATE') return follow(navigate(state, payload));
       if (type === 'POP_TO') return follow(popTo(state, payload));
-      if (type === 'PUSH') return follow({});
-      if (type !== 'GO_BACK' && type !== 'REPLACE') return router.getStateForAction(state, action, options);
-
       // Without a source it comes from outside the screens, and means the one in front.
-      if (!source) return follow({});
-      const own = state.routes.find((route) => holds(route, source));
+      if (!source || (type !== 'GO_BACK' && type !== 'REPLACE')) return follow({});
+
+      const way = wayTo(source);
+      const own = state.routes.find(({ key }) => key === source || way.includes(key));
       // It has gone. With null for an answer, the next navigator would close something else.
       if (!own || isView(own)) return state;
       if (type === 'REPLACE') return follow({ source: own.key, target: state.key });
       const routes = state.routes.filter((route) => route !== own);
-      return routes.length > 0 ? { ...state, index: routes.length - 1, routes } : null;
+      return routes.length > 0 ? keepMarks(state, { ...state, index: routes.length - 1, routes }) : null;
     },
   };
 }
@@ -74,20 +71,39 @@ function isUnderLink({ routes, index }: NavigationState, open: OpenRoute) {
   return place < routes.findLastIndex(({ path }) => path) && place < index - 1 && !isView(open);
 }
 
-/** Whether this is the route with the key, or the key's lies in a navigator within it. */
-const holds = (route: Route, key: string): boolean =>
-  route.key === key || !!route.state?.routes.some((inner) => holds(inner, key));
+/**
+ * The keys of the routes within which this one lies, and its own. The whole app is asked for them, since a stack knows
+ * nothing of one within it before that one changes for the first time.
+ */
+function wayTo(key: string, routes: Routes = RootNavigation.openRoutes()): (string | undefined)[] {
+  for (const route of routes) {
+    if (route.key === key) return [key];
+    const within = wayTo(key, route.state?.routes ?? []);
+    if (within.length > 0) return [route.key, ...within];
+  }
+  return [];
+}
 
-/** The router forgets the path of most new routes. What takes the place of a link's screen lies where that lay. */
-function markLink<State extends NavigationState | PartialState<NavigationState>>(
+/**
+ * A link's screen is marked by its `path`. Should it go alone, the mark is left to what lies on it, or takes its place:
+ * what lies beneath is still covered.
+ */
+function keepMarks<After extends NavigationState | PartialState<NavigationState> | null>(
   { routes: before }: NavigationState,
-  after: State,
+  after: After,
   opened?: string,
-): State {
-  const place = after.routes.findIndex(({ key }) => !before.some((route) => route.key === key));
-  const path = before[place]?.path ?? opened;
-  if (place < 0 || !path) return after;
-  return { ...after, routes: after.routes.map((route, at) => (at === place ? { ...route, path } : route)) };
+): After {
+  const open = after?.routes.map(({ key }) => key) ?? [];
+  const marks: { [place: number]: string | undefined } = {};
+  if (opened && !before.some(({ key }) => key === open.at(-1))) marks[open.length - 1] = opened;
+  for (const [place, { key, path }] of before.entries()) {
+    if (!path || open.includes(key)) continue;
+    const beneath = before.slice(0, place).findLast((route) => open.includes(route.key));
+    if (beneath) marks[open.indexOf(beneath.key) + 1] = path;
+  }
+  if (!after || Object.keys(marks).length === 0) return after;
+  const routes = after.routes.map((route, at) => (marks[at] ? { ...route, path: marks[at] } : route));
+  return { ...after, routes };
 }
 
 /** Spread on every stack navigator, so that all behave alike. */

@@ -71,19 +71,13 @@ export function tabOf(routes: Routes) {
   return view?.state?.routes[view.state.index ?? 0]?.name ?? screen;
 }
 
-export type IsStep = (route: Route) => boolean;
-
-/** With the mark of a link's screen that goes. */
-const instead = (routes: Routes, isStep: IsStep, route: Route): Route => ({
-  ...route,
-  path: routes.find((step) => step.path && isStep(step))?.path,
-});
-
 /** A screen takes the place of the steps that led to it, wherever they lie. */
-export function inPlaceOf(routes: Routes, steps: readonly string[], route: Route): Routes {
-  const isStep = ({ name }: Route) => steps.includes(name);
-  return [...routes.filter((open) => !isStep(open)), instead(routes, isStep, route)];
-}
+export const inPlaceOf = (routes: Routes, steps: readonly string[], route: Route): Routes => [
+  ...routes.filter(({ name }) => !steps.includes(name)),
+  route,
+];
+
+export type IsStep = (route: Route) => boolean;
 
 /** Without the steps, parted where the last of them was: what has been opened on top of them stays there. */
 function partAt(routes: Routes, isStep: IsStep) {
@@ -94,7 +88,7 @@ function partAt(routes: Routes, isStep: IsStep) {
 /** Like `inPlaceOf`, but leaves what lies on the steps in front. */
 export function beneathOthers(routes: Routes, isStep: IsStep, route: Route): Routes {
   const { beneath, above } = partAt(routes, isStep);
-  return [...beneath, instead(routes, isStep, route), ...above];
+  return [...beneath, route, ...above];
 }
 
 /**
@@ -106,7 +100,7 @@ export function backFrom(routes: Routes, isStep: IsStep, route: Route): Routes {
   const below = beneath.at(-1);
   return below?.name === route.name && isAboutSame(route.name, below.params, route.params)
     ? [...beneath.slice(0, -1), { ...below, params: { ...below.params, ...route.params } }, ...above]
-    : [...beneath, instead(routes, isStep, route), ...above];
+    : [...beneath, route, ...above];
 }
 
 /** Puts the view above the entrance and beneath the other open screens. It ends a sign-in flow. */

@@ -1,4 +1,3 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
 import { Button, colors, presets, Typography, welcomeKit } from 'korvane';
 import sign from 'korvane/assets/onboarding/welcome-kit-download.webp';
 import { Image, StyleSheet, View } from 'react-native';
@@ -9,7 +8,6 @@ import { moderateScale } from '@/components/theme/scaling';
 import { config } from '@/core/config';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { Logger } from '@/core/logging/Logger';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { navigateBackToManage } from '@/core/onboarding/leaveOnboarding';
 import { flowInFront } from '@/core/onboarding/openStep';
@@ -69,10 +67,10 @@ function openHubInPlaceOfSteps(listingId: string) {
   appStore.getState().handleAppView('host');
   if (whereabouts.view() !== 'host') whereabouts.openHome('host');
 
-  RootNavigation.dispatch(StackActions.pop(flowInFront().length));
-  RootNavigation.dispatch(
-    CommonActions.navigate('ManageListingScreenV2', { listingId }, { merge: true, pop: false }),
-  );
+  const steps = flowInFront();
+  whereabouts.returnFrom((route) => steps.some(({ key }) => key === route.key), 'ManageListingScreenV2', {
+    listingId,
+  });
 }
 
 const { download } = welcomeKit;
