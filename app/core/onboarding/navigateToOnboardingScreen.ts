@@ -30,6 +30,9 @@ export function navigateToOnboardingScreen<Name extends OnboardingRouteName>(ste
   if (beginWithStep(step.screenName, step.screenParams, step.listingId, step.isFromLink)) {
     const listingType = (step.listingType ?? undefined) as ListingType | undefined;
     onboardingStore.getState().restoreOnboarding(step.listingId, listingType, [], step.enteredFrom);
+  } else if (!appStore.getState().onboardingV2) {
+    // The step comes out of turn, and the path would lead on past what is still open.
+    onboardingStore.getState().setPath([]);
   }
   return true;
 }

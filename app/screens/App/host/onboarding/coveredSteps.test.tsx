@@ -7,6 +7,7 @@ import { navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { useNavigateToCreateListing } from '@/domain/hosting/useNavigateToCreateListing';
+import { openNextStep } from '@/domain/listing-onboarding/steps/openNextStep';
 import { OnboardingAvailabilitySettings } from '@/screens/App/host/onboarding-v2/booking-setup/OnboardingAvailabilitySettings';
 import { OnboardingGuestCapacity } from '@/screens/App/host/onboarding-v2/booking-setup/OnboardingGuestCapacity';
 import { OnboardingReadyToContinue } from '@/screens/App/host/onboarding-v2/milestones/OnboardingReadyToContinue';
@@ -128,6 +129,28 @@ test('a reminder about the space that is being listed goes on with its steps, an
   await press('Continue');
   await waitFor(() => expect(openRoutes()).toEqual(['HostView', 'ListingTitle', 'ListingDescription']));
   expect(listing).toMatchObject({ title: 'The newer title', privacy: 'Secluded' });
+});
+
+test('in the first generation, too, what was left open comes after a reminder', async () => {
+  const { listing, goTo, routeName } = await renderListingSteps({}, { onboardingV2: false });
+  await goTo('HostView', 'Onboarding_GuestCount');
+  const steps = ['Location', 'GuestCount', 'Photos', 'Availability'].map((name, place) => ({
+    id: place + 1,
+    listingId: listing.id,
+    onboardingScreenId: place + 1,
+    isCompleted: name === 'Location' || name === 'Photos',
+    onboardingScreen: { id: place + 1, name, title: name, order: place + 1, isActive: true },
+  }));
+  onboardingStore.getState().restoreOnboarding(listing.id, 'pool', steps, undefined);
+
+  act(() => {
+    const enteredFrom = 'HostExistingListingManagement';
+    const screenName = 'Onboarding_Photos';
+    navigateToOnboardingScreen({ listingId: listing.id, listingType: 'pool', screenName, enteredFrom });
+    onboardingStore.getState().moveTo('Photos');
+  });
+  act(() => openNextStep(steps, false));
+  expect(routeName()).toBe('Onboarding_GuestCount');
 });
 
 const Begin = () => <Button onPress={useNavigateToCreateListing()}>List a new space</Button>;
