@@ -6,7 +6,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { pusherConnection } from '@/core/realtime/pusherConnection';
-import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { ListingStatus as Status } from '@/domain/listings/ListingStatus';
 import { GoOffSeason } from '@/screens/App/host/settings/off-season/GoOffSeason';
 import { UnlistListing } from '@/screens/App/host/settings/unlist/UnlistListing';
@@ -135,21 +134,6 @@ test('a page that was left open hears that the space is unlisted by now, and doe
   });
   await screen.findByText('Your pool has been removed from Lagunex');
   expect(screen.queryByRole('button', { name: 'Cancel scheduled status change' })).toBeNull();
-});
-
-test('what other screens know of a listing is there at once, and a press waits for what holds by now', async () => {
-  const { client, marketplace, navigation } = await openStatus();
-  await act(() => client.query({ query: myPools }));
-  marketplace.faults.stall({ operation: 'getListingDetailsForListingStatus' });
-  act(() => navigation.navigate('ListingStatus', { listingId: '2' }));
-  screen.getByText(/^Your court is live/);
-  await press('Unlist my court');
-  expect(screen.queryByText(/^Let us know why/)).toBeNull();
-
-  listingById(marketplace.world, 2).status = Status.Deactivated;
-  act(() => marketplace.faults.clear());
-  await screen.findByText('Your court has been removed from Lagunex');
-  expect(offered()).toEqual(['Active']);
 });
 
 test('what did not load is no status, neither at first nor after a change that is saved', async () => {

@@ -51,7 +51,7 @@ export function ListingStatus({ route }: ScreenProps<'ListingStatus'>) {
 }
 
 function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
-  const { listing, record = listing, loading, isOutdated, retry, settle } = useListingStatus(listingId);
+  const { record, listing, loading, isOutdated, retry, settle } = useListingStatus(listingId);
   const changes = useStatusChanges(listingId, settle);
   const sheets = useRef<StatusSheetsHandle>(null);
   const body = useRef<ScreenScrollHandle>(null);
@@ -106,8 +106,7 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
           </View>
         }
       >
-        {/* A change of an older status could open a space that is unlisted by now, so presses wait for the latest. */}
-        <View style={[styles.body, loading && styles.held]}>
+        <View style={styles.body}>
           {listing && (
             <>
               <CurrentStatus
@@ -157,7 +156,6 @@ const StatusSkeleton = () => (
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   body: { gap: presets[4], paddingTop: presets[3], paddingBottom: presets[4] },
-  held: { pointerEvents: 'none' },
   footer: { paddingTop: presets[2], paddingHorizontal: horizontalSpacing.midLarge },
   skeleton: { gap: presets[3] },
   words: { borderRadius: radius.sm },

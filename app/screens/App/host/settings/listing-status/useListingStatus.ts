@@ -3,7 +3,6 @@ import { askServer } from '@/core/graphql/askServer';
 import type {
   GetListingDetailsForListingStatusQuery,
   GetListingDetailsForListingStatusQueryVariables,
-  ListingForStatusFragment,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
@@ -15,7 +14,7 @@ import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { UNANSWERED, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 
-export type ListingForStatus = ListingForStatusFragment;
+export type ListingForStatus = NonNullable<GetListingDetailsForListingStatusQuery['myPool']>;
 
 /**
  * Options for the mutations that are passed to `settle`. The timeout is needed because the screen is blocked until they
@@ -34,9 +33,6 @@ export function useListingStatus(listingId: string) {
   const client = useApolloClient();
   const variables = { id: Number(listingId) };
   const { data, loading, error, refetch } = useQuery(query, { variables, ...loadAnew });
-  const [known] = useState(() =>
-    client.readFragment({ id: client.cache.identify({ __typename: 'MyPool', id: listingId }), fragment }),
-  );
   // True if a change was saved, but the listing couldn't be reloaded since.
   const [isOutdated, setIsOutdated] = useState(false);
 
@@ -61,14 +57,12 @@ export function useListingStatus(listingId: string) {
   };
 
   const record = data?.myPool ?? undefined;
-  const listing = (loading && !data && known) || record;
   // Some servers leave it out, whatever the type says.
-  const isKnown = typeof listing?.status === 'number';
+  const isKnown = typeof record?.status === 'number';
   return {
     /** The listing as last loaded, for everything but its status. */
     record,
-    /** Until the first answer, as other screens have loaded it. */
-    listing: isOutdated || error || !isKnown ? undefined : listing,
+    listing: isOutdated || error || !isKnown ? undefined : record,
     loading,
     isOutdated,
     retry: () =>
@@ -80,28 +74,21 @@ export function useListingStatus(listingId: string) {
   };
 }
 
-const fragment: TypedDocumentNode<ListingForStatusFragment> = gql`
-  fragment ListingForStatus on MyPool {
-    id
-    pause_end
-    pause_start
-    status
-    stealth_mode
-    time_zone
-    title
-    listingType { id name }
-    images { id url }
-  }
-`;
-
 const query: TypedDocumentNode<
   GetListingDetailsForListingStatusQuery,
   GetListingDetailsForListingStatusQueryVariables
 > = gql`
   query getListingDetailsForListingStatus($id: Int!) {
     myPool(id: $id) {
-      ...ListingForStatus
+      id
+      pause_end
+      pause_start
+      status
+      stealth_mode
+      time_zone
+      title
+      listingType { id name }
+      images { id url }
     }
   }
-  ${fragment}
 `;
