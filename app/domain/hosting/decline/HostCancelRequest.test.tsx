@@ -141,7 +141,10 @@ test('the last step shows the score, and leads to the calendar of the listing', 
 
   await press('Take me to my calendar');
   expect(navigate.mock.calls).toEqual([
-    ['HostView', { screen: 'CalendarTab', params: { poolId: '2', isTab: false } }],
+    [
+      'HostView',
+      { screen: 'CalendarTab', params: { poolId: '2', isTab: false, linkHandlingID: expect.any(Number) } },
+    ],
   ]);
   expect(calls).toEqual(['refresh', 'afterChange']);
 });

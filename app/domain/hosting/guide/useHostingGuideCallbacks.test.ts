@@ -28,7 +28,7 @@ const inProTab = (initialTab: string) => [
   'HostView',
   { screen: 'ProTab', params: { listingId: '7', initialTab } },
 ];
-const calendar = { poolId: '7', isTab: false };
+const calendar = { poolId: '7', isTab: false, linkHandlingID: expect.any(Number) };
 
 test.each<[Callback, boolean, unknown[]]>([
   ['onManageCalendar', true, ['CalendarScreen', calendar]],

@@ -57,7 +57,11 @@ test('the calendar opens for the selected listing', async () => {
   await openScreen('host');
   const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
   press('button', 'Open calendar');
-  expect(navigate).toHaveBeenCalledWith('CalendarScreen', { poolId: '1', isTab: false });
+  expect(navigate).toHaveBeenCalledWith('CalendarScreen', {
+    poolId: '1',
+    isTab: false,
+    linkHandlingID: expect.any(Number),
+  });
 });
 
 test('what was read of a listing’s guide outlasts its tips, until every page was read to its end', async () => {

@@ -1,7 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { lazyPiece } from '@/components/lazyPiece';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { useAppStore } from '@/core/stores/appStore';
+import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import type { HostingGuideFullBottomSheetProps } from '@/domain/hosting/guide/HostingGuideFullBottomSheet';
 import type { GuidedListing } from '@/domain/hosting/guide/useHostingGuideCallbacks';
 import { useManageListingAutoSelection } from '@/domain/hosting/selected-listing/useManageListingAutoSelection';
@@ -22,9 +24,7 @@ export function useHostHeaderActions({ listingId, listingType }: Partial<GuidedL
 
   const actionsFor = (listing?: GuidedListing) => (
     <HostHeaderActions
-      onCalendarPress={() =>
-        RootNavigation.navigate('CalendarScreen', { poolId: listing?.listingId, isTab: false })
-      }
+      onCalendarPress={() => openRouteEntry(RootNavigation, calendarEntry(listing?.listingId))}
       onHostingGuidePress={listing && (() => setGuided(listing))}
     />
   );

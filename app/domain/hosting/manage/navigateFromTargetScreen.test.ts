@@ -32,6 +32,7 @@ test('every target is known, and nothing else is', () => {
   expect(setIdempotencyKey).not.toHaveBeenCalled();
 });
 
+const CALENDAR = { poolId: '7', isTab: false, linkHandlingID: expect.any(Number) };
 const isProTab = true;
 const isEarningsV2Enabled = true;
 const inHostTab = (screen: string, params: object, options?: object) => [
@@ -47,8 +48,8 @@ test.each<[TargetScreen, Partial<TargetOptions>, unknown[] | undefined]>([
   ['SecurityDeposits', {}, ['SecurityDepositSetup', { listingId: '7' }]],
   ['Membership', {}, ['MembershipSetup', { listingID: 7 }]],
   ['Membership', { selectedListingId: null }, undefined],
-  ['Calendar', {}, ['HostView', { screen: 'CalendarTab', params: { poolId: '7', isTab: false } }]],
-  ['Calendar', { isProTab }, ['CalendarScreen', { poolId: '7', isTab: false }]],
+  ['Calendar', {}, ['HostView', { screen: 'CalendarTab', params: CALENDAR }]],
+  ['Calendar', { isProTab }, ['CalendarScreen', CALENDAR]],
   ['MarketingPromotions', {}, ['MarketingPromotions']],
   [
     'MarketingPromotions',

@@ -14,7 +14,9 @@ import {
   commitHostSelectedListing,
   findHostListingById,
   readServerSelectedListingId,
+  writeServerSelectedListingToCache,
 } from './hostSelectedListing';
+import { listingStore } from './listingStore';
 import { filterManageTabSelectableListings, resolveManageTabServerListingId } from './manageTabSelection';
 
 type Listings = readonly HostListing[];
@@ -55,6 +57,8 @@ export function useHostSelectedListing({ skip }: { skip: boolean }) {
 type Recording = {
   /** The one asked for last. */
   listingId?: string;
+  /** What was selected on the phone then. */
+  former?: string | null;
   done?: Promise<boolean>;
   /** What the server holds by now, and the local copies take once nothing newer is on its way. */
   accepted?: HostListing;
@@ -78,7 +82,7 @@ function recordSelectedListing(
 
   const hasSignedOut = watchSession();
   const done = record();
-  recordingStore.setState({ listingId, done });
+  recordingStore.setState({ listingId, done, former: listingStore.getState().selectedListingId });
   return done;
 
   async function record() {
@@ -104,9 +108,12 @@ function recordSelectedListing(
 }
 
 function commitAccepted(client: GraphQLClient) {
-  const { accepted } = recordingStore.getState();
+  const { accepted, former } = recordingStore.getState();
   recordingStore.setState({}, true);
-  if (accepted) commitHostSelectedListing(client, accepted);
+  if (!accepted) return;
+  // A link may have selected another one since.
+  if (listingStore.getState().selectedListingId === former) commitHostSelectedListing(client, accepted);
+  else writeServerSelectedListingToCache(client, accepted);
 }
 
 const report = (error: unknown) =>

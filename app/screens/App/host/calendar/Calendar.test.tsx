@@ -12,6 +12,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { appStore } from '@/core/stores/appStore';
+import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { myListings } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { pressBackButton } from '@/platform/backButton';
@@ -188,6 +189,23 @@ test('a link brings the month of its listing back, each time that it is opened',
   button(/^Cedar Tub/);
   expect(calendarStore.getState().summaries).toHaveProperty('2031-06-30');
   expect(pressBackButton()).toBe(false);
+});
+
+test("each press on a listing's calendar brings it back, and a late answer to an earlier choice changes nothing", async () => {
+  const { visitAgain, marketplace } = await open();
+  const pressCalendar = () =>
+    visitAgain({ ...(calendarEntry('3', {}, true).navigationParams as CalendarVisit), isTab: true });
+  await pressCalendar();
+  marketplace.faults.stall({ operation: 'selectListing' });
+  await press(/select another listing$/);
+  await press(/^Jasmine Terrace/);
+  await press(/^Monday, June 30/);
+
+  await pressCalendar();
+  button(/^Cedar Tub/);
+  await settleAfter(() => marketplace.faults.clear());
+  button(/^Cedar Tub/);
+  expect(listingStore.getState().selectedListingId).toBe('3');
 });
 
 test("a listing that isn't the host's is reported once, and they see their own", async () => {

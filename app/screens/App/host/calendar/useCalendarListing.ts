@@ -31,8 +31,9 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
   const calendar = useOwnCalendar();
   const shown = useCalendarStore((state) => state.listing);
   const { selectedListing, selectedListingId } = useListingStore();
-  const find = (id?: string | null) =>
-    [...listings, selectedListing, shown].find((listing) => listing?.id === `${id}`) ?? undefined;
+  // Until the list has been renewed, it may lack one that other screens know already.
+  const known = data && !loading && !error ? listings : [...listings, selectedListing, shown];
+  const find = (id?: string | null) => known.find((listing) => listing?.id === `${id}`) ?? undefined;
 
   // The listing that a visit was opened for is selected once. After that, the host may pick another.
   const [settled, setSettled] = useState<CalendarVisit>();

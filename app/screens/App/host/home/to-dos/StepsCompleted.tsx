@@ -15,8 +15,9 @@ type Props = {
 export function StepsCompleted({ step: { listingId, postOnboardingStep }, onLeave }: Props) {
   const navigation = useAppNavigation();
   const { name, icon, title, description } = postOnboardingStep;
+  const findEntry = () => postOnboardingNavigatorResolver(listingId)[name];
   // A newer server may name a step that opens nothing here.
-  const entry = postOnboardingNavigatorResolver(listingId)[name];
+  const leadsOn = !!findEntry();
 
   return (
     <View style={styles.panel}>
@@ -31,12 +32,13 @@ export function StepsCompleted({ step: { listingId, postOnboardingStep }, onLeav
           {description}
         </Text>
       )}
-      {entry && (
+      {leadsOn && (
         <Button
           preset="flexWidthBare"
           text="Manage Calendar"
           onPress={() => {
-            openRouteEntry(navigation, entry);
+            const entry = findEntry();
+            if (entry) openRouteEntry(navigation, entry);
             onLeave();
           }}
           style={styles.button}

@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { openRouteEntry } from '@/core/navigation/RouteEntry';
+import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { PauseBottomSheet } from '@/screens/App/host/settings/pause/PauseBottomSheet';
@@ -103,7 +105,7 @@ export function StatusSheets({
         arena={arena}
         onConfirmPause={() => {
           blocksInstead.current?.dismiss();
-          RootNavigation.navigate('CalendarScreen', { poolId: listingId, isTab: false });
+          openRouteEntry(RootNavigation, calendarEntry(listingId, {}, true));
         }}
         onUnlist={handleProceedToUnlist}
       />
