@@ -73,7 +73,7 @@ function isUnderLink({ routes, index }: NavigationState, open: OpenRoute) {
 
 /**
  * The keys of the routes within which this one lies, and its own. The whole app is asked for them, since a stack knows
- * nothing of one within it before that one changes for the first time.
+ * nothing of one within it before that one changes for the first time. While that is first drawn, nobody does.
  */
 function wayTo(key: string, routes: Routes = RootNavigation.openRoutes()): (string | undefined)[] {
   for (const route of routes) {

@@ -48,6 +48,9 @@ export function useHostSelectedListing({ skip }: { skip: boolean }) {
     persistSelectedListing: (listingId: string, listings?: Listings) =>
       recordSelectedListing(client, listingId, listings),
 
+    /** Whether one that the host has picked is still on its way. Until then, no other may be selected in its place. */
+    isPicking: () => !!recordingStore.getState().done,
+
     /** For a listing that is shown without having been picked. */
     syncSelectedListingToStores: (listingId: string, listings?: Listings) =>
       applyHostSelectedListingToStores(client, listingId, { listings }),

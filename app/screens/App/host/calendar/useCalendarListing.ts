@@ -31,8 +31,8 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
   const calendar = useOwnCalendar();
   const shown = useCalendarStore((state) => state.listing);
   const { selectedListing, selectedListingId } = useListingStore();
-  // Until the list has been renewed, it may lack one that other screens know already.
-  const known = data && !loading && !error ? listings : [...listings, selectedListing, shown];
+  // One that is no longer in the list once that has been renewed is gone.
+  const known = [...listings, selectedListing, data && !loading && !error ? undefined : shown];
   const find = (id?: string | null) => known.find((listing) => listing?.id === `${id}`) ?? undefined;
 
   // The listing that a visit was opened for is selected once. After that, the host may pick another.
@@ -65,7 +65,7 @@ export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
 
   const agreeWithSelection = useEffectEvent(() => {
     if (!listing) return;
-    if (isAsked || !selectedId) listingStore.getState().setSelectedListing(listing);
+    if (isAsked || (!selectedId && !server.isPicking())) listingStore.getState().setSelectedListing(listing);
     else if (selected && isOnTabs && calendar.getState().selectedDays.length === 0)
       calendar.getState().setListing(selected);
     if (isAsked) setSettled({ poolId, linkHandlingID });

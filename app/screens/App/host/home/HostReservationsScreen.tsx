@@ -5,7 +5,6 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useUserStore } from '@/core/stores/userStore';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
-import { isListingPending } from '@/domain/listings/ListingStatus';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { HostHomePage } from './HostHomePage';
 import { Header } from './header/Header';
@@ -26,12 +25,12 @@ function BookingsHome({ navigation, route }: Props) {
   // In this generation, the other host screens begin with the first listing that guests can book.
   const hasLiveListing = !!home.firstLiveListing;
   const select = useEffectEvent(() => {
-    for (const store of [useListingStore, useHostAnalyticsStore]) {
-      const { selectedListing, setSelectedListing } = store.getState();
-      // A link may have selected another one while the home was loading.
-      const isChosen = selectedListing && !isListingPending(selectedListing);
-      if (home.firstLiveListing && !isChosen) setSelectedListing(home.firstLiveListing);
-    }
+    const { selectedListingId, setSelectedListing } = useListingStore.getState();
+    // A link may have selected another one while the home was loading.
+    const listing = selectedListingId ? home.listing : home.firstLiveListing;
+    if (!listing) return;
+    setSelectedListing(listing);
+    useHostAnalyticsStore.getState().setSelectedListing(listing);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, or news of the listings would undo the host's choice
   useEffect(() => select(), [hasLiveListing]);
