@@ -1,151 +1,27 @@
-import { connectToSandbox } from '@testing/connectToSandbox';
 import { inquire } from '@testing/inquire';
-import { takesTouches } from '@testing/takesTouches';
-import { act, fireEvent, renderAsync, screen, waitFor, within } from '@testing-library/react-native';
-import { TextInput } from 'react-native';
-import type { ReactTestInstance } from 'react-test-renderer';
-import { localeStore } from '@/core/localization/localeStore';
-import { PlaceLayout } from '@/core/navigation/places';
+import {
+  follow,
+  front,
+  goBackTo,
+  lookElsewhere,
+  NOW,
+  openAs,
+  press,
+  pressInSheet,
+  readAtRest,
+  readTwice,
+  type,
+} from '@testing/wholeApp';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { navigateIncompleteListingToReadyToContinue } from '@/domain/listing-onboarding/resume/navigateIncompleteListingToReadyToContinue';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
-import { simulator } from '@/platform/simulator';
-import { endFlow } from '@/screens/App/auth/flow/endFlow';
-import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
 import { openSpecialOffer } from '@/screens/App/messages/special-offers/openSpecialOffer';
+import { type Booking, BookingStatus } from '../../sandbox/data/Booking';
 import { ListingStatus } from '../../sandbox/data/Listing';
 import { listingById } from '../../sandbox/data/lookups';
-import type { DemoPerson } from '../../sandbox/demoAccounts';
 import { cartOffersOf } from '../../sandbox/marketing/abandonedCarts';
-import type { Marketplace } from '../../sandbox/marketplace';
-import { App } from './App';
-
-const NOW = new Date('2031-07-02T19:00Z');
-
-const front = () => RootNavigation.openRoutes().at(-1);
-
-/** What the screen in front draws, without those beneath it. */
-function tree() {
-  const key = front()?.key;
-  return screen.UNSAFE_root.find(({ type, props }) => type === PlaceLayout && props.route.key === key);
-}
-
-const MARKS = ['busy', 'checked', 'selected', 'disabled', 'expanded'];
-
-/** All that a person reads there, with what is typed, ticked or off. */
-function read(node: ReactTestInstance | string = tree()): string[] {
-  if (typeof node === 'string') return [node];
-  const { type, props, children } = node;
-  // A tab that is not open keeps its screen.
-  if (props.activityState === 0) return [];
-  const isHost = typeof type === 'string';
-  const marks = isHost
-    ? MARKS.filter((mark) => props.accessibilityState?.[mark] ?? props[`aria-${mark}`])
-    : [];
-  return [
-    ...(`${type}` === 'TextInput' ? [`typed: ${props.value ?? props.defaultValue ?? ''}`] : []),
-    ...(marks.length > 0 ? [`${props.accessibilityLabel ?? props['aria-label'] ?? ''} is ${marks}`] : []),
-    ...children.flatMap(read),
-  ];
-}
-
-const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 60)));
-
-/** What is there once nothing changes any more. */
-async function readAtRest() {
-  let words = '';
-  for (let calm = 0, tries = 0; calm < 3; tries++) {
-    if (tries > 99) throw new Error(`${front()?.name} never comes to rest: ${words}`);
-    await pause();
-    const now = read().join('\n');
-    calm = now === words && !/ is busy/.test(now) ? calm + 1 : 0;
-    words = now;
-  }
-  return words.split('\n');
-}
-
-async function press(name: string | RegExp, role: 'button' | 'radio' | 'checkbox' = 'button') {
-  const [control] = await waitFor(() =>
-    within(tree()).getAllByRole(role, { name, disabled: false, busy: false }),
-  );
-  if (control) await act(async () => void fireEvent.press(control, { nativeEvent: {} }));
-}
-
-/** For sheets, which lie outside their screen, or count as hidden where nothing is laid out. */
-async function pressInSheet(text: string) {
-  const found = await waitFor(() => screen.getAllByText(text, { includeHiddenElements: true }));
-  const button = found.at(-1) ?? null;
-  await waitFor(() => expect(takesTouches(button)).toBe(true));
-  if (button) await act(async () => void fireEvent.press(button, { nativeEvent: {} }));
-}
-
-async function type(text: string) {
-  const [field] = within(tree()).UNSAFE_getAllByType(TextInput);
-  if (field) await act(async () => void fireEvent.changeText(field, text));
-}
-
-const follow = (path: string) => act(async () => simulator.emit('link', `lagunex://lagunex.test/${path}`));
-
-async function goBackTo(isIt: (route: { name: string; key?: string }) => boolean) {
-  const names = RootNavigation.openRoutes().map(({ name }) => name);
-  const steps = RootNavigation.openRoutes().toReversed().findIndex(isIt);
-  if (steps < 0) throw new Error(`It is no longer open, but ${names}.`);
-  for (let step = 0; step < steps; step++) await act(async () => RootNavigation.goBack());
-}
-
-/** Follows a link, does something there, and goes back to the very screen that it has left. */
-async function lookElsewhere(path: string, lookRound?: () => Promise<unknown>) {
-  const left = front()?.key;
-  await follow(path);
-  await waitFor(() => expect(front()?.key).not.toBe(left));
-  await lookRound?.();
-  await goBackTo(({ key }) => key === left);
-}
-
-/** Reads the screen in front as it is, and finds it so again after a look elsewhere. */
-async function readTwice(name: string, ...elsewhere: Parameters<typeof lookElsewhere>) {
-  const words = await readAtRest();
-  expect(front()?.name).toBe(name);
-  await lookElsewhere(...elsewhere);
-  expect({ name, words: await readAtRest() }).toEqual({ name, words });
-  return words;
-}
-
-async function openAs(person: DemoPerson, prepare?: (marketplace: Marketplace) => void) {
-  jest.useFakeTimers({ now: NOW, advanceTimers: true, doNotFake: TIMERS });
-  const { marketplace, client, sent } = await connectToSandbox({ now: () => new Date() });
-  prepare?.(marketplace);
-  localeStore.getState().setRegion('US');
-  simulator.set({ locationPermission: 'granted', initialLink: 'lagunex://lagunex.test/invite' });
-  await renderAsync(<App />);
-  await waitFor(() => expect(front()?.name).toBe('Authentication'));
-  setAuthData({ access_token: marketplace.signIn(person) });
-  await act(endFlow);
-  await waitFor(() => expect(front()?.name).toBe('Invite'));
-  return { marketplace, client, sent };
-}
-
-/** Only the date is pinned, and it goes on from there. */
-const TIMERS = [
-  ...([
-    'setTimeout',
-    'clearTimeout',
-    'setInterval',
-    'clearInterval',
-    'setImmediate',
-    'clearImmediate',
-  ] as const),
-  ...([
-    'requestAnimationFrame',
-    'cancelAnimationFrame',
-    'requestIdleCallback',
-    'cancelIdleCallback',
-  ] as const),
-  ...(['hrtime', 'nextTick', 'performance', 'queueMicrotask'] as const),
-];
-
-afterEach(() => jest.useRealTimers());
 
 test('a link to another listing changes nothing of a booking, on any of its screens', async () => {
   const { marketplace } = await openAs('guest');
@@ -224,6 +100,60 @@ test('a link to another listing changes nothing of a booking, on any of its scre
   await writeToHost();
   await press('Continue');
   expect(await readAtRest()).toEqual(checkout);
+});
+
+test('a review, a change and a card outlive a chat, and all ways on from there but one to a tab', async () => {
+  const { marketplace } = await openAs('guest');
+  const { bookings, reviews } = marketplace.world;
+  const find = (status: BookingStatus) =>
+    bookings.find(
+      (booking) =>
+        booking.guestId === 1 &&
+        booking.status === status &&
+        (booking.start > NOW || !reviews.some(({ bookingId }) => bookingId === booking.id)),
+    );
+  const [stay, visit] = [find(BookingStatus.Completed), find(BookingStatus.Confirmed)];
+  if (!stay || !visit) throw new Error('The demo guest has no such bookings.');
+  const { navigate } = RootNavigation;
+
+  /** The form lies on the pages to which the chat leads, too. */
+  async function holds(
+    { id, listingId }: Booking,
+    openForm: (id: number) => void,
+    change: () => Promise<unknown>,
+  ) {
+    async function openPages() {
+      await act(async () => navigate('PoolDetailsLong', { poolId: `${listingId}` }));
+      await act(async () => navigate('ReservationDetails', { bookingId: id }));
+      await readAtRest();
+    }
+    await openPages();
+    await act(async () => openForm(id));
+    await readAtRest();
+    await change();
+    await readTwice(front()?.name ?? '', 'messages/2', openPages);
+  }
+
+  await holds(
+    stay,
+    (id) => navigate('Reviews', { bookingId: `${id}` }),
+    () => type('A sky full of stars'),
+  );
+  await holds(
+    visit,
+    (bookingId) => navigate('EditBookingScreen', { bookingId }),
+    async () => {
+      await press("Change, Who's coming");
+      const more = await screen.findByLabelText('Increase Adults', { includeHiddenElements: true });
+      await act(async () => void fireEvent.press(more));
+      await pressInSheet('Save guests');
+    },
+  );
+  await holds(
+    visit,
+    () => navigate('PaymentInfo'),
+    () => type('Maya Lindqvist'),
+  );
 });
 
 test('a link to another space changes nothing of one that a host lists, or of what they change', async () => {
