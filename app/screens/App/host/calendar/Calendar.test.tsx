@@ -13,8 +13,9 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { appStore } from '@/core/stores/appStore';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
-import { myListings } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { myListings, myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
+import { useHostSelectedListing } from '@/domain/hosting/selected-listing/useHostSelectedListing';
 import { pressBackButton } from '@/platform/backButton';
 import { BookingStatus } from '../../../../../sandbox/data/Booking';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
@@ -206,6 +207,32 @@ test("each press on a listing's calendar brings it back, and a late answer to an
   await settleAfter(() => marketplace.faults.clear());
   button(/^Cedar Tub/);
   expect(listingStore.getState().selectedListingId).toBe('3');
+});
+
+function PickCourt() {
+  const { persistSelectedListing } = useHostSelectedListing({ skip: true });
+  return (
+    <Text role="button" onPress={() => void persistSelectedListing('2')}>
+      Pick
+    </Text>
+  );
+}
+
+test('the tab opens on a stand-in while a pick is on its way, and then turns to what was picked', async () => {
+  const { client, marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator {...stackDefaults}>
+      <Stack.Screen name="Dips" component={PickCourt} />
+      <Stack.Screen name="HostView">{() => <Calendar route={{ params: { isTab: true } }} />}</Stack.Screen>
+    </Stack.Navigator>,
+    { as: 'host', now },
+  );
+  await client.query({ query: myPools });
+  marketplace.faults.stall({ operation: 'selectListing' });
+  await press('Pick');
+  await settleAfter(() => navigation.navigate('HostView'));
+  button(/^Olive Grove/);
+  await settleAfter(() => marketplace.faults.clear());
+  button(/^Jasmine Terrace/);
 });
 
 test("a listing that isn't the host's is reported once, and they see their own", async () => {

@@ -4,6 +4,9 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
+import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import type { HostTabRoute } from '@/screens/App/navigation/HostTabRoute';
 import { HostReservationsScreen } from './HostReservationsScreen';
 
@@ -70,6 +73,20 @@ test('links to bookings are followed once, and leave nothing for the next', asyn
   }
   fireEvent.press(screen.getByText('View all reservations'));
   expect(front()).toMatchObject({ name: 'HostAllReservationsScreen', params: { status: 'Past' } });
+});
+
+test('a home that loads late begins with the first listing, unless a link has selected another one', async () => {
+  const { client, navigation } = await openHome();
+  const stores = [listingStore, hostAnalyticsStore];
+  const selected = () => stores.map((store) => store.getState().selectedListingId);
+  expect(selected()).toEqual(['1', '1']);
+
+  const court = (await client.query({ query: myPools })).data?.myPoolsQuery.find(({ id }) => id === '2');
+  act(() => court && listingStore.getState().setSelectedListing(court));
+  // As after a look at the guest's view.
+  await act(async () => navigation.reset({ index: 0, routes: [{ name: 'HostView' }] }));
+  await screen.findByText('View all reservations');
+  expect(selected()).toEqual(['2', '2']);
 });
 
 test('a list that does not load says so, and can be asked for again', async () => {
