@@ -5,6 +5,8 @@ declare function btoa(text: string): string;
 /** Lets a promise's `resolve` be the handler. */
 declare function setTimeout(handler: (nothing: undefined) => void, timeout: number): number;
 
+declare function queueMicrotask(callback: () => void): void;
+
 /** Absent on the phone: only for reading as `globalThis.location?.…`. */
 declare var location: { origin: string } | undefined;
 

@@ -9,7 +9,9 @@ import { setGhostUserStatus } from '@/core/session/ghostUser';
 import { handleLogout } from '@/core/session/handleLogout';
 import { appStore } from '@/core/stores/appStore';
 import { simulator } from '@/platform/simulator';
+import { demoUser } from '../../../sandbox/data/lookups';
 import type { GraphQLClient } from './clientRef';
+import { connectionStore } from './connectionStore';
 import { GraphQLService } from './GraphQLService';
 import { gql } from './gql';
 
@@ -90,10 +92,13 @@ test.each([
   { kind: 'query', status: 500, times: 9, attempts: 4, delivered: false },
   { kind: 'query', status: 429, times: 1, attempts: 1, delivered: false },
   { kind: 'mutation', status: 503, times: 1, attempts: 1, delivered: false },
-])('a $kind that meets $status $times times is tried $attempts times', async ({ kind, ...run }) => {
+  { kind: 'query', status: 'a broken connection', times: 3, attempts: 4, delivered: true },
+  { kind: 'mutation', status: 'a broken connection', times: 1, attempts: 1, delivered: false },
+])('a $kind that meets $status $times times is tried $attempts times', async ({ kind, status, ...run }) => {
   const { client, marketplace } = await connect();
   const operation = kind === 'query' ? 'featureFlags' : 'touch';
-  marketplace.faults.fail({ operation, status: run.status, times: run.times });
+  if (typeof status === 'number') marketplace.faults.fail({ operation, status, times: run.times });
+  else marketplace.faults.cut({ operation, times: run.times });
 
   const outcome = await settle<unknown>(
     kind === 'query' ? askFlags(client) : client.mutate({ mutation: anyMutation }),
@@ -126,6 +131,16 @@ test('a query that is never answered ends as a lost connection', async () => {
   const { client, marketplace } = await connect();
   marketplace.faults.stall({ operation: 'featureFlags' });
   expect(String(await settle(askFlags(client), 11_000))).toMatch('Network request failed');
+});
+
+test('the first break already tells of an outage, whose pings are not repeated', async () => {
+  const { client, marketplace } = await connect();
+  marketplace.faults.cut();
+  const lost = askFlags(client);
+  await jest.advanceTimersByTimeAsync(20);
+  expect(connectionStore.getState().status).toBe('unreachable');
+  expect(marketplace.requests.map(({ operationName }) => operationName)).toEqual(['featureFlags', 'ping']);
+  await settle(lost);
 });
 
 test('operations that ask for it share one request', async () => {
@@ -185,6 +200,45 @@ test('nor does one that the server quotes in its error', async () => {
   const log = JSON.stringify(simulator.calls('monitoring'));
   expect(log).toMatch('invalid value');
   expect(log).not.toMatch('hush');
+});
+
+describe('of equal questions', () => {
+  const askName = (client: GraphQLClient) =>
+    client.query({ query: getMe, fetchPolicy: 'no-cache' }).then(({ data }) => data?.meQuery?.firstname);
+
+  test.each([
+    ['is answered last', { delay: 900 }, ['Zoe', 'Zoe']],
+    ['is answered first', { delay: 100 }, ['Maya', 'Zoe']],
+  ])('the one after a change shows it, also when the older one %s', async (_when, { delay }, names) => {
+    const { client, marketplace } = await connect({ as: 'guest' });
+    marketplace.faults.delay({ operation: 'getMe', ms: delay, times: 1 });
+    marketplace.faults.delay({ operation: 'getMe', ms: 300, times: 1 });
+    const before = askName(client);
+    await jest.advanceTimersByTimeAsync(20);
+    demoUser(marketplace.world, 'guest').firstName = 'Zoe';
+    const after = askName(client);
+    expect(await settle(Promise.all([before, after]))).toEqual(names);
+  });
+
+  test('a refusal stands for none but its own', async () => {
+    const { client, marketplace } = await connect({ as: 'guest' });
+    marketplace.faults.delay({ operation: 'getMe', ms: 300, times: 1 });
+    const before = askName(client);
+    await jest.advanceTimersByTimeAsync(20);
+    marketplace.faults.fail({ operation: 'getMe', times: 1 });
+    const after = askName(client);
+    expect(await settle(Promise.allSettled([before, after]))).toMatchObject([
+      { value: 'Maya' },
+      { status: 'rejected' },
+    ]);
+  });
+
+  test('those that leave together share a request', async () => {
+    const { client, sent } = await connect({ as: 'guest' });
+    const asked = sent('getMe').length;
+    await settle(Promise.all([askName(client), askName(client)]));
+    expect(sent('getMe')).toHaveLength(asked + 1);
+  });
 });
 
 test('a renewed token replaces the stored one, but never after sign-out', async () => {

@@ -26,6 +26,7 @@ import { clientRef, type GraphQLClient } from './clientRef';
 import { createCache } from './createCache';
 import { completingLink } from './links/completingLink';
 import { errorLink, logFailure } from './links/errorLink';
+import { latestAnswerLink } from './links/latestAnswerLink';
 import { pauseBeforeRetry } from './links/pauseBeforeRetry';
 import { isMutation, isServerFault, statusOf } from './links/requestFailures';
 import { variablesForLog } from './links/variablesForLog';
@@ -41,14 +42,16 @@ export const GraphQLService = {
     const uri = serverOf(region);
     // In the order of the request; its result comes back through them in reverse.
     const link = ApolloLink.from([
+      latestAnswerLink(),
       plainFailureLink,
       errorLink,
       tokenRenewalLink,
       requestContextLink,
       GraphQLService._createAuthContext(),
       responseCheckLink,
-      connectionLink,
+      patienceLink,
       retryLink,
+      connectionLink,
       repetitionLink,
       timingLink,
       completingLink,
@@ -57,7 +60,13 @@ export const GraphQLService = {
       GraphQLService._createBatchLink(uri),
       GraphQLService._createHttpLink(uri),
     );
-    clientRef.client = new ApolloClient({ cache: createCache(), link, devtools: { enabled: false } });
+    clientRef.client = new ApolloClient({
+      cache: createCache(),
+      link,
+      // The client would join a new question to an older one, whose answer may be from before a change.
+      queryDeduplication: false,
+      devtools: { enabled: false },
+    });
     return clientRef.client;
   },
 
@@ -137,36 +146,44 @@ const responseCheckLink = new ApolloLink((operation, forward) => {
 
 const QUERY_TIMEOUT_MS = 10_000;
 
-/** Gives up on a query that stays unanswered, and tells the connection store how requests fare. */
-const connectionLink = new ApolloLink((operation, forward) => {
+/** Gives up on a query that stays unanswered. */
+const patienceLink = new ApolloLink((operation, forward) => {
   // A mutation is waited for: it may have happened, and the user must learn whether it did.
   const usualLimit = isMutation(operation) ? undefined : QUERY_TIMEOUT_MS;
   const first = operation.getContext().timeoutMs ?? usualLimit;
-  const giveUp = () => throwError(() => new TypeError(`${NETWORK_FAILURE}: no answer in time`)) as never;
-  const answer = first
+  const giveUp = () => {
+    connectionStore.getState().suspectOutage();
+    return throwError(() => new TypeError(`${NETWORK_FAILURE}: no answer in time`)) as never;
+  };
+  return first
     ? forward(operation).pipe(timeout<ApolloLink.Result, never[]>({ first, with: giveUp }))
     : forward(operation);
-
-  return answer.pipe(
-    tap({
-      next: () => connectionStore.getState().markConnected(),
-      error(failure) {
-        if (statusOf(failure) === undefined || isServerFault(failure))
-          connectionStore.getState().suspectOutage();
-      },
-    }),
-  );
 });
 
+const isUnanswered = (failure: unknown) => statusOf(failure) === undefined;
+
+/** After a gap in the connection nobody asks again for what is missing, so a query does. A ping is there to find the gap. */
 const isWorthARetry = (failure: unknown, operation: ApolloLink.Operation) =>
   isMutation(operation)
     ? mayStillHappen(failure) && !!operation.getContext().mayRepeat?.()
-    : isServerFault(failure);
+    : isServerFault(failure) || (isUnanswered(failure) && operation.operationName !== 'ping');
 
 const retryLink = new RetryLink({
   attempts: { max: 4, retryIf: isWorthARetry },
   delay: (retry) => pauseBeforeRetry(retry),
 });
+
+/** Tells the connection store how each attempt fares. */
+const connectionLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap({
+      next: () => connectionStore.getState().markConnected(),
+      error(failure) {
+        if (isUnanswered(failure) || isServerFault(failure)) connectionStore.getState().suspectOutage();
+      },
+    }),
+  ),
+);
 
 /** Something newer may have been sent in the pause before a repetition, which would then undo it. */
 const repetitionLink = new ApolloLink((operation, forward) => {

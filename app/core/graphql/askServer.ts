@@ -17,8 +17,7 @@ export const askServer = <Data, Variables extends OperationVariables>(
       query,
       variables,
       fetchPolicy,
-      // The answer to an equal question that is on its way may be older than what the caller wants to know of.
-      context: { skipGenericErrorHandler: true, queryDeduplication: false },
+      context: { skipGenericErrorHandler: true },
     })
     .then(
       ({ data }) => data,

@@ -22,17 +22,13 @@ export function ExperimentsAndPopups() {
   return null;
 }
 
-// The client would share a request that is on its way, and give the next user the former user's answer.
-const FRESH = {
-  fetchPolicy: 'network-only',
-  context: { ...ownErrors.context, queryDeduplication: false },
-} as const;
+const ANEW = { fetchPolicy: 'network-only', context: ownErrors.context } as const;
 
 /** Keeps the user store's experiments and popups those of its user. Returns the function that ends this. */
 function followExperimentsAndPopups(client: GraphQLClient) {
-  const popups = createLoader(() => client.query({ query: getPopups, ...FRESH }), storePopups);
+  const popups = createLoader(() => client.query({ query: getPopups, ...ANEW }), storePopups);
   const experiments = createLoader(
-    () => client.query({ query: getUserExperiments, ...FRESH }),
+    () => client.query({ query: getUserExperiments, ...ANEW }),
     storeExperiments,
   );
 

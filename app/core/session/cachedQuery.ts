@@ -87,12 +87,7 @@ async function fetchAnswer<Data>({ client, query, context, storageKey }: CachedQ
   const hasSignedOut = watchSession();
   const askedAt = nextMoment();
   asked = askedAt;
-  const { data } = await client.query({
-    query,
-    fetchPolicy: 'network-only',
-    // Shared, an older answer would count as the latest.
-    context: { ...context, queryDeduplication: false },
-  });
+  const { data } = await client.query({ query, fetchPolicy: 'network-only', context });
   const isLate = hasSignedOut() || askedAt < answered;
   if (!isLate) answered = askedAt;
   const isMe = storageKey === CacheKey.Me && !isLate;

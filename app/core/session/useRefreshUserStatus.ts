@@ -27,7 +27,7 @@ export function useRefreshUserStatus() {
       .query({
         query: getMeValidations,
         fetchPolicy: 'network-only',
-        context: { ...ownErrors.context, queryDeduplication: false },
+        context: ownErrors.context,
       })
       .catch(() => {});
     const status = answer?.data?.meQuery;

@@ -15,8 +15,7 @@ export async function askForGuestPass(client: GraphQLClient | undefined, listing
       query: passesForListing,
       variables: passesForListingVariables(Number(listingId)),
       fetchPolicy: 'network-only',
-      // An equal question of the listing's page may be waited for longer.
-      context: { ...passPatience, queryDeduplication: false },
+      context: passPatience,
     })
     .catch(() => undefined);
   return guestPassFromListingPassesQuery(answer?.data);

@@ -17,7 +17,7 @@ export function useGetCollections({ fetchPolicy = 'network-only', nextFetchPolic
     nextFetchPolicy,
     skip: !userId,
     notifyOnNetworkStatusChange: true,
-    context: { ...ownErrors.context, queryDeduplication: false },
+    context: ownErrors.context,
     onCompleted({ favCollections }) {
       if (isCurrent.current?.() === false) void loadLists();
       else useFavoritesStore.getState().setCollections(favCollections);

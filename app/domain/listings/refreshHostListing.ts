@@ -1,6 +1,5 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { watchSession } from '@/core/lateAnswers/watchSession';
 import { listingDetailsForTipsAndPerformance, performanceTips } from './tipDocuments';
 
 /** Whatever a host's screens show of a listing. The two hubs ask by the last two names. */
@@ -30,8 +29,6 @@ const QUERIES = [
 
 const PATIENCE_MS = 2000;
 
-let underWay = 0;
-
 /**
  * After an editor has saved: fetches again what the open screens show of the host's listings, and the tips for this
  * one, which may no longer hold. Never rejects, and keeps nobody waiting for long. Left to a mutation's own
@@ -40,24 +37,13 @@ let underWay = 0;
 export async function refreshHostListing(client: GraphQLClient, listingId: number | string) {
   const id = Number(listingId);
   const anew = { ...ownErrors, fetchPolicy: 'network-only' } as const;
-  const renew = () =>
-    Promise.allSettled([
-      client.refetchQueries({
-        include: 'active',
-        onQueryUpdated: ({ queryName = '' }) => QUERIES.includes(queryName),
-      }),
-      client.query({ query: performanceTips, variables: { data: { listing_id: id } }, ...anew }),
-      client.query({ query: listingDetailsForTipsAndPerformance, variables: { id }, ...anew }),
-    ]);
-
-  const hasSignedOut = watchSession();
-  async function refresh() {
-    // Requests that are still on their way for the save before this one are shared, and may not know of this one.
-    const isShared = underWay > 0;
-    underWay += 1;
-    await renew();
-    if (isShared && !hasSignedOut()) await renew();
-    underWay -= 1;
-  }
-  await Promise.race([refresh(), new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+  const refresh = Promise.allSettled([
+    client.refetchQueries({
+      include: 'active',
+      onQueryUpdated: ({ queryName = '' }) => QUERIES.includes(queryName),
+    }),
+    client.query({ query: performanceTips, variables: { data: { listing_id: id } }, ...anew }),
+    client.query({ query: listingDetailsForTipsAndPerformance, variables: { id }, ...anew }),
+  ]);
+  await Promise.race([refresh, new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
 }

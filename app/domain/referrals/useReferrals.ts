@@ -16,7 +16,7 @@ export function useReferrals() {
   const [load, { data, error, loading }] = useLazyQuery(getReferralsQuery, {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
-    context: { ...ownErrors.context, queryDeduplication: false },
+    context: ownErrors.context,
   });
 
   async function refresh() {

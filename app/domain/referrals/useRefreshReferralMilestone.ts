@@ -11,8 +11,7 @@ export function useRefreshReferralMilestone(enabled: boolean, active = true) {
   const userId = useUserStore(({ user }) => user?.id);
   const [load] = useLazyQuery(getReferralMilestones, {
     fetchPolicy: 'network-only',
-    // Merged with the former user's request, the next user would get that answer.
-    context: { ...ownErrors.context, queryDeduplication: false },
+    context: ownErrors.context,
   });
 
   const refresh = useEffectEvent(async (askedFor: string) => {

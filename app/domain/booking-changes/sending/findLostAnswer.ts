@@ -21,7 +21,7 @@ export async function fetchLatest(
       query: bookingEditInfo,
       variables: { bookingId },
       fetchPolicy: 'no-cache',
-      context: { skipGenericErrorHandler: true, queryDeduplication: false, timeoutMs: 20_000 },
+      context: { skipGenericErrorHandler: true, timeoutMs: 20_000 },
     })
     .catch(() => undefined);
   return answer?.data?.reservationDetails ?? undefined;

@@ -47,9 +47,7 @@ export function useMyReservations({ asHost = false, status = 'Upcoming', count =
     const own = {
       input: { ...input, sort: status === 'Past' ? 'CreatedAtDesc' : 'BookingStartAsc' },
     } as const;
-    // A reload after an answer to a request must not share what was asked for before it.
-    const context = { skipGenericErrorHandler, queryDeduplication: false };
-    const options = { fetchPolicy: 'no-cache', context } as const;
+    const options = { fetchPolicy: 'no-cache', context: { skipGenericErrorHandler } } as const;
     const page = asHost
       ? (await client.query({ query: hostBookingsQuery, variables: hosts, ...options })).data?.hostBookings
       : (await client.query({ query: guestBookingsQuery, variables: own, ...options })).data?.guestBookings;

@@ -10,8 +10,7 @@ export function usePostOnboardingSteps(listingId: string) {
     variables: { input: { listingId } },
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
-    // A step may have been completed since the last question left.
-    context: { ...ownErrors.context, queryDeduplication: false },
+    context: ownErrors.context,
   });
 
   // What was loaded stays while it is renewed, and when it cannot be.

@@ -177,7 +177,7 @@ const findAccountState = (client: GraphQLClient): Promise<'deleted' | 'standing'
     .query({
       query: getMe,
       fetchPolicy: 'no-cache',
-      context: { skipGenericErrorHandler: true, skipSessionExpiry: true, queryDeduplication: false },
+      context: { skipGenericErrorHandler: true, skipSessionExpiry: true },
     })
     .then(
       () => 'standing',

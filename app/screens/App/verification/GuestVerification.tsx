@@ -132,7 +132,7 @@ const ROW = 80;
 function useFreshVerifications(status: IdVerificationStatus | undefined): boolean {
   const [load] = useLazyQuery(getMyVerifications, {
     fetchPolicy: 'network-only',
-    context: { ...ownErrors.context, queryDeduplication: false },
+    context: ownErrors.context,
   });
   const [hasLoaded, setHasLoaded] = useState(false);
 

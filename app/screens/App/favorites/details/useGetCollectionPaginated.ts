@@ -33,8 +33,8 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
     fetchPolicy: 'network-only',
     skip: !collectionId,
     notifyOnNetworkStatusChange: true,
-    // The screen tells of a failure itself. A new request is made for what an earlier one may lack.
-    context: { skipGenericErrorHandler: true, queryDeduplication: false },
+    // The screen tells of a failure itself.
+    context: { skipGenericErrorHandler: true },
   });
   // Rows that join the shown ones, or renew them, do not count.
   const loading = query.loading && !hasAnswered(query);

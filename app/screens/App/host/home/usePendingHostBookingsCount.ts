@@ -80,8 +80,7 @@ async function findRequests(client: GraphQLClient, isLate: () => boolean): Promi
         input: { count: PAGE_SIZE, skip: page * PAGE_SIZE, sort: 'BookingStartAsc', status: 'Upcoming' },
       },
       fetchPolicy: 'no-cache',
-      // A count that begins after the host has answered a request must not share an older one's answer.
-      context: { skipGenericErrorHandler: true, queryDeduplication: false },
+      context: { skipGenericErrorHandler: true },
     });
     const { data: bookings, paginatorInfo } = data?.hostBookings ?? {};
     requests.push(...(bookings?.filter(waitsForHost) ?? []));

@@ -74,8 +74,7 @@ export function useConversationList({ skip, search = '' }: { skip: boolean; sear
         query: conversationListQuery,
         variables: { input: { page, pageSize, search } },
         fetchPolicy: 'network-only',
-        // An equal request may have been answered before the message came that this one is after.
-        context: { skipGenericErrorHandler: true, queryDeduplication: false },
+        context: { skipGenericErrorHandler: true },
       })
       .then(
         ({ data }) => {

@@ -28,8 +28,6 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
     detailedScheduleForListing,
     {
       ...loadAnew,
-      // Never reuse a running request: something may have changed since it was sent.
-      context: { ...loadAnew.context, queryDeduplication: false },
       variables: { input },
       skip: !isAsked,
       onError: report,

@@ -1,5 +1,6 @@
 import { useSubmit } from '@/components';
 import { ManageGuestsFilter } from '@/core/enums/manage';
+import { askServer } from '@/core/graphql/askServer';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type {
   AddGuestAsFavoriteMutation,
@@ -114,7 +115,7 @@ async function renewGuestLists(
     favorites.map(async ({ variables: { input }, data }) => {
       const count = Math.max(input.count, (data?.manageGuests.data.length ?? 0) + 1);
       const variables = { input: { ...input, count } };
-      await askAnew(client, { query, variables });
+      await askServer(client, query, variables);
       const fresh = client.readQuery({ query, variables });
       if (fresh) client.writeQuery({ query, variables: { input }, data: fresh });
     }),
@@ -149,30 +150,8 @@ function tellFailure(answer: Answer, words: string) {
  * Asks for a guest's details again, also when the host has closed them since: the cache would go on with the old
  * ones. Says whether they have come.
  */
-const refreshGuest = (client: ReturnType<typeof useApolloClient>, userId: string) =>
-  askAnew(client, { query: getManageGuest, variables: { input: { userId } } });
-
-type Question = Pick<Parameters<GraphQLClient['query']>[0], 'query' | 'variables'>;
-
-/** The latest request for each question, by its variables. */
-const latest = new Map<string, Promise<boolean>>();
-
-/**
- * Brings the server's present answer into the cache, and says whether it has come. One request at a time: an answer
- * from before the latest change must neither serve for it nor come after it.
- */
-function askAnew(client: GraphQLClient, { query, variables }: Question): Promise<boolean> {
-  const context = { skipGenericErrorHandler: true, queryDeduplication: false };
-  const ask = () =>
-    client.query({ query, variables, fetchPolicy: 'network-only', context }).then(
-      () => true,
-      () => false,
-    );
-  const key = JSON.stringify(variables);
-  const answer = (latest.get(key) ?? Promise.resolve()).then(ask);
-  latest.set(key, answer);
-  return answer;
-}
+const refreshGuest = async (client: GraphQLClient, userId: string) =>
+  !!(await askServer(client, getManageGuest, { input: { userId } }));
 
 const addGuestAsFavorite: TypedDocumentNode<AddGuestAsFavoriteMutation, AddGuestAsFavoriteMutationVariables> =
   gql`

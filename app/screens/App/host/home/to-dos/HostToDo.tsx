@@ -77,7 +77,7 @@ function useLoadToDos() {
 
 /** Whether the server has told of the host's listings. */
 async function loadToDos(client: GraphQLClient, isLate: () => boolean) {
-  const context = { skipGenericErrorHandler: true, queryDeduplication: false };
+  const context = { skipGenericErrorHandler: true };
   const query = client.query({ query: myListings, fetchPolicy: 'network-only', context });
   const answer = await query.catch((error: unknown) => {
     Logger.ddReport({

@@ -44,8 +44,6 @@ function Live({ listingId }: ListingStepProps) {
     skip: !listingId,
     // What is cached is from before the listing was published.
     ...loadAnew,
-    // The second answer is not to be that of the first request, which may still be under way.
-    context: { ...loadAnew.context, queryDeduplication: false },
   });
   const listing = data?.poolPublic;
   const [check, setCheck] = useState<Check>(listingId ? 'running' : 'done');

@@ -19,8 +19,7 @@ async function askForPage(client: GraphQLClient, personId: string, page: number)
     query: conversationQuery,
     variables: { input },
     fetchPolicy: 'network-only',
-    // An equal request may have been answered before the message came that this one is after.
-    context: { skipGenericErrorHandler: true, queryDeduplication: false },
+    context: { skipGenericErrorHandler: true },
   });
   const answer = data?.conversation;
   if (answer?.__typename !== 'ConversationResponse' || String(answer.participant.id) !== personId) return;

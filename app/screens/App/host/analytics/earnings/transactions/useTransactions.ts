@@ -54,8 +54,7 @@ export function useTransactions({ startDate, endDate, transactionType }: Options
     ({
       variables: { data, ...page },
       fetchPolicy: 'no-cache',
-      // A renewal must not wait for what was asked before it.
-      context: { ...ownErrors.context, queryDeduplication: false },
+      context: ownErrors.context,
     }) as const;
 
   async function replaceCompleted(count: number, isLate: () => boolean) {
