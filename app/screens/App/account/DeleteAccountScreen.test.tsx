@@ -132,7 +132,8 @@ test('a request that is lost is told, and can be made again', async () => {
 
 test.each([
   ['at once', 0],
-  ['at the next try', 1],
+  // As often as the client asks by itself.
+  ['at the next try', 4],
 ])('a deletion whose answer is lost is found out %s', async (_when, lostLooks) => {
   const { marketplace } = await openDeletion();
   marketplace.faults.lose({ operation: 'deleteUserAccount', times: 1, hangUp: true });

@@ -35,6 +35,15 @@ test('a booking of the same hours that stood before is not taken for the one tha
   expect(app.ledger()).toEqual(ONE_CHARGE);
 });
 
+/** A query that meets a broken connection is tried this often. */
+const ATTEMPTS = 4;
+
+/** The request never arrives, and nobody can look what became of it. */
+function cutWithLook({ marketplace }: CheckoutApp, operation: string) {
+  marketplace.faults.cut({ operation, times: 1 });
+  marketplace.faults.cut({ operation: 'bookingsOfGuest', times: ATTEMPTS });
+}
+
 /** As browsers do by themselves, and some phones. */
 function resendWhatIsLost({ fetch, marketplace }: CheckoutApp) {
   const reach = fetch.getMockImplementation();
@@ -72,7 +81,7 @@ test('where nobody can tell what became of a booking, each press looks before it
 /** The booking arrives, and the network goes before anybody hears of it. */
 async function loseSight(app: CheckoutApp) {
   app.marketplace.faults.lose({ operation: 'bookPool', times: 1, hangUp: true });
-  app.marketplace.faults.cut({ operation: 'bookingsOfGuest', times: 1 });
+  app.marketplace.faults.cut({ operation: 'bookingsOfGuest', times: ATTEMPTS });
   fireEvent.press(await findCommit());
   expect(await screen.findByText(/cannot tell yet whether you are booked/)).toBeOnTheScreen();
 }
@@ -100,8 +109,7 @@ test('a booking found to stand is told of, and another one is made only at a pre
 
 test('another booking waits until the lost one can no longer come, and then says that it has not', async () => {
   const app = await renderCheckout();
-  for (const operation of ['bookPool', 'bookingsOfGuest'])
-    app.marketplace.faults.cut({ operation, times: 1 });
+  cutWithLook(app, 'bookPool');
   fireEvent.press(await findCommit());
   expect(await screen.findByText(/cannot tell yet whether you are booked/)).toBeOnTheScreen();
   chooseInstead({ selectedDate: '2027-07-01' });
@@ -142,8 +150,7 @@ test('where nobody hears how a wallet payment ended, no failure is told, and the
   const app = await renderCheckout();
   await chooseGooglePay();
   app.marketplace.faults.lose({ operation: 'confirmPayment', times: 1, hangUp: true });
-  for (const operation of ['failReservationPayment', 'bookingsOfGuest'])
-    app.marketplace.faults.cut({ operation, times: 1 });
+  cutWithLook(app, 'failReservationPayment');
   fireEvent.press(await findButton(/^Pay with Google Pay/));
   expect(await screen.findByText(/cannot tell yet whether you have paid/)).toBeOnTheScreen();
   expect(screen.queryByText('Error using Google Pay')).toBeNull();
