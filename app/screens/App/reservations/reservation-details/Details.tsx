@@ -1,7 +1,14 @@
 import { presets, radius } from 'korvane';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
-import { Button, ListNotice, ScreenLayout, type ScreenScrollHandle, SkeletonLoader } from '@/components';
+import {
+  Button,
+  ListNotice,
+  ScreenLayout,
+  type ScreenScrollHandle,
+  SkeletonLoader,
+  useSubmit,
+} from '@/components';
 import { useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { getErrorMessage } from '@/core/logging/getErrorMessage';
@@ -12,6 +19,7 @@ import { guestPassQuery } from '@/domain/booking-changes/editBookingDocuments';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
 import { useBookingNews } from '@/domain/reservations/useBookingNews';
+import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { LoadedReservation } from './LoadedReservation';
 import { useReservationContext } from './ReservationDetailsContext';
 import type { DetailsProps } from './ReservationRoutes';
@@ -82,18 +90,34 @@ const quietly = { skipGenericErrorHandler: true };
 
 /**
  * The booking and the pass that pays for it, for this screen and, through the context, for the steps that lie on it.
- * It loads anew at each return to the screen. Meanwhile, and should that fail, the last record stands.
+ * It loads anew at each return to the screen. Meanwhile, and should that fail, the last record stands. Whoever was
+ * invited loses it when the server refuses: they may have been taken off the guest list. The others may be standing at
+ * the door, and a refusal can be a fault of the server.
  */
 function useReservation() {
-  const { bookingId, setReservation, setGuestPass } = useReservationContext();
-  const { data, previousData, error, loading, refetch } = useQuery(reservationDetails, {
+  const { bookingId, isHost, setReservation, setGuestPass } = useReservationContext();
+  const { data, previousData, error, loading, refetch, client } = useQuery(reservationDetails, {
     variables: { bookingId, bookingID: String(bookingId) },
     skip: !Number.isInteger(bookingId),
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
     context: quietly,
   });
-  const answer = data ?? previousData;
+  const last = data ?? previousData;
+  const { isAttendee } = usePostBookingInvite({ reservation: last?.reservationDetails, isHost });
+
+  // It holds until there is an answer: meanwhile the client gives the last record again, without the error.
+  const [refusal, setRefusal] = useState<unknown>();
+  const latestRefusal = isAttendee && isServerRefusal(error) ? error : undefined;
+  const isAnswered = !loading && !error;
+  if (refusal !== latestRefusal && (latestRefusal || isAnswered)) setRefusal(latestRefusal);
+  const answer = refusal ? undefined : last;
+  // Whatever else is loaded would bring it back from there.
+  useEffect(() => {
+    if (refusal)
+      client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'reservationDetails', args: { id: bookingId } });
+  }, [refusal, client, bookingId]);
+
   const reservation = answer?.reservationDetails ?? undefined;
   const listing = answer?.listingDetailsByBooking;
   const passId = reservation?.guest_pass_id;
@@ -119,8 +143,8 @@ function useReservation() {
   return {
     reservation,
     arrival: listing?.__typename === 'GetListingDetailsResponse' ? listing.listing : undefined,
-    error,
-    isLoading: loading,
+    error: refusal ?? error,
+    isLoading: loading && !refusal,
     refresh,
   };
 }
@@ -171,16 +195,17 @@ const ReservationSkeleton = () => (
   </View>
 );
 
-type ReservationProblemProps = { error: unknown; onRetry(): void; onLeave(): void };
+type ReservationProblemProps = { error: unknown; onRetry(): Promise<unknown>; onLeave(): void };
 
 /** Why there is no reservation to show, and the ways on. */
 function ReservationProblem({ error, onRetry, onLeave }: ReservationProblemProps) {
   const isGone = !error || isServerRefusal(error);
+  const [retry, isRetrying] = useSubmit(onRetry);
 
   return (
     <View style={styles.problem}>
       <ListNotice picture={isGone ? 'Error404' : 'ErrorNetwork'} {...describeProblem(error)} />
-      {!!error && <Button preset="fullWidthPrimary" text="Try again" onPress={onRetry} />}
+      {!!error && <Button preset="fullWidthPrimary" text="Try again" loading={isRetrying} onPress={retry} />}
       <Button preset={error ? 'fullWidthGhost' : 'fullWidthPrimary'} text="Go back" onPress={onLeave} />
     </View>
   );

@@ -11,7 +11,7 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { initPusher } from '@/core/realtime/initPusher';
 import { pressBackButton } from '@/platform/backButton';
 import { cancelBooking } from '../../../../../sandbox/booking/moveBooking';
-import { hasJoined, invitesOf } from '../../../../../sandbox/booking-invites/bookingInvites';
+import { addInvite, hasJoined, invitesOf, removeFromParty } from '../../../../../sandbox/booking-invites/bookingInvites';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { listingById, userById } from '../../../../../sandbox/data/lookups';
@@ -407,6 +407,60 @@ test('a link to a refund leads on once there can be one, also from a page that w
   await open(stay.id, { refresh: true });
   await follow();
   expect(await screen.findByRole('alert')).toHaveTextContent(REFUNDED);
+});
+
+test('a friend who is taken off the guest list reads nothing more of the booking, until they are on it again', async () => {
+  const { open, marketplace, client } = await start({ as: 'guest' });
+  const { world, faults } = marketplace;
+  const stay = world.bookings.find(
+    (booking) => booking.status === BookingStatus.Confirmed && hasJoined(world, booking, GUEST),
+  );
+  if (!stay) throw new Error('There is no such booking.');
+  await open(stay.id);
+  await screen.findByText('Access instructions');
+  const expectNothing = () => {
+    expect(screen.getByRole('heading', { name: 'Reservation unavailable' })).toBeTruthy();
+    expect(screen.queryByText('Access instructions')).toBeNull();
+  };
+
+  const [own] = invitesOf(world, stay).filter(({ joined }) => joined?.userId === GUEST);
+  if (!own) throw new Error('They were not invited.');
+  removeFromParty(world, stay, [own.id]);
+  await act(() => jest.advanceTimersByTimeAsync(30_100));
+  expectNothing();
+
+  // Another screen loads a part of what is remembered.
+  const changeParty = () =>
+    act(async () => {
+      client.cache.modify({ id: `Booking:${stay.id}`, fields: { adult_guests: (count) => count + 1 } });
+      await jest.advanceTimersByTimeAsync(100);
+    });
+  await changeParty();
+  expectNothing();
+
+  addInvite(world, own);
+  faults.delay({ operation: 'newReservationDetails', ms: 1000 });
+  await press('Try again');
+  await changeParty();
+  expectNothing();
+  await screen.findByText('Access instructions');
+});
+
+test.each([
+  ['guest', GUEST],
+  ['host', HOST],
+] as const)('the %s of a booking keeps it when the server refuses it', async (as, userId) => {
+  const { open, find, marketplace, sent } = await start({ as });
+  const stay = find(userId, ({ status }) => status === BookingStatus.Confirmed);
+  await open(stay.id);
+  const title = as === 'guest' ? 'Your booking is confirmed' : /is coming for a reservation$/;
+  await screen.findByRole('heading', { name: title });
+
+  marketplace.faults.fail({ operation: 'newReservationDetails' });
+  const asked = sent('newReservationDetails').length;
+  await act(() => jest.advanceTimersByTimeAsync(60_100));
+  expect(sent('newReservationDetails')).toHaveLength(asked + 2);
+  expect(screen.getByRole('heading', { name: title })).toBeTruthy();
 });
 
 test("somebody else's booking is unavailable; one that failed to load can be tried again", async () => {
