@@ -121,7 +121,8 @@ test('a reason that is no longer marked is not sent', async () => {
 });
 
 test('in the off season a member can pause, and is offered the Nivlo pass when that was used up', async () => {
-  const { marketplace } = await openPage({ as: 'premium', now: OCTOBER });
+  const getPassCosts = { __typename: 'MutationResult', succeeded: false, message: 'Not now' };
+  const { marketplace } = await openPage({ as: 'premium', now: OCTOBER, answers: { getPassCosts } });
   const { id } = userStore.getState().user ?? {};
   const premium = premiumsOf(marketplace.world).find(({ userId }) => String(userId) === String(id));
   Object.assign(premium ?? {}, { nextPauseFrom: new Date('2028-05-01T12:00:00Z') });
@@ -129,6 +130,7 @@ test('in the off season a member can pause, and is offered the Nivlo pass when t
   await press('Pause or cancel membership');
   await press('Cancel membership');
   await press('Pause until May 1, 2028');
+  see('Beat winter and switch to Nivlo Pass!');
   see('You can pause your membership once an off season.');
   await press('Switch to Nivlo Pass');
   see('Welcome to Lagunex Nivlo!');

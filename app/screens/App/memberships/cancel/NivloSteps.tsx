@@ -8,13 +8,13 @@ import { usePremiumPrice } from '@/screens/App/memberships/sell/usePremiumPrice'
 import { IconRow, StepPicture, StepText, StepTitle } from './StepParts';
 
 export function SwitchToNivlo() {
-  const { monthlyPrice } = usePremiumPrice({ nivloMode: true });
-  const price = Localization().formatCurrency(monthlyPrice) + PER_MONTH;
+  const { price } = usePremiumPrice({ nivloMode: true });
+  const forPrice = price ? ` for ${Localization().formatCurrency(price.monthlyPrice)}${PER_MONTH}` : '';
 
   return (
     <>
       <StepPicture icon="NivloNew" />
-      <StepTitle>{`Beat winter and switch to Nivlo Pass for ${price}!`}</StepTitle>
+      <StepTitle>{`Beat winter and switch to Nivlo Pass${forPrice}!`}</StepTitle>
       <StepText>
         Escape the cold with Lagunex Nivlos and enjoy the same benefits as Premium exclusively on winter-ready
         Lagunex’s!
@@ -23,7 +23,7 @@ export function SwitchToNivlo() {
         <Text weight="bold" color="dark-blue">
           Nivlo pass benefits
         </Text>
-        <IconRow icon="StarFour">{`Get all the benefits of Premium for ${price}`}</IconRow>
+        <IconRow icon="StarFour">{`Get all the benefits of Premium${forPrice}`}</IconRow>
         <IconRow icon="SealCheck">{'Access to exclusive Hot tubs, Indoor pools & more.'}</IconRow>
         <IconRow icon="BenefitCredits">Keep your Premium credits!</IconRow>
       </View>

@@ -21,10 +21,10 @@ function describeKept(creditLost?: number) {
 }
 
 export function ShouldPause({ membership: { price }, creditLost, isKeep }: Props) {
-  const { fullPrice } = usePremiumPrice({ nivloMode: false });
+  const { price: offer } = usePremiumPrice({ nivloMode: false });
   const format = (amount: number) => Localization().formatCurrency(amount, { currency: price.currencyCode });
   const lockedPrice = format(price.amount / 100);
-  if (isKeep) return <KeepPaused lockedPrice={lockedPrice} fullPrice={format(fullPrice)} />;
+  if (isKeep) return <KeepPaused lockedPrice={lockedPrice} fullPrice={offer && format(offer.fullPrice)} />;
 
   const title = describeKept(creditLost);
   return (
@@ -41,7 +41,7 @@ export function ShouldPause({ membership: { price }, creditLost, isKeep }: Props
   );
 }
 
-const KeepPaused = ({ lockedPrice, fullPrice }: { lockedPrice: string; fullPrice: string }) => (
+const KeepPaused = ({ lockedPrice, fullPrice }: { lockedPrice: string; fullPrice?: string }) => (
   <>
     <StepPicture icon="OffSeason" />
     <StepTitle>Are you sure you want to cancel?</StepTitle>

@@ -26,6 +26,8 @@ type Props = {
   onPay(): void;
   /** Offers the way back to the choice of a membership. */
   onChange?(): void;
+  /** In place of all that follows the title, while there is no price to agree to. */
+  unpriced?: ReactNode;
   /** Under the total. */
   footnote?: ReactNode;
   /** Under the button. */
@@ -47,6 +49,7 @@ export function ConfirmationSheet({
   payLabel,
   onPay,
   onChange,
+  unpriced,
   footnote,
   disclaimer,
   onDismiss,
@@ -66,28 +69,32 @@ export function ConfirmationSheet({
         </Typography>
       </View>
 
-      <View style={styles.prices}>
-        <PriceRow label={product} price={fullPrice}>
-          {onChange && (
-            <Touchable drawnHeight={24} onPress={() => onChange()}>
-              <Typography weight="bold" color="accent-500">
-                Change
-              </Typography>
-            </Touchable>
-          )}
-        </PriceRow>
-        {discount && <PriceRow label={discount.label} price={`-${discount.price}`} color="accent-500" />}
-        <View style={styles.rule} />
-        <PriceRow label="Total" price={total} size="lg" weight="extrabold" />
-        {footnote}
-      </View>
+      {unpriced ?? (
+        <>
+          <View style={styles.prices}>
+            <PriceRow label={product} price={fullPrice}>
+              {onChange && (
+                <Touchable drawnHeight={24} onPress={() => onChange()}>
+                  <Typography weight="bold" color="accent-500">
+                    Change
+                  </Typography>
+                </Touchable>
+              )}
+            </PriceRow>
+            {discount && <PriceRow label={discount.label} price={`-${discount.price}`} color="accent-500" />}
+            <View style={styles.rule} />
+            <PriceRow label="Total" price={total} size="lg" weight="extrabold" />
+            {footnote}
+          </View>
 
-      <LagunexPremiumPaymentSection {...paymentChoice} />
-      <PurchaseProblem outcome={outcome} />
-      <Button size="xl" buttonStyle="capsule" fullWidth onPress={onPay}>
-        {payLabel}
-      </Button>
-      {disclaimer}
+          <LagunexPremiumPaymentSection {...paymentChoice} />
+          <PurchaseProblem outcome={outcome} />
+          <Button size="xl" buttonStyle="capsule" fullWidth onPress={onPay}>
+            {payLabel}
+          </Button>
+          {disclaimer}
+        </>
+      )}
     </PurchaseSheet>
   );
 }

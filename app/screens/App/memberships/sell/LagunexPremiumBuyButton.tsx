@@ -15,7 +15,7 @@ const formatPrice = (amount: number) => Localization().formatCurrency(amount, { 
 export function LagunexPremiumBuyButton({ onConfirm, ...choice }: Props) {
   const { touchpointScreen, nivloMode, mostRecentPass } = choice;
   const { label, isPriced, actionType } = getBuyOffer(choice);
-  const { monthlyPrice, monthlyFullPrice } = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
+  const { price } = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
   const look = nivloMode ? new NivloPass() : new PremiumPass(touchpointScreen);
 
   return (
@@ -28,13 +28,13 @@ export function LagunexPremiumBuyButton({ onConfirm, ...choice }: Props) {
         <ChildlessGradient colors={look.getGradientColors()} angle={160} />
       </View>
       <Typography size="md" weight="bold" color="white" style={styles.label}>
-        {label}
-        {isPriced && formatPrice(monthlyPrice) + PER_MONTH}
-        {isPriced && monthlyFullPrice > monthlyPrice && (
+        {price ? label : label.replace(/( for)+ $/, '')}
+        {isPriced && price && formatPrice(price.monthlyPrice) + PER_MONTH}
+        {isPriced && price && price.monthlyFullPrice > price.monthlyPrice && (
           <>
             {' '}
             <Typography size="sm" weight="semibold" color={look.getUrgencyColor()} style={styles.struck}>
-              {formatPrice(monthlyFullPrice)}
+              {formatPrice(price.monthlyFullPrice)}
             </Typography>
           </>
         )}

@@ -1,6 +1,6 @@
 import { Text } from 'korvane';
 import type { RefObject } from 'react';
-import type { IconName, SheetHandle } from '@/components';
+import { DotsLoader, type IconName, LoadFailure, type SheetHandle } from '@/components';
 import { writeForRegion } from '@/components/utils/time/writeTime';
 import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { Localization } from '@/core/localization/Localization';
@@ -52,8 +52,13 @@ export function LagunexPremiumConfirmSubscription({
   onUpgradeOrDowngrade,
   onChange,
 }: Props) {
-  const price = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
-  const { total, fullPrice, discount, isOneTimePrice, monthlyPrice, monthlyFullPrice } = price;
+  const {
+    price,
+    isLoading: isPriceAwaited,
+    retry,
+  } = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
+  // Without a price, none of this is shown or sent.
+  const { total, fullPrice, discount, isOneTimePrice, monthlyPrice, monthlyFullPrice } = price ?? NO_PRICE;
   const { isLoading, handleBuy, outcome } = usePurchasePremium({
     onBuySuccess,
     onBoughtLate: () => sheetRef.current?.dismiss(),
@@ -97,6 +102,7 @@ export function LagunexPremiumConfirmSubscription({
       payLabel={PAY_LABELS[touchpointScreen]}
       onPay={handleBuy}
       onChange={actionType === 'renew' ? onChange : undefined}
+      unpriced={price ? undefined : <MissingPrice isAwaited={isPriceAwaited} onRetry={retry} />}
       disclaimer={
         <LagunexPremiumBuyDisclaimer
           sheetRef={sheetRef}
@@ -107,6 +113,18 @@ export function LagunexPremiumConfirmSubscription({
     />
   );
 }
+
+const NO_PRICE = {
+  total: 0,
+  fullPrice: 0,
+  discount: 0,
+  isOneTimePrice: false,
+  monthlyPrice: 0,
+  monthlyFullPrice: 0,
+};
+
+const MissingPrice = ({ isAwaited, onRetry }: { isAwaited: boolean; onRetry(): void }) =>
+  isAwaited ? <DotsLoader /> : <LoadFailure message="We couldn't load the price." onRetry={onRetry} />;
 
 type LagunexPremiumMonthlyDisclaimerProps = {
   renewalDate: string;

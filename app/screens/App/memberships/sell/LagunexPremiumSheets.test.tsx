@@ -129,6 +129,26 @@ test('a guest buys the Nivlo pass for the price that was shown, once for a doubl
   });
 });
 
+test('nobody is asked to agree to a price that did not load', async () => {
+  const cost = { __typename: 'PassCosts', total: 4.99, nonDiscounted: 19.99, discount: 15 };
+  let costs: object | null = null;
+  const { showOffer, sent } = await openShop(
+    { touchpointScreen: 'upsell', nivloMode: true },
+    { answers: { getPassCosts: () => costs } },
+  );
+  await showOffer();
+  await press('Join now');
+  expect(screen.getByText("We couldn't load the price.")).toBeTruthy();
+  expect(screen.queryByText(/\$/)).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Confirm and pay' })).toBeNull();
+
+  costs = { __typename: 'PassCostsResult', premium: cost, nivlo: cost };
+  await press('Try again');
+  expect(screen.getByText('$4.99/mo')).toBeTruthy();
+  await press('Confirm and pay');
+  expect(sent('startPremium')).toMatchObject([{ variables: { input: { expectedPriceCents: 499 } } }]);
+});
+
 test('whoever has paid a booking with Google Pay buys a membership with their card', async () => {
   const { showOffer, sent } = await openShop();
   act(() => checkoutStore.getState().setPaymentMethod(GOOGLE_PAY_SOURCE));

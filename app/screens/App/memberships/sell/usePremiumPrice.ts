@@ -1,40 +1,55 @@
 import { PremiumType } from '@/core/enums/membership';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { premiumInfoQuery } from '@/domain/memberships/offer/premiumInfoQuery';
 import { useGetPassCosts } from '@/screens/App/memberships/purchase/useGetPassCosts';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
 
-/** Monthly, in currency units: what is on offer, and the full price that it is compared with. */
-const DEFAULT_NIVLO_PRICE = 4.99;
-const FULL_NIVLO_PRICE = 19.99;
-const DEFAULT_PREMIUM_PRICE = 19.99;
+/** What Premium costs a month, in currency units: usually, and the full price that this is compared with. */
+const USUAL_PREMIUM_PRICE = 19.99;
 const FULL_PREMIUM_PRICE = 39.99;
 
 type Options = { nivloMode: boolean; actionType?: PremiumActionType; mostRecentPass?: Premium | null };
 
-/** What a pass costs this guest, in currency units: the server's prices, or the usual ones until it has told them. */
+/** What a pass costs this guest, in currency units. There is no price until the server has told it. */
 export function usePremiumPrice({ nivloMode, actionType, mostRecentPass }: Options) {
-  const { premiumCosts, nivloCosts } = useGetPassCosts();
+  const { premiumCosts, nivloCosts, loading, reload } = useGetPassCosts();
   const costs = nivloMode ? nivloCosts : premiumCosts;
-  const total = costs?.total ?? (nivloMode ? DEFAULT_NIVLO_PRICE : DEFAULT_PREMIUM_PRICE);
-  const fullPrice = costs?.nonDiscounted ?? (nivloMode ? FULL_NIVLO_PRICE : FULL_PREMIUM_PRICE);
 
   // The rest of a Nivlo pass is taken off the first month of the membership that follows it.
   const isOneTimePrice =
-    actionType === 'upgrade' && total !== DEFAULT_PREMIUM_PRICE && mostRecentPass?.type === PremiumType.NIVLO;
-  const { data } = useQuery(premiumInfoQuery, { variables: { input: {} }, skip: !isOneTimePrice });
-  const monthlyOffer = data?.premiumInfo.monthlyPass;
+    actionType === 'upgrade' &&
+    !!costs &&
+    costs.total !== USUAL_PREMIUM_PRICE &&
+    mostRecentPass?.type === PremiumType.NIVLO;
+  const info = useQuery(premiumInfoQuery, {
+    variables: { input: {} },
+    skip: !isOneTimePrice,
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+  const offers = info.data?.premiumInfo;
+  const later = isOneTimePrice
+    ? offers && {
+        // A server may have no monthly offer.
+        monthlyPrice: offers.monthlyPass?.currentPrice ?? USUAL_PREMIUM_PRICE,
+        monthlyFullPrice: offers.monthlyPass?.fullPrice ?? FULL_PREMIUM_PRICE,
+      }
+    : costs && { monthlyPrice: costs.total, monthlyFullPrice: costs.nonDiscounted };
 
   return {
-    /** To be paid now. */
-    total,
-    fullPrice,
-    discount: costs?.discount ?? fullPrice - total,
-    isOneTimePrice,
-    /** What each later month costs. */
-    monthlyPrice: isOneTimePrice ? (monthlyOffer?.currentPrice ?? DEFAULT_PREMIUM_PRICE) : total,
-    /** Differs from the full price where the rest of a Nivlo pass is longer than a month. */
-    monthlyFullPrice: isOneTimePrice ? (monthlyOffer?.fullPrice ?? FULL_PREMIUM_PRICE) : fullPrice,
+    price: costs &&
+      later && {
+        /** To be paid now. */
+        total: costs.total,
+        fullPrice: costs.nonDiscounted,
+        discount: costs.discount,
+        isOneTimePrice,
+        /** For each later month. The rest of a Nivlo pass can be longer than one, so its full price can differ, too. */
+        ...later,
+      },
+    isLoading: loading || info.loading,
+    retry: () => (costs ? info.reload() : reload()),
   };
 }
