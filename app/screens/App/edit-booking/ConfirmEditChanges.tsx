@@ -43,7 +43,8 @@ export function ConfirmEditChanges() {
     fetchPolicy: 'no-cache',
     context: { skipGenericErrorHandler: true },
   });
-  const needsApproval = !!type.data?.editBookingRequiresApproval;
+  // Where that is not known, the change goes out with a note, which does no harm if nobody has to agree.
+  const needsApproval = type.data?.editBookingRequiresApproval ?? !!type.error;
 
   function refund() {
     const refundAmount = readRefundOfChange(price);

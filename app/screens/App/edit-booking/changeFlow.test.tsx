@@ -180,6 +180,15 @@ test.each<Road>([
   },
 );
 
+test('a change takes its note also if nobody can tell whether the host has to agree', async () => {
+  const { marketplace, sent } = await open('guest');
+  marketplace.faults.fail({ operation: 'editBookingType' });
+  await comeWithOneLess();
+  await press('Continue');
+  await writeNote('host');
+  expect(sent()).toEqual([expect.objectContaining({ reschedule_message: 'Sorry!' })]);
+});
+
 test('a host who leaves the time as booked after all gives no discount for another', async () => {
   const { sent } = await open('host');
   await comeAt('1:30 PM — 4:30 PM');
