@@ -123,10 +123,17 @@ test('referrals name what the server pays, and lead to the invitations and to th
   expect(navigate).toHaveBeenLastCalledWith('ReferralHistoryScreen');
 });
 
-test('no amount is promised before the server has named it', async () => {
-  await openProfile({ as: 'guest', answers: { referralMilestones: () => new Promise(() => {}) } });
+test('no amount is promised before the server has named it, nor if it does not', async () => {
+  let answer = (_none: null) => {};
+  const referralMilestones = () =>
+    new Promise<null>((resolve) => {
+      answer = resolve;
+    });
+  await openProfile({ as: 'guest', answers: { referralMilestones } });
   expect(button('Referral history')).toBeOnTheScreen();
   expect(screen.queryByText(/Gift|Refer a host/)).toBeNull();
+  answer(null);
+  expect(await screen.findByText('Gift credit, earn credit!')).toBeOnTheScreen();
 });
 
 test('a host switches between the views', async () => {

@@ -12,15 +12,13 @@ import { RowSeparator } from './separators';
 
 const openHistory = () => RootNavigation.navigate('ReferralHistoryScreen');
 
-/** Where the server does not say what a friend's invitation pays. */
-const USUAL_AMOUNT = 10;
-
 export function ReferralsSection({ isHost }: { isHost: boolean }) {
   useRefreshReferralMilestone(true, useIsScreenFocused());
 
   const offer = useReferralOffer(isHost);
-  const { friendCredit = USUAL_AMOUNT, friendReward = USUAL_AMOUNT, hostReward, hostThreshold } = offer;
+  const { friendCredit, friendReward, hostReward, hostThreshold } = offer;
   const isAwaited = !useReferralMilestonesLoaded();
+  const hasFriendOffer = friendCredit !== undefined && friendReward !== undefined;
   const hasHostOffer = hostReward !== undefined && hostThreshold !== undefined;
   const { formatCurrency } = Localization();
 
@@ -31,7 +29,11 @@ export function ReferralsSection({ isHost }: { isHost: boolean }) {
     >
       <Referral
         isAwaited={isAwaited}
-        title={`Gift ${formatCurrency(friendCredit)}, Earn ${formatCurrency(friendReward)}!`}
+        title={
+          hasFriendOffer
+            ? `Gift ${formatCurrency(friendCredit)}, Earn ${formatCurrency(friendReward)}!`
+            : 'Gift credit, earn credit!'
+        }
         icon="Piggy"
         caption="Earn up to $1,000 in credits sharing Lagunex!"
       />

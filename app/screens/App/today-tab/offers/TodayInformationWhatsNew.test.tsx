@@ -100,6 +100,14 @@ test.each([
     /Earn a \$20/,
     undefined,
   ],
+  [
+    'no amount in the first offer that is missing',
+    false,
+    [pays('REFERRED', 15)],
+    'Give credit, get credit',
+    /^Earn credit when/,
+    undefined,
+  ],
 ])('the invitation names %s', async (_, isSecond, milestones, title, description, gift) => {
   referralMilestonesStore.getState().setReferralMilestones({ locked: false, milestones });
   const flag = { id: 1, name: 'guest_referral_v2', value: isSecond, default_value: false, description: '' };

@@ -103,8 +103,8 @@ function useReferralCard(): WhatsNewContent {
   }
   return {
     label: 'Earn credits',
-    title: isKnown ? `Give ${gift}, Get ${reward}` : 'Give $10, Get $10',
-    description: `Earn a ${isKnown ? reward : '$10'} credit when a friend you invite books a Lagunex.`,
+    title: isKnown ? `Give ${gift}, Get ${reward}` : 'Give credit, get credit',
+    description: `Earn ${isKnown ? `a ${reward} credit` : 'credit'} when a friend you invite books a Lagunex.`,
     graphic: 'InviteFriends',
     action: 'earn-credits',
   };
