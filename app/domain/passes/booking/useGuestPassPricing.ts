@@ -57,7 +57,11 @@ export function useGuestPassPricing({
     to: toIso(endTime),
     bookingId,
   };
-  const { data: answer, loading } = useQuery(guestPassPricing, {
+  const {
+    data: answer,
+    loading,
+    error,
+  } = useQuery(guestPassPricing, {
     variables: { input: { guestPassId: guestPassId ?? '', ...input } },
     skip: !guestPassId || !input.from || !input.to,
     fetchPolicy,
@@ -70,7 +74,7 @@ export function useGuestPassPricing({
   const data = answer?.guestPassPricing ?? stored;
   /** The answer is about this very booking, and not a former one that stands in. */
   const isCurrent = !!answer;
-  return { loading, data, isCurrent, ...readCoverage(data) };
+  return { loading, data, isCurrent, hasFailed: !!error, ...readCoverage(data) };
 }
 
 export type PassCoverage = ReturnType<typeof readCoverage>;

@@ -35,8 +35,8 @@ export const estimateCover = (
 const NO_AMENITIES: never[] = [];
 
 /**
- * What a pass pays for of a visit: an estimate, until the server has said it. Undefined without a pass, and while no
- * time is chosen.
+ * What a pass pays for of a visit: an estimate, until the server has said it. Undefined without a pass, while no time
+ * is chosen, and if the server could not be asked whether it pays for anything.
  */
 export function usePassCover(options: Options): PassCover | undefined {
   const { guestPass, bookingConfig, bookingId, listingTimezone, isForHost = false } = options;
@@ -56,5 +56,7 @@ export function usePassCover(options: Options): PassCover | undefined {
     return { hours: 0, reasons: whyNotCovered(guestPass, pricing, listingTimezone) };
   // A server may leave the minutes out.
   if (isCurrent && includedMinutes) return { hours: includedMinutes / 60, reasons: [] };
-  return estimateCover(guestPass, bookingConfig, listingTimezone);
+  const estimate = estimateCover(guestPass, bookingConfig, listingTimezone);
+  // What the pass is not for at all, it says itself.
+  return pricing.hasFailed && estimate?.hours ? undefined : estimate;
 }
