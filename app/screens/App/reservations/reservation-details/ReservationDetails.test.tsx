@@ -11,7 +11,12 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { initPusher } from '@/core/realtime/initPusher';
 import { pressBackButton } from '@/platform/backButton';
 import { cancelBooking } from '../../../../../sandbox/booking/moveBooking';
-import { addInvite, hasJoined, invitesOf, removeFromParty } from '../../../../../sandbox/booking-invites/bookingInvites';
+import {
+  addInvite,
+  hasJoined,
+  invitesOf,
+  removeFromParty,
+} from '../../../../../sandbox/booking-invites/bookingInvites';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { listingById, userById } from '../../../../../sandbox/data/lookups';
@@ -24,6 +29,8 @@ const [GUEST, HOST] = [1, 2];
 
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
+
+const SERVICE_CHECKS = { guest: 'checkLifeguardAvailability', host: 'checkMonitorAvailability' };
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Named = ({ name }: { name: string }) => <Text>{name}</Text>;
@@ -304,6 +311,47 @@ test('a guest whose host tells the address only shortly before reads that it is 
   await screen.findByText(/^The exact address is only shared/);
   expect(screen.queryByText(/shortly before you arrive/)).toBeNull();
 });
+
+test.each([
+  ['guest', GUEST, 'Add a lifeguard', '+ Add lifeguard'],
+  ['host', HOST, 'Request a monitor', 'Request a monitor'],
+] as const)(
+  'a %s is offered nobody to look after the stay while another time is asked for',
+  async (as, userId, offer, label) => {
+    const { open, find, marketplace } = await start({ as });
+    const { world, faults } = marketplace;
+    const stay = find(
+      userId,
+      ({ status, start: begin, listingId, change }) =>
+        status === BookingStatus.Confirmed &&
+        begin.getTime() > NOW.getTime() + 48 * HOUR &&
+        listingById(world, listingId).type === 'pool' &&
+        !change,
+    );
+    stay.party = { adults: 10, children: 0, infants: 0, pets: 0 };
+    const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+    const isOffered = () => !!screen.queryByRole('heading', { name: offer });
+    await open(stay.id, { isHost: as === 'host' });
+    await pass(1000);
+    expect(screen.getByRole('button', { name: label, disabled: false })).toBeTruthy();
+
+    const { change } = find(userId, (booking) => !!booking.change);
+    if (!change) throw new Error('Nobody asks for a change.');
+    const later = { start: new Date(stay.start.getTime() + HOUR), end: new Date(stay.end.getTime() + HOUR) };
+    stay.change = { ...change, by: 'host', terms: { ...change.terms, party: stay.party, ...later } };
+    faults.delay({ ms: 1000, times: 1, operation: SERVICE_CHECKS[as] });
+    await pass(30_000);
+    // Until the answer comes, it stays in its place.
+    expect(isOffered()).toBe(true);
+    expect(screen.queryByRole('button', { name: label, disabled: false })).toBeNull();
+    await pass(1000);
+    expect(isOffered()).toBe(false);
+
+    stay.change = undefined;
+    await pass(30_000);
+    expect(isOffered()).toBe(true);
+  },
+);
 
 test('a guest who is due to check in is asked to, and greeted afterwards', async () => {
   const { open, find, navigation } = await start({ as: 'guest' });

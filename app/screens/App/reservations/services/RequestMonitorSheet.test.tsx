@@ -49,8 +49,26 @@ test('a host requests a monitor, again after a failure, and the booking then tel
   await press('Okay');
   expect(afterChange).not.toHaveBeenCalled();
 
-  // Booked, which nobody can tell.
+  // Meanwhile the guest asks for another time, and thinks better of it.
   await press('Request a monitor');
+  const { start, end, party, amenityIds, price } = visit;
+  const later = new Date(end.getTime() + 3_600_000);
+  visit.change = {
+    id: 1,
+    terms: { start, end: later, party, amenityIds, price },
+    by: 'guest',
+    at: NOW,
+    isUnpaid: false,
+    needsAnswer: true,
+    paidWith: null,
+    note: null,
+    hostDiscount: 0,
+  };
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(screen.getAllByRole('button', { name: /^Request a monitor/ })).toHaveLength(1);
+  visit.change = undefined;
+
+  // Booked, which nobody can tell.
   faults.lose({ operation: 'bookMonitor', times: 1 });
   faults.fail({ operation: 'bookedServices', times: 1 });
   await press('Request a monitor for CAD $84');

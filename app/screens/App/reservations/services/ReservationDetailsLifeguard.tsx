@@ -7,7 +7,8 @@ type Props = {
   lifeguardInfo?: ServiceInfo | null;
   isBooked: boolean;
   listingType?: ListingTypeName;
-  onRequest(): void;
+  /** Absent until it is sure that the offer holds. */
+  onRequest?(): void;
 };
 
 const OFFER =

@@ -1,7 +1,12 @@
 import { readFirstName, type ServiceInfo } from './readFirstName';
 import { ServicePanel } from './ServicePanel';
 
-type Props = { monitorInfo?: ServiceInfo | null; isBooked: boolean; onRequest(): void };
+type Props = {
+  monitorInfo?: ServiceInfo | null;
+  isBooked: boolean;
+  /** Absent until it is sure that the offer holds. */
+  onRequest?(): void;
+};
 
 /** Offers the host somebody who looks after the booking, or introduces whoever does. */
 export function ReservationDetailsMonitor({ monitorInfo, isBooked, onRequest }: Props) {

@@ -8,7 +8,7 @@ type ServicePanelProps = {
   title: string;
   text: string;
   /** Without one, somebody is booked and introduced. */
-  action?: { label: string; onPress(): void };
+  action?: { label: string; onPress?(): void };
 };
 
 export function ServicePanel({ icon, title, text, action }: ServicePanelProps) {
@@ -26,7 +26,7 @@ export function ServicePanel({ icon, title, text, action }: ServicePanelProps) {
         {text}
       </Text>
       {action && (
-        <Touchable onPress={action.onPress} style={styles.button}>
+        <Touchable disabled={!action.onPress} onPress={action.onPress} style={styles.button}>
           <Text preset="subheadline" weight="semibold" style={styles.label}>
             {action.label}
           </Text>

@@ -5,11 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import { getBookingStartTimeForQuery } from '@/components/utils/time/bookingConfigTimes';
 import { useQuery } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { readBookedConfig } from '@/domain/booking-changes/readConfigs';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { getPriceTypeLabel } from '@/domain/listings/amenities/getPriceTypeLabel';
 import { useGuestPassPricing } from '@/domain/passes/booking/useGuestPassPricing';
+import { isPaying } from '@/domain/payments/paymentLock';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { Section } from '@/screens/App/reservations/reservation-details/sections/Section';
@@ -71,12 +73,14 @@ export function ReservationDetailsAmenities({ offersMore, isAttendee, ...booking
     fetchPolicy: 'cache-and-network',
     listingTimezone: zone,
   });
-  const { data } = useQuery(getListingAmenitiesDetails, {
+  const canAdd = !isHost && offersMore && !!bookingStartTime;
+  const { data, reload } = useQuery(getListingAmenitiesDetails, {
     variables: { id: Number(poolPrivate.id), bookingStartTime },
-    skip: isHost || !offersMore || !bookingStartTime,
+    skip: !canAdd,
     fetchPolicy: 'cache-and-network',
     context: { skipGenericErrorHandler: true },
   });
+  useOnReturn(() => canAdd && !isPaying() && reload());
 
   const bookable = data?.poolPublic?.enabled_premium_amenities;
   const amenities = listAmenities(booking, isHost, offersMore ? bookable?.map((each) => each.id) : []);
