@@ -7,6 +7,8 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { isPaying } from '@/domain/payments/paymentLock';
 import { getListingTzOffset } from './getListingTzOffset';
 
 export const dailyListingAvailabilitySummary: TypedDocumentNode<
@@ -82,6 +84,7 @@ export function useDaysAvailability({
   const length = usePagination ? PAGE_DAYS : (listing?.availability_window ?? YEAR_DAYS);
   const listingId = String(listing?.id ?? '');
 
+  const isAsked = !skip && !!listingId && listingId !== '0';
   const { data, loading, error, reload } = useQuery(dailyListingAvailabilitySummary, {
     variables: {
       input: {
@@ -93,11 +96,13 @@ export function useDaysAvailability({
       },
     },
     fetchPolicy: 'network-only',
-    skip: skip || !listingId || listingId === '0',
+    skip: !isAsked,
     notifyOnNetworkStatusChange: true,
     // Callers tell a failure themselves, or do without the days.
     context: { skipGenericErrorHandler: true },
   });
+  // Somebody else may have booked meanwhile.
+  useOnReturn(() => isAsked && !isPaying() && reload());
 
   const answer = data?.dailyListingAvailabilitySummary;
   const isAnswered = answer?.__typename === 'GetDailyListingAvailabilitySummaryResponse';

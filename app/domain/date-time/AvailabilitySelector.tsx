@@ -34,13 +34,12 @@ function DaysAndHours({
   isCheckIn = false,
   leastEnd,
 }: AvailabilitySelectorProps) {
-  const { days, day, disabledDays, availableDayIsLater, isAnswered, isClosed, hasFailed, retry } =
-    usePickerDays({
-      listing,
-      bookingId,
-      selectedDate,
-      skip: isCheckIn,
-    });
+  const { days, day, disabledDays, isAnswered, isClosed, hasFailed, retry } = usePickerDays({
+    listing,
+    bookingId,
+    selectedDate,
+    skip: isCheckIn,
+  });
   if (hasFailed) return <DaysFailure onRetry={retry} />;
   const loading = !isCheckIn && !isAnswered;
 
@@ -67,7 +66,6 @@ function DaysAndHours({
           loading={loading}
           bookingId={bookingId}
           selectedTimes={selectedTimes}
-          availableDayIsLater={availableDayIsLater}
           isPartnershipListing={isPartnershipListing}
           isCheckIn={isCheckIn}
           leastEnd={leastEnd}

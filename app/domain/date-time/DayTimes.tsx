@@ -27,7 +27,6 @@ export type DayTimesProps = {
   loading: boolean;
   bookingId?: string | number;
   selectedTimes?: { start?: number; end?: number };
-  availableDayIsLater?: boolean;
   isPartnershipListing?: boolean;
   isCheckIn?: boolean;
   leastEnd?: number;
@@ -40,7 +39,6 @@ export function DayTimes({
   loading,
   bookingId,
   selectedTimes,
-  availableDayIsLater = false,
   isPartnershipListing = false,
   isCheckIn = false,
   leastEnd,
@@ -54,10 +52,6 @@ export function DayTimes({
   const { timeSlots, isAnswered, isMissing, hasFailed, retry } = useDaySlots({ listing, bookingId, day });
   const isBusy = loading || !isAnswered;
   const offer = useDayOffer(offPeakPricing, day, isBusy);
-
-  useEffect(() => {
-    if (availableDayIsLater) dropHours();
-  }, [availableDayIsLater]);
 
   // A booking that is being changed has its hours already, whatever the day still offers.
   const dropTaken = useEffectEvent((slots: readonly TimeSlot[]) => {

@@ -1,10 +1,12 @@
 import { useQuery } from '@/core/graphql/hooks';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import {
   dayBookingAvailabilityDetail,
   dayListingAvailabilityDetail,
 } from '@/domain/availability/dayAvailabilityDocuments';
 import { getListingTzOffsetOn } from '@/domain/availability/getListingTzOffset';
 import type { TimeSlot } from '@/domain/availability/spanSlots';
+import { isPaying } from '@/domain/payments/paymentLock';
 import type { PickerListing } from './PickerListing';
 
 type Options = {
@@ -27,18 +29,21 @@ const live = {
 
 /** The free half hours of a day, as they are now. */
 export function useDaySlots({ listing: { id, time_zone }, bookingId, day = '', skip = false }: Options) {
+  const isAsked = !skip && !!day && !!(bookingId || id);
   const ofBooking = useQuery(dayBookingAvailabilityDetail, {
     ...live,
     variables: { input: { bookingId: String(bookingId ?? ''), day } },
-    skip: skip || !day || !bookingId,
+    skip: !isAsked || !bookingId,
   });
   const ofListing = useQuery(dayListingAvailabilityDetail, {
     ...live,
     variables: { input: { listingId: id ?? '', day, offset: getListingTzOffsetOn(time_zone, day) } },
-    skip: skip || !day || !id || !!bookingId,
+    skip: !isAsked || !!bookingId,
   });
 
   const { loading, reload } = bookingId ? ofBooking : ofListing;
+  // Somebody else may have booked meanwhile.
+  useOnReturn(() => isAsked && !isPaying() && reload());
   const answer = bookingId
     ? ofBooking.data?.dailyBookingAvailabilityDetail
     : ofListing.data?.dailyListingAvailabilityDetail;

@@ -1,7 +1,8 @@
+import { comeToFront } from '@testing/comeToFront';
 import { renderBookingStep } from '@testing/renderBookingStep';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { pusherConnection } from '@/core/realtime/pusherConnection';
 import { useUserStore } from '@/core/stores/userStore';
+import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { createMarketplace } from '../../../../../sandbox/marketplace';
 import { sunsetSessions } from '../../../../../sandbox/partners/sunsetSessions';
@@ -38,10 +39,6 @@ const show = (failing?: string, guestPass?: GuestPass) =>
     failing,
     now: () => new Date(),
   });
-function connect() {
-  pusherConnection.handleConnectionStateChange('CONNECTING');
-  pusherConnection.handleConnectionStateChange('CONNECTED');
-}
 const save = () => screen.getByRole('button', { name: 'Save' });
 
 beforeEach(() =>
@@ -60,17 +57,32 @@ test.each([
   async (_, booking_timeslots) => {
     useUserStore.getState().setUserExperiments({ booking_timeslots });
     const { marketplace, next } = await show();
-    act(connect);
     await screen.findByText('See details');
     fireEvent.press(save());
     expect(next()).toMatchObject({ name: 'ContactHost', params: { startTime: 10, endTime: 12 } });
 
     const booked = marketplace.world.listings.find(({ id }) => id === listing?.id);
     booked?.availability.blocks.push({ id: 1, day: params.selectedDate, from: 11, to: 13 });
-    act(connect);
+    await comeToFront();
     await waitFor(() => expect(save()).toBeDisabled());
   },
 );
+
+test('hours on another day stay chosen when somebody takes the day that was asked for', async () => {
+  const { marketplace, next, sent } = await show();
+  await screen.findByText('See details');
+  const chosen = { selectedDate: '2031-07-09', startTime: 13, endTime: 15 };
+  await act(async () => useSelectDateTimeStore.setState(chosen));
+  const { availability } = marketplace.world.listings.find(({ id }) => id === listing?.id) ?? {};
+  for (const day of ['04', '05', '06', '07'])
+    availability?.blocks.push({ id: Number(day), day: `2031-07-${day}`, from: 0, to: 24 });
+  const asked = sent('dailyListingAvailabilitySummary').length;
+  await comeToFront();
+  await waitFor(() => expect(sent('dailyListingAvailabilitySummary')).toHaveLength(asked + 1));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  fireEvent.press(save());
+  expect(next()).toMatchObject({ params: chosen });
+});
 
 test('a price that did not load is not "$0", and can be asked for again', async () => {
   await show('pricingSummary');

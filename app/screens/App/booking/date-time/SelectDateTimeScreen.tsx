@@ -3,9 +3,7 @@ import { useState } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 import { ScreenLayout } from '@/components';
 import { Experiments } from '@/core/flags/experiments';
-import { useApolloClient } from '@/core/graphql/hooks';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { userStore } from '@/core/stores/userStore';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { useDaysAvailability } from '@/domain/availability/useDaysAvailability';
@@ -35,7 +33,6 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
   const [isLengthFirst] = useState(
     () => !isPartnershipListing && userStore.getState().isUserInExperiment(Experiments.BOOKING_TIMESLOTS),
   );
-  useFreeTimeResync();
 
   const chosen = useChosenTimes();
   const { nextAvailableDay } = useDaysAvailability({
@@ -79,20 +76,6 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
       <FooterRoom height={HEIGHT_WITH_NOTICE} />
       <ListingPoolPassPurchaseSuccessOverlay />
     </ScreenLayout>
-  );
-}
-
-const FREE_TIME = ['dailyListingAvailabilitySummary', 'dailyListingAvailabilityDetail'];
-
-/** Loads the free times anew on every return: somebody else may have booked meanwhile. */
-function useFreeTimeResync() {
-  const client = useApolloClient();
-  useRealtimeResync(() =>
-    client.refetchQueries({
-      // Refetched by their names, skipped queries would go out, too.
-      include: 'active',
-      onQueryUpdated: ({ queryName = '' }) => FREE_TIME.includes(queryName),
-    }),
   );
 }
 
