@@ -16,11 +16,15 @@ const STEPS = {
 };
 
 /** The demo host lists a space, and has got as far as its guests. */
-async function open(route: RouteName, { failing, ...draft }: Partial<Listing> & { failing?: string } = {}) {
+async function open(
+  route: RouteName,
+  { failing, refused, ...draft }: Partial<Listing> & { failing?: string; refused?: string } = {},
+) {
   const app = await renderListingSteps(STEPS, { draft: { onboardingPercent: 57, maxGuests: 0, ...draft } });
   app.listing.availability.noticeHours = 4;
   Object.assign(app.listing.rules.allows, { parties: false, smoking: false, alcohol: true });
   if (failing) app.marketplace.faults.fail({ operation: failing, status: 503, times: 9 });
+  if (refused) app.marketplace.faults.fail({ operation: refused, message: 'There is no such field.' });
   await app.goTo('HostView', route);
   return app;
 }
@@ -73,6 +77,7 @@ test.each<[RouteName, operation: string, failure: RegExp]>([
   ['Onboarding_V2_GuestCapacity', 'getListingMaxGuests', /how many guests you take/],
   ['Onboarding_V2_GuestDemographics', 'HostSettingsListingProperties', /your guest rules/],
   ['Onboarding_V2_InstantBookingOptIn', 'getInstantBookingDetails', /how your space is booked/],
+  ['Onboarding_V2_InstantBookingOptIn', 'getInstantBookingNotice', /how your space is booked/],
 ])('%s without its answer to %s saves nothing and can load anew', async (route, failing, failure) => {
   const { marketplace } = await open(route, { failing });
   await screen.findByText(failure);
@@ -139,20 +144,43 @@ test('how a space is booked waits for a host who has gone back, and keeps to a l
   await screen.findAllByText('10 guests');
 });
 
-test.each<[EnteredFrom, button: string, noticeHours: number]>([
-  ['HostOnboardingFlow', 'Continue', 4],
-  ['HostExistingListingManagementV2', 'Save', 9],
-])(
-  'a notice that the server does not tell, by way of %s: "%s" leaves %i hours',
-  async (way, button, hours) => {
-    const route = 'Onboarding_V2_InstantBookingOptIn';
-    const draft = { maxGuests: 20, instantUpTo: 12, instantTerms: { noticeHours: 9, verifiedOnly: false } };
-    const { listing, routeName } = await open(route, { failing: 'getInstantBookingNotice', ...draft });
-    act(() => onboardingStore.setState({ enteredFrom: way }));
-    // The listing's own stands in for it.
-    await screen.findAllByText('4 hours ');
-    await press(button);
-    await waitFor(() => expect(routeName()).not.toBe(route));
-    expect(listing.instantTerms?.noticeHours).toBe(hours);
-  },
-);
+const chooseHybrid = async () => void fireEvent.press(screen.getByRole('radio', { name: /^Hybrid/ }));
+
+async function askForMoreNotice() {
+  const [notice] = screen.getAllByText('4 hours');
+  if (notice) fireEvent.press(notice);
+  await press('Increase How much notice do you need?');
+  const ofSheet = screen.getAllByRole('button', { name: 'Save' }).at(-1);
+  if (ofSheet) fireEvent.press(ofSheet);
+}
+
+test.each<[string, EnteredFrom, percent: number, change: () => unknown, button: string, noticeHours: number]>(
+  [
+    ['begins as its host reads it', 'HostOnboardingFlow', 57, chooseHybrid, 'Continue', 4],
+    ['stays as it was set and left', 'HostOnboardingFlow', 57, askForMoreNotice, 'Save & exit', 5],
+    ['stays on a step that was done before', 'HostOnboardingFlow', 90, chooseHybrid, 'Continue', 24],
+    ['stays for a live listing', 'HostExistingListingManagementV2', 100, chooseHybrid, 'Save', 24],
+    ['changes with its host’s word', 'HostExistingListingManagementV2', 100, askForMoreNotice, 'Save', 5],
+  ],
+)('a notice that the server does not tell %s', async (_name, way, percent, change, button, noticeHours) => {
+  const route = 'Onboarding_V2_InstantBookingOptIn';
+  const { goTo, listing, routeName } = await open(route, {
+    refused: 'getInstantBookingNotice',
+    onboardingPercent: percent,
+    maxGuests: 20,
+    instantUpTo: 12,
+    instantTerms: { noticeHours: 24, verifiedOnly: false },
+  });
+  act(() => onboardingStore.setState({ enteredFrom: way }));
+  // The listing's own stands in for it.
+  await screen.findAllByText('4 hours');
+  await change();
+  await press(button);
+  await waitFor(() => expect(routeName()).not.toBe(route));
+  expect(listing.instantTerms?.noticeHours).toBe(noticeHours);
+
+  await goTo('HostView', route);
+  await press('Continue');
+  await waitFor(() => expect(routeName()).not.toBe(route));
+  expect(listing.instantTerms?.noticeHours).toBe(noticeHours);
+});

@@ -6,6 +6,7 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { readInstantBooking } from './readInstantBooking';
 
@@ -17,9 +18,14 @@ export function useStoredBooking(listingId: string | number | undefined) {
   const notice = useQuery(getInstantBookingNotice, { ...options, fetchPolicy: 'no-cache' });
   const listing = details.data?.myPool;
   const noticeHours = notice.data?.myPool?.instant_booking_params?.min_hours_in_advance;
+  const isNoticeRefused = isServerRefusal(notice.error);
+  const isNoticeAnswered = !notice.loading && (!notice.error || isNoticeRefused);
 
   return {
-    stored: listing && !notice.loading ? readInstantBooking(listing, noticeHours) : undefined,
+    stored:
+      listing && isNoticeAnswered
+        ? { ...readInstantBooking(listing, noticeHours), isNoticeRefused }
+        : undefined,
     loading: details.loading || notice.loading,
     reload() {
       details.reload();
