@@ -1,6 +1,8 @@
 import { NotificationChannel } from '@/core/enums/account';
 import { clientRef } from '@/core/graphql/clientRef';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { engagement } from '@/platform/engagement';
 import { updateNotificationSettings } from './useNotificationSettings';
 
@@ -8,10 +10,9 @@ import { updateNotificationSettings } from './useNotificationSettings';
 export async function optInToPush() {
   const hasSignedOut = watchSession();
   const data = { is_opted_in: true, channels: [NotificationChannel.PUSH] };
-  // The client shows a failure.
   await clientRef.client
-    ?.mutate({ mutation: updateNotificationSettings, variables: { data } })
-    .catch(() => {});
+    ?.mutate({ mutation: updateNotificationSettings, variables: { data }, context: ownErrors.context })
+    .catch((error) => !hasSignedOut() && tellRefusal({ error }));
   // Last, because Braze learns a moment after the sign-in whose phone this is.
   if (!hasSignedOut()) engagement.setPushSubscription('optedin');
 }

@@ -1,11 +1,16 @@
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import Toast from 'react-native-toast-message';
+import { markSessionEnded } from '@/core/lateAnswers/watchSession';
 import { LinkHandler } from '@/core/links/LinkHandler';
+import { UNANSWERED, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { push } from '@/platform/push';
 import type { PushPermission } from '@/platform/push/types';
 import { simulator } from '@/platform/simulator';
+import type { Faults } from '../../../sandbox/engine/Faults';
+import { optInToPush } from './optInToPush';
 import { useNotificationSettings } from './useNotificationSettings';
 
 type Hook = ReturnType<typeof useNotificationSettings>;
@@ -90,6 +95,39 @@ test('signed out, nothing is read and a grant opts nobody in', async () => {
 
   expect(hook()).toMatchObject({ permissionStatus: 'granted', areAllChecked: undefined });
   expect(marketplace.requests).toEqual([]);
+});
+
+const operation = 'updateNotificationSettings';
+
+test.each<[string, (faults: Faults) => void, string[]]>([
+  ['refuses', (faults) => faults.fail({ operation, message: 'Not now.' }), ['Not now.']],
+  ['has a fault', (faults) => faults.fail({ operation, status: 500 }), [UNANSWERED]],
+  ['is out of reach', (faults) => faults.cut({ operation }), [UNCERTAIN]],
+  [
+    'fails a user who has left',
+    (faults) => {
+      faults.fail({ operation, status: 500 });
+      markSessionEnded();
+    },
+    [],
+  ],
+])('a change that was not made is told once, where the server %s', async (_name, fail, told) => {
+  const { hook, marketplace } = await mount();
+  const show = jest.spyOn(Toast, 'show');
+  show.mockClear();
+  await act(async () => {
+    const change = hook().updateSetting('EMAIL', false);
+    fail(marketplace.faults);
+    await expect(change).rejects.toThrow();
+  });
+  expect(show.mock.calls.map(([toast]) => toast.text1)).toEqual(told);
+});
+
+test('nor does a sign-in that could not switch pushes on keep silent', async () => {
+  const { marketplace } = await mount();
+  marketplace.faults.fail({ operation, status: 500 });
+  await act(() => optInToPush());
+  screen.getByText(UNANSWERED);
 });
 
 test('an empty answer leaves the list in force, and a failed update rejects', async () => {

@@ -11,10 +11,12 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useMutation, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { Logger } from '@/core/logging/Logger';
 import type { PermissionStatus } from '@/core/notifications/PermissionStatus';
 import { useUserStore } from '@/core/stores/userStore';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { device } from '@/platform/device';
 import { engagement } from '@/platform/engagement';
 import { systemAlert } from '@/platform/systemAlert';
@@ -49,6 +51,7 @@ export function useNotificationSettings({
   const [lastAnswer, setLastAnswer] = useState<Settings>();
   const [sendUpdate, { loading: isSaving }] = useMutation(updateNotificationSettings, {
     fetchPolicy: 'network-only',
+    context: ownErrors.context,
     // Set here and not in an effect, so that it is drawn together with the end of `isSaving`.
     onCompleted: (answer) => setLastAnswer(answer?.updateNotificationSettings),
   });
@@ -67,9 +70,12 @@ export function useNotificationSettings({
     if (channel === NotificationChannel.PUSH) {
       engagement.setPushSubscription(isOptedIn ? 'optedin' : 'unsubscribed');
     }
-    await sendUpdate({ variables: { data: { is_opted_in: isOptedIn, channels: [channel] } } }).catch(
-      lookAgain,
-    );
+    const hasSignedOut = watchSession();
+    const data = { is_opted_in: isOptedIn, channels: [channel] };
+    await sendUpdate({ variables: { data } }).catch((failure) => {
+      if (!hasSignedOut()) tellRefusal({ error: failure });
+      return lookAgain(failure);
+    });
   }
 
   /** When the answer got lost, the change may have been made all the same, so the settings are loaded again. */
