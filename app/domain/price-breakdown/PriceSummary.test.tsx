@@ -95,30 +95,36 @@ test.each([
   expect(getPriceNotes([...sections, { lines: [line(title, '$1')] }], isHost)).toHaveLength(count);
 });
 
-test('the deposit that was priced is explained, and each look into it is told once', async () => {
-  const track = watchEvents();
-  const listing = {
-    id: '7',
-    country_code: 'US',
-    security_deposit_minor: 12000,
-    security_deposit_min_guests: 30,
-  };
-  await renderWithApp(
-    <PriceSummary
-      isCondensedWithoutBold
-      sections={sections}
-      listing={listing}
-      securityDepositAmount={150.5}
-    />,
-  );
-  expect(screen.getByText(/^A \$150\.50 security deposit/)).toBeOnTheScreen();
+test.each([
+  [30, /^The \$150\.50 deposit .* has 30\+ guests$/],
+  [null, /^The \$150\.50 deposit .* at the time of booking$/],
+])(
+  'the deposit from %p guests on is explained, and each look into it is told once',
+  async (guests, words) => {
+    const track = watchEvents();
+    const listing = {
+      id: '7',
+      country_code: 'US',
+      security_deposit_minor: 12000,
+      security_deposit_min_guests: guests,
+    };
+    await renderWithApp(
+      <PriceSummary
+        isCondensedWithoutBold
+        sections={sections}
+        listing={listing}
+        securityDepositAmount={150.5}
+      />,
+    );
+    expect(screen.getByText(/^A \$150\.50 security deposit/)).toBeOnTheScreen();
 
-  await press(/Learn more/);
-  expect(screen.getByText(/^The \$150\.50 deposit .* has 30\+ guests$/)).toBeOnTheScreen();
-  await press('Close');
-  const report = { enteredFrom: 'Checkout', listingId: '7' };
-  expect(track.mock.calls).toEqual([
-    ['guestPressedSecurityDepositLearnMore', report],
-    ['guestPressedSecurityDepositLearnMoreExit', report],
-  ]);
-});
+    await press(/Learn more/);
+    expect(screen.getByText(words)).toBeOnTheScreen();
+    await press('Close');
+    const report = { enteredFrom: 'Checkout', listingId: '7' };
+    expect(track.mock.calls).toEqual([
+      ['guestPressedSecurityDepositLearnMore', report],
+      ['guestPressedSecurityDepositLearnMoreExit', report],
+    ]);
+  },
+);

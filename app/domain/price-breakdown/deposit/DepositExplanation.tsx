@@ -9,8 +9,8 @@ type Props = {
   listingId?: string | number | null;
   /** As a finished text. */
   amount: string;
-  /** The size of a party that pays it. */
-  threshold: number;
+  /** The size of a party that pays it, where the server tells. */
+  threshold?: number | null;
   /** Draws what a guest presses to read it. */
   children(explain: () => void): ReactNode;
 };

@@ -35,7 +35,7 @@ export function SecurityDepositBreakdown({ listing, amount, space = 5 }: Props) 
         enteredFrom={EnteredFrom.Checkout}
         listingId={listing?.id}
         amount={deposit}
-        threshold={listing?.security_deposit_min_guests ?? 0}
+        threshold={listing?.security_deposit_min_guests}
       >
         {(explain) => (
           <Touchable onPress={explain} style={styles.link}>

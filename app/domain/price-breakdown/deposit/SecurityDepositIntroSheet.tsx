@@ -5,9 +5,6 @@ import { LagunexSvg, type LagunexSvgProps, type SheetHandle } from '@/components
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { DepositSheet } from './DepositSheet';
 
-/** While the server has not said how many people a deposit is for. */
-const USUAL_THRESHOLD = 30;
-
 type Props = {
   sheetRef: Ref<SheetHandle>;
   /** The sheet has gone, however it was closed. */
@@ -16,8 +13,8 @@ type Props = {
   guestMode?: boolean;
   /** For guests: the deposit, as it is shown. */
   amount?: string;
-  /** From how many people on it is asked. For hosts, the least that they can set. */
-  threshold?: number;
+  /** From how many people on it is asked, once that is known. For hosts, the least that they can set. */
+  threshold?: number | null;
   onSetup?(): void;
   /** For hosts: only the explanation. */
   hideCta?: boolean;
@@ -28,7 +25,7 @@ export function SecurityDepositIntroSheet({
   onClose,
   guestMode = false,
   amount = '',
-  threshold = USUAL_THRESHOLD,
+  threshold,
   onSetup,
   hideCta = false,
 }: Props) {
@@ -68,17 +65,23 @@ export function SecurityDepositIntroSheet({
   );
 }
 
-function Introduction({ guestMode, threshold }: { guestMode: boolean; threshold: number }) {
+function Introduction({ guestMode, threshold }: Pick<Props, 'guestMode' | 'threshold'>) {
   return (
     <Text color="secondary">
       {guestMode ? (
         'A refundable security deposit is required for large bookings to ensure a worry-free experience.'
       ) : (
         <>
-          Security deposits can provide you with extra peace of mind on large bookings with{' '}
-          <Text weight="bold" color="secondary">
-            at least {threshold} guests
-          </Text>
+          Security deposits can provide you with extra peace of mind on large bookings
+          {!!threshold && (
+            <>
+              {' '}
+              with{' '}
+              <Text weight="bold" color="secondary">
+                at least {threshold} guests
+              </Text>
+            </>
+          )}
         </>
       )}
     </Text>
@@ -113,10 +116,10 @@ const HOST_STEPS: DepositStep[] = [
   },
 ];
 
-const getGuestSteps = (amount: string, threshold: number): DepositStep[] => [
+const getGuestSteps = (amount: string, threshold: Props['threshold']): DepositStep[] => [
   {
     icon: 'SecurityDepositStep1',
-    description: `The ${amount} deposit will be collected at the time of booking if your booking has ${threshold}+ guests`,
+    description: `The ${amount} deposit will be collected at the time of booking${threshold ? ` if your booking has ${threshold}+ guests` : ''}`,
   },
   {
     icon: 'SecurityDepositStep2',

@@ -16,12 +16,11 @@ type Props = {
 
 /** Tells a guest that a change is the first to ask for a deposit. */
 export function SecurityDepositEditBookingRow({ booking, amount: held }: Props) {
-  const { id, country_code, security_deposit_minor, security_deposit_min_guests } = booking.pool;
+  const { id, country_code, security_deposit_minor, security_deposit_min_guests: threshold } = booking.pool;
   // The listing may ask for another by now than when the change was priced.
-  if (held !== (security_deposit_minor ?? 0) / 100)
+  if (!threshold || held !== (security_deposit_minor ?? 0) / 100)
     return <DepositNote amount={held} countryCode={country_code} />;
   const amount = Localization(country_code).formatCurrency(held);
-  const threshold = security_deposit_min_guests ?? 0;
 
   return (
     <DepositExplanation

@@ -85,7 +85,7 @@ export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
             <DepositItem
               listingId={listingId}
               amount={Localization(listing.country_code).formatCurrency(deposit / 100)}
-              threshold={listing.security_deposit_min_guests ?? 0}
+              threshold={listing.security_deposit_min_guests}
             />
           </View>
         )}
@@ -133,8 +133,8 @@ type DepositItemProps = {
   listingId: string;
   /** As it is shown. */
   amount: string;
-  /** The size of a party that pays it. */
-  threshold: number;
+  /** The size of a party that pays it, where the server tells. */
+  threshold?: number | null;
 };
 
 const DepositItem = (deposit: DepositItemProps) => (
@@ -142,7 +142,7 @@ const DepositItem = (deposit: DepositItemProps) => (
     {(explain) => (
       <InfoItem
         title="Security Deposit"
-        subtitle={`A ${deposit.amount} deposit is required for bookings with ${deposit.threshold} or more guests`}
+        subtitle={`A ${deposit.amount} deposit is required for ${deposit.threshold ? `bookings with ${deposit.threshold} or more guests` : 'large bookings'}`}
       >
         <ItemAction onPress={explain}>Learn how security deposit work</ItemAction>
       </InfoItem>
