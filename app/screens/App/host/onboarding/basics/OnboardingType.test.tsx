@@ -37,6 +37,8 @@ async function open({ stored }: { stored?: ListingType } = {}) {
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const option = (name: string | RegExp) => screen.getByRole('radio', { name });
 
+afterEach(() => jest.useRealTimers());
+
 test('a court is asked for its kind, which a refusal leaves as it was', async () => {
   const track = watchEvents();
   const { marketplace, listing } = await open();
@@ -75,6 +77,21 @@ test('a late answer does not change the listing that the host has turned to mean
   await waitFor(() => expect(listing.type).toBe('home'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(onboardingStore.getState().listingType).toBe('pickleball');
+});
+
+test('only who leaves waits for the host’s lists, which name the type', async () => {
+  const { marketplace, navigation, routeName, sent } = await open({ stored: 'home' });
+  marketplace.faults.stall({ operation: 'performanceTips' });
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  await press('Continue');
+  await screen.findByText('Onboarding_Details', {}, { timeout: 1000 });
+
+  await act(async () => navigation.goBack());
+  await press('Save & exit');
+  await waitFor(() => expect(sent('performanceTips')).toHaveLength(2));
+  expect(routeName()).toBe('Onboarding_ListingType');
+  marketplace.faults.clear();
+  await screen.findByText('HostView');
 });
 
 test.each<[ListingType | undefined, string | RegExp]>([

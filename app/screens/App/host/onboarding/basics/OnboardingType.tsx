@@ -225,8 +225,9 @@ function useSaveType() {
 
     // The cached texts of the steps were written for the former type.
     client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'listingOnboardingScreen' });
-    // Whoever goes on from one of the host's lists begins with the type that it names.
-    await refreshHostListing(client, listingId);
+    // Whoever goes on from one of the host's lists begins with the type that it names. Only "Save & exit" leads there.
+    const refreshed = refreshHostListing(client, listingId);
+    if (pressedSaveExit) await refreshed;
     if (hasSignedOut()) return false;
     SegmentService.client?.hostSelectedListingType({
       isOutdoor: false,
