@@ -107,7 +107,7 @@ test('whoever comes back to the lists finds those that they joined meanwhile', a
 });
 
 test('a pool that was saved to the open list meanwhile is in it on the way back', async () => {
-  const { marketplace, navigation } = await open({
+  const { marketplace, navigation, sent } = await open({
     as: 'guest',
     before: (world) => {
       for (const list of favoriteListsOf(world)) list.listingIds = [];
@@ -123,6 +123,7 @@ test('a pool that was saved to the open list meanwhile is in it on the way back'
   await settleSheets();
   await settleSheets();
   expect(screen.getByText('1 listing')).toBeOnTheScreen();
+  expect(sent('favCollection')).toHaveLength(2);
 });
 
 test('a friend leaves the list, once the server agrees', async () => {

@@ -1,8 +1,10 @@
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { setAccessToken } from '@/core/session/accessToken';
 import { refreshUser } from '@/core/session/refreshUser';
+import { isSaved } from '@/domain/favorites/favoriteRules';
 import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import { addToLists, removeFromLists } from '@/domain/favorites/listChanges';
 import { useGetCollections } from '@/domain/favorites/useGetCollections';
@@ -162,6 +164,54 @@ test('a friend who has joined meanwhile costs no rows', async () => {
   await waitFor(() => expect(result.data?.favCollection.collaborators.map(({ id }) => id)).toEqual([20]));
   expect(shown()).toHaveLength(100);
   expect(pages()).toEqual([1, 2]);
+});
+
+test('whoever comes back finds what friends have changed, and is where they were', async () => {
+  const { list, others, faults, pages } = await open(75);
+  await loadMore();
+  await waitFor(() => expect(shown()).toHaveLength(75));
+  const [saved = 0, friends = 0] = others;
+  const taken = list.listingIds.splice(60, 1);
+  list.listingIds.unshift(friends);
+  list.name = 'Pool days';
+
+  // The guest's own one does not come, and nothing else goes.
+  faults.fail({ operation: QUERY, times: 1 });
+  await act(() => addToLists(saved, [1]));
+  await waitFor(() => expect(pages()).toEqual([1, 2, 1]));
+  expect(shown()).toHaveLength(75);
+  expect(result.error).toBeUndefined();
+
+  await comeToFront();
+  await waitFor(() => expect(shown().slice(0, 2)).toEqual([saved, friends].map(String)));
+  expect(shown()).toHaveLength(76);
+  expect(shown()).not.toContain(String(taken[0]));
+  expect(result.data?.favCollection.name).toBe('Pool days');
+  expect(pages()).toEqual([1, 2, 1, 1]);
+});
+
+test('a return while a page is on its way loses neither', async () => {
+  const { list, others, faults, pages } = await open(75);
+  const [friends = 0] = others;
+  faults.delay({ operation: QUERY, times: 1 });
+  await loadMore();
+  list.listingIds.unshift(friends);
+  await comeToFront();
+  expect(pages()).toEqual([1, 2]);
+  faults.clear();
+  await waitFor(() => expect(shown()).toHaveLength(76));
+  holds(list.listingIds);
+  expect(isSaved(useFavoritesStore.getState().collections, friends, 1)).toBe(true);
+});
+
+test('a list that did not come is asked for again at the return', async () => {
+  const { marketplace } = await renderWithApp(<Tab />, { as: 'guest' });
+  marketplace.faults.fail({ operation: QUERY, times: 1 });
+  act(openList);
+  await waitFor(() => expect(result.error).toBeDefined());
+  await comeToFront();
+  await waitFor(() => expect(shown()).not.toHaveLength(0));
+  expect(result.error).toBeUndefined();
 });
 
 test('a visitor who signs in learns what only members of the list may know', async () => {

@@ -3,9 +3,11 @@ import { hasAnswered } from '@/core/graphql/hasAnswered';
 import { useQuery } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { useUserStore } from '@/core/stores/userStore';
 import { getFavoriteCollection } from '@/domain/favorites/favoriteDocuments';
 import { type FavCollection, useFavoritesStore } from '@/domain/favorites/favoritesStore';
+import { watchLists } from '@/domain/favorites/listChanges';
 import { countAnew } from '@/domain/reservations/askForMore';
 import { type FindSpaceSelection, useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { useEachDay } from '@/domain/search/useEachDay';
@@ -62,9 +64,15 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
   /** The shown rows stay until the new ones come. */
   async function renew(count: number) {
     const isLate = request.begin();
+    const isCurrent = watchLists();
     await fetchRows({
       variables: { first: count },
-      updateQuery: (shown, { fetchMoreResult }) => (isLate() ? shown : fetchMoreResult),
+      updateQuery(shown, { fetchMoreResult }) {
+        if (isLate()) return shown;
+        // Before the rows show, or the hearts of those that friends have added would be empty at first.
+        if (isCurrent()) storeAsSaved(fetchMoreResult.favCollection);
+        return fetchMoreResult;
+      },
     });
     if (!isLate()) setAsked({ of: results, savedIds });
   }
@@ -104,16 +112,30 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
     setPage((now) => (now !== own ? now : hasCome ? undefined : { of: results, status: 'failed' }));
   }
 
+  /** From the cache, since a page that has just come is drawn a moment later. */
+  const countShown = () =>
+    query.client.readQuery({ query: getFavoriteCollection, variables })?.favCollection.listings.data.length ??
+    rows.length;
+
   const isFocused = useIsScreenFocused();
-  const due = isFocused && !loading && pageStatus !== 'loading' ? added : '';
-  const catchUp = useEffectEvent(() => {
+  const [isBackDuringPage, setIsBackDuringPage] = useState(false);
+  const due = loading || pageStatus === 'loading' ? '' : added || (isBackDuringPage && 'all');
+
+  function catchUp() {
+    // The page that is on its way would be lost.
+    setIsBackDuringPage(pageStatus === 'loading');
+    if (!collectionId || loading || pageStatus === 'loading') return;
     // Nothing is shown that could stay.
-    if (rows.length === 0) restart();
-    // If it fails, the way back to the list tries again.
-    else renew(countAnew(rows.length, PAGE_SIZE)).catch(() => {});
-  });
+    if (!listings || (added && rows.length === 0)) restart();
+    // If it fails, the next return tries again.
+    else renew(countAnew(countShown(), PAGE_SIZE)).catch(() => {});
+  }
+  useRealtimeResync(catchUp);
+
+  // What is saved elsewhere waits for the guest's return.
+  const catchUpInSight = useEffectEvent(() => isFocused && catchUp());
   useEffect(() => {
-    if (due) catchUp();
+    if (due) catchUpInSight();
   }, [due]);
 
   return {
@@ -130,6 +152,16 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
 /** Unknown for a list that is neither the user's own nor shared with them. */
 const findSavedIds = ({ collections }: { collections: FavCollection[] }, collectionId?: number) =>
   collections.find(({ id }) => id === collectionId)?.listing_ids;
+
+function storeAsSaved({ id, listings }: FavoriteListRecord) {
+  const store = useFavoritesStore.getState();
+  const savedIds = findSavedIds(store, id);
+  const found = listings.data
+    .map((row) => Number(row.id))
+    .filter((listingId) => !savedIds?.includes(listingId));
+  if (savedIds && found.length > 0)
+    store.updateMultipleCollections([{ id, listing_ids: [...found, ...savedIds] }]);
+}
 
 /**
  * What has come, or come back, and has no row. As a text, which is the same as long as the listings are.
