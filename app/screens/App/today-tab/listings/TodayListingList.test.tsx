@@ -1,3 +1,4 @@
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -59,8 +60,8 @@ test('nothing without a place; with one, first placeholders, then pools that ope
   expect(navigate).toHaveBeenCalledWith('PoolDetailsLong', { poolId: expect.any(String), isSearched: false });
 });
 
-test('a row that fails costs only itself, without a word', async () => {
-  const { marketplace } = await showRows();
+test('a row that fails costs only itself, without a word, and comes when the guest comes back', async () => {
+  const { marketplace, sent } = await showRows();
   marketplace.faults.fail({ operation, times: 1, message: 'Out of pools.' });
   await moveTo(LOS_ANGELES);
 
@@ -68,6 +69,17 @@ test('a row that fails costs only itself, without a word', async () => {
   expect(screen.queryByText(POPULAR)).toBeNull();
   expect(screen.getByText(NEW)).toBeTruthy();
   expect(screen.queryByText('Out of pools.')).toBeNull();
+
+  marketplace.faults.stall({ operation });
+  await comeToFront();
+  await settle();
+  expect(screen.queryByText(POPULAR)).toBeNull();
+  await act(async () => marketplace.faults.clear());
+  expect(await screen.findByText(POPULAR)).toBeTruthy();
+
+  await comeToFront();
+  await settle();
+  expect(sent(operation)).toHaveLength(3);
 });
 
 test('the pools of the last place do not come late, and its categories neither', async () => {

@@ -4,6 +4,7 @@ import { verticalSpacing } from '@/components/theme/spacing';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import type { SearchTodayTabListingsQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { CARD_GAP, CardRow } from '@/screens/App/today-tab/CardRow';
@@ -36,7 +37,7 @@ export function TodayListingList({ searchType }: Props) {
   const place = useTodayTabStore(({ location }) => location);
   const { latitude, longitude } = place ?? {};
 
-  const { data, loading } = useQuery(searchTodayTabListings, {
+  const { data, loading, error, reload } = useQuery(searchTodayTabListings, {
     variables: {
       input: {
         latitude,
@@ -55,6 +56,8 @@ export function TodayListingList({ searchType }: Props) {
     // Once Explore has searched, it knows the categories of its own search better.
     onCompleted: (answer) => !searchId.current && shareCategories(answer),
   });
+  // Quietly: there may still be none, and a placeholder would push the page about.
+  useOnReturn(() => error && reload());
 
   const listings = data?.dynamicSearch.data ?? [];
   if (listings.length === 0 && !loading) return null;
