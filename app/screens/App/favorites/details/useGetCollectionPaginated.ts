@@ -125,8 +125,8 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
     // The page that is on its way would be lost.
     setIsBackDuringPage(pageStatus === 'loading');
     if (!collectionId || loading || pageStatus === 'loading') return;
-    // Nothing is shown that could stay.
-    if (!listings || (added && rows.length === 0)) restart();
+    // Nothing is shown that could stay, and it is known that there is something.
+    if (added && rows.length === 0) restart();
     // If it fails, the next return tries again.
     else renew(countAnew(countShown(), PAGE_SIZE)).catch(() => {});
   }
