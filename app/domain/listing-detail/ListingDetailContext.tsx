@@ -14,6 +14,7 @@ import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import type { BasicListingInfoQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useUserStore } from '@/core/stores/userStore';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { isPartnership } from '@/domain/partnerships/partnershipDocuments';
@@ -28,6 +29,7 @@ import {
   passesForListingWithV2AvailablePasses,
 } from '@/domain/passes/listingPassesQueries';
 import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
+import { isPaying } from '@/domain/payments/paymentLock';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
@@ -114,14 +116,15 @@ function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, c
   // A code may have been redeemed, or a pass bought, by whoever signs in while the page is open.
   const userId = useUserStore((state) => state.user?.id);
   const askedFor = useRef(userId);
-  const reload = useEffectEvent(() => {
+  function reload() {
     retry();
     if (!onlyReason) passes.reloadPasses().catch(() => undefined);
-  });
+  }
+  const reloadForUser = useEffectEvent(reload);
   useEffect(() => {
     if (askedFor.current === userId) return;
     askedFor.current = userId;
-    reload();
+    reloadForUser();
   }, [userId]);
 
   const partnership = useQuery(isPartnership, {
@@ -151,6 +154,12 @@ function Loader({ listingId, bookingConfig, purchasedPass, onlyReason = false, c
     listingTimezone: timeZone,
     // Before the listing is here, the hours would be read in the wrong zone.
     skip: !hasValidBookingConfig || !listing.id,
+  });
+  // The host may have changed it meanwhile, or taken it off.
+  useOnReturn(() => {
+    if (!id || onlyReason || isPaying()) return;
+    reload();
+    summary.retry();
   });
 
   const when = getPricingDatetimeParams(bookingConfig, timeZone);

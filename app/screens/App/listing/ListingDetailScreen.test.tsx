@@ -1,18 +1,22 @@
 import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns';
 import { FlatList } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { openConfirmation } from '@/domain/booking-submission/openConfirmation';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { BookingStatus } from '../../../../sandbox/data/Booking';
+import { type Listing, ListingStatus } from '../../../../sandbox/data/Listing';
 import { listingById } from '../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../sandbox/marketplace';
 import { ListingDetailScreen } from './ListingDetailScreen';
@@ -46,6 +50,10 @@ const push = (name: string, params?: object) =>
 const openStep = () => push('SelectGuestsScreen');
 const goBack = () => act(async () => RootNavigation.goBack());
 const title = () => screen.findByRole('heading', { name: 'Olive Grove Saltwater Pool' });
+const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
+const read = (node: ReactTestInstance | string): string[] =>
+  typeof node === 'string' ? [node] : node.children.flatMap(read);
+const texts = () => read(screen.UNSAFE_root);
 const choice = () => checkoutStore.getState().bookingConfig;
 
 beforeEach(() => jest.useFakeTimers({ now: now(), doNotFake: ['queueMicrotask', 'nextTick'] }));
@@ -151,6 +159,47 @@ test('what a booking step chose stays, also if only then it is known what is fre
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(choice()).toEqual(chosen);
 });
+
+const DEARER = {
+  pricing: { scheme: 'PER_GUEST', hourly: 9900, includedGuests: 20, extraGuestHourly: 0 },
+} as const;
+const VISIT = { selectedDate: '2027-07-03', startTime: 13, endTime: 16 };
+
+test.each<[string, Partial<ListingPageParams>, Partial<BookingConfig>, Partial<Listing>]>([
+  ['a new price', {}, {}, DEARER],
+  ['a new price of the visit', VISIT, {}, DEARER],
+  ['a new price of what a step chose', {}, VISIT, DEARER],
+  ['its pause', VISIT, {}, { status: ListingStatus.Paused }],
+  ['that it was taken off', VISIT, {}, { status: ListingStatus.Deactivated }],
+])(
+  'whoever comes back to a listing reads %s as on a page opened anew',
+  async (_, params, chosen, changes) => {
+    const { faults, world } = await open(params, undefined, { as: 'guest' });
+    await title();
+    act(() => checkoutStore.getState().updateBookingConfig(chosen));
+    await settle();
+    const before = texts();
+    await openStep();
+    Object.assign(listingById(world, 1), changes);
+    faults.stall({ ms: 1000 });
+    faults.fail();
+    await goBack();
+    expect(texts()).toEqual(before);
+    await settle();
+    expect(texts()).toEqual(before);
+    faults.clear();
+    await comeToFront();
+    await settle();
+    const after = texts();
+    expect(after).not.toEqual(before);
+
+    await goBack();
+    await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '1', ...params }));
+    act(() => checkoutStore.getState().updateBookingConfig(chosen));
+    await settle();
+    expect(after).toEqual(texts());
+  },
+);
 
 test('after a booking, the page offers a fresh choice, and no code that is used up', async () => {
   const visit = { selectedDate: '2027-07-03', startTime: 13, endTime: 16 };

@@ -1,6 +1,7 @@
 import { getISODay } from 'date-fns/getISODay';
 import { parseISO } from 'date-fns/parseISO';
 import { sumGuests } from '@/components/utils/sumGuests';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import {
   applicableFeaturedPromo,
@@ -8,6 +9,7 @@ import {
 } from '@/domain/listing-detail/featuredPromo';
 import { type ListingDetail, ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { isPaying } from '@/domain/payments/paymentLock';
 import { findPriceRow } from '@/domain/pricing/findPriceRow';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
@@ -47,6 +49,11 @@ export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: B
     listingId: listing?.id,
     skip: !listing,
   });
+  useOnReturn(() => {
+    if (!listing || isPaying()) return;
+    own.retry();
+    details.retryPricing();
+  });
   const totalGuests = sumGuests(bookingConfig);
   const row = findPriceRow(details.pricing, totalGuests);
   const scheme = details.pricingScheme ?? listing?.currentPoolPrice?.pricing_scheme;
@@ -65,10 +72,11 @@ export function useFooterPrice(given: ListingDetail['listing'], bookingConfig: B
     summary,
     row,
     expectsDiscounts:
-      !!listing && details.pricingLoading && expectsDiscounts(listing, bookingConfig.selectedDate),
+      !!listing && details.pricingLoading && !row && expectsDiscounts(listing, bookingConfig.selectedDate),
     discounts: usedPromo ? [...standing, usedPromo] : standing,
     display: {
-      loading: !listing || summary.loading || (details.pricingLoading && !row),
+      // What is asked for anew stays until its answer comes.
+      loading: !listing || (summary.loading && !summary.hasAmounts) || (details.pricingLoading && !row),
       bookingConfig,
       totalGuests,
       subtotal: summary.hasAmounts ? summary.subtotal : undefined,
