@@ -2,8 +2,10 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { initPusher } from '@/core/realtime/initPusher';
+import { pusherConnection } from '@/core/realtime/pusherConnection';
 import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
@@ -13,6 +15,8 @@ import { HostReservationsScreen } from './HostReservationsScreen';
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Tab = createBottomTabNavigator<HostTabRoute>();
 const Blank = () => null;
+
+afterAll(() => pusherConnection.stop());
 
 const Tabs = () => (
   <Tab.Navigator>
@@ -98,10 +102,15 @@ test('a list that does not load says so, and can be asked for again', async () =
   expect(await screen.findAllByTestId('host-reservation-card')).toHaveLength(3);
 });
 
-test('without realtime news, a host who comes back to it sees what has happened meanwhile', async () => {
-  const { marketplace, navigation } = await openHome();
+test('a host who comes back to it sees what has changed meanwhile, also what no news tells of', async () => {
+  initPusher();
+  pusherConnection.start();
+  const { marketplace, navigation, sent } = await openHome();
+  // The second question follows the connection.
+  await waitFor(() => expect(sent('hostBookings')).toHaveLength(2));
   fireEvent.press(screen.getByText('View all reservations'));
-  marketplace.world.bookings = [];
+  for (const listing of marketplace.world.listings) listing.title = 'Duck Pond';
   act(() => navigation.goBack());
-  expect(await screen.findByText('No upcoming reservations!')).toBeTruthy();
+  expect(await screen.findAllByText('at Duck Pond')).toHaveLength(3);
+  expect(sent('hostBookings')).toHaveLength(3);
 });
