@@ -1,11 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
+import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { Text } from 'react-native';
+import { RefreshControl, Text } from 'react-native';
 import type { CalendarDay } from '@/components';
 import { Logger } from '@/core/logging/Logger';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -22,6 +24,7 @@ import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { demoUser, listingById, listingsOfHost } from '../../../../../sandbox/data/lookups';
 import { readDay } from '../../../../../sandbox/data/readDay';
 import { instantIn } from '../../../../../sandbox/data/time';
+import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { Calendar } from './Calendar';
 import type { CalendarVisit } from './CalendarRoutes';
 import { calendarStore } from './calendarStore';
@@ -71,6 +74,22 @@ async function open(visit: CalendarVisit = { isTab: true }, options?: SandboxOpt
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => settleAfter(() => fireEvent.press(button(name)));
 const selected = () => calendarStore.getState().selectedDays;
+
+/** The demo guest has booked the host's pool. */
+function book({ world }: Marketplace, day: string) {
+  const { timeZone } = listingById(world, 1);
+  const guest = demoUser(world, 'guest');
+  const [start, end] = [10, 12].map((hour) => instantIn(timeZone, readDay(day), hour));
+  const [booking] = world.bookings;
+  Object.assign(booking ?? {}, {
+    listingId: 1,
+    guestId: guest.id,
+    status: BookingStatus.Confirmed,
+    start,
+    end,
+  });
+  return guest;
+}
 
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'], now });
@@ -136,18 +155,8 @@ test('no day can be chosen while a month is unknown, and one that failed can be 
 
 test('a weekday that has been closed since still shows who has booked it', async () => {
   const { marketplace, navigation } = await open();
-  const { world } = marketplace;
-  const { availability, timeZone } = listingById(world, 1);
-  const [booking] = world.bookings;
-  const guest = demoUser(world, 'guest');
-  const [start, end] = [10, 12].map((hour) => instantIn(timeZone, readDay('2031-07-09'), hour));
-  Object.assign(booking ?? {}, {
-    listingId: 1,
-    guestId: guest.id,
-    status: BookingStatus.Confirmed,
-    start,
-    end,
-  });
+  const guest = book(marketplace, '2031-07-09');
+  const { availability } = listingById(marketplace.world, 1);
   availability.days = availability.days.filter((day) => day !== 3);
 
   await press('Next month');
@@ -159,6 +168,35 @@ test('a weekday that has been closed since still shows who has booked it', async
   expect(navigation.getCurrentRoute()?.name).toBe('AvailabilitySettings');
 });
 
+test.each([
+  ['is refused', { message: 'The calendar is out swimming.' }],
+  [
+    'is something else',
+    { status: 200, body: { data: { summaryScheduleForListing: { __typename: 'Error' } } } },
+  ],
+])('a month shows what was booked meanwhile, and stays if the next answer %s', async (_, failure) => {
+  const { marketplace, navigation } = await open();
+  await press('Next month');
+  const booked = 'Wednesday, July 16, 2031, has reservations';
+  expect(screen.queryByRole('button', { name: booked })).toBeNull();
+  await settleAfter(() => navigation.navigate('AvailabilitySettings', { listingId: '1' }));
+  book(marketplace, '2031-07-16');
+  await settleAfter(() => navigation.goBack());
+  expect(button(booked)).toBeEnabled();
+
+  marketplace.faults.fail({ operation: 'summaryScheduleForListing', ...failure });
+  // Another day there, so the app asks for another part of the month.
+  jest.setSystemTime(new Date('2031-07-03T04:00Z'));
+  await comeToFront();
+  await settleSheets();
+  expect(button(/^Tuesday, July 1,/)).toBeDisabled();
+  expect(button(booked)).toBeEnabled();
+  expect(screen.queryByRole('alert')).toBeNull();
+  await settleAfter(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  expect(screen.getByRole('alert')).toHaveTextContent(/^We couldn't refresh your calendar/);
+  expect(button(booked)).toBeEnabled();
+});
+
 test('the back button leaves the selected days first, and the month stays while it is loaded anew', async () => {
   const { asked, marketplace, navigation } = await open();
   await press(/^Monday, June 30/);
@@ -168,7 +206,7 @@ test('the back button leaves the selected days first, and the month stays while 
   marketplace.faults.stall({ operation: 'summaryScheduleForListing' });
   await settleAfter(pressBackButton);
   expect(screen.queryByText('Manage availability')).toBeNull();
-  expect(asked()).toHaveLength(2);
+  expect(asked()).toHaveLength(3);
   expect(button(/^Monday, June 30/)).toBeEnabled();
   expect(selected()).toEqual(['2031-06-30']);
   expect(pressBackButton()).toBe(false);

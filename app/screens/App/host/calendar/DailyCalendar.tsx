@@ -9,17 +9,20 @@ import { Loader } from '@/components/loader/modal/Loader';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type { SummaryScheduleForListingQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { reportError } from '@/core/toast/notifyError';
+import { tellFailedRefresh } from '@/core/toast/tellFailedRefresh';
 import { getListingTzOffset } from '@/domain/availability/getListingTzOffset';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
+import { useHostBookingEvents } from '@/domain/hosting/reservations/useHostBookingEvents';
 import { ListingName } from '@/domain/listing-selector/ListingName';
 import { ListingSelectorV2 } from '@/domain/listing-selector/ListingSelectorV2';
 import type { CalendarRoutes } from './CalendarRoutes';
 import { CogWheel } from './CogWheel';
-import { useOwnCalendar } from './calendarStore';
+import { useCalendarStore, useOwnCalendar } from './calendarStore';
 import { CalendarHowTo } from './days/CalendarHowTo';
 import { DateSelectionTypePicker } from './days/DateSelectionTypePicker';
 import { DatesSelectedIndicator } from './days/DatesSelectedIndicator';
@@ -44,7 +47,7 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
   const thisMonth = startOfMonth(parseISO(today));
   const [turnedTo, setTurnedTo] = useState<Date>();
   const month = max([turnedTo ?? thisMonth, thisMonth]);
-  const { isLoading, hasFailed, refresh } = useMonthSummaries(listing, month, today);
+  const { isKnown, isLoading, hasFailed, refresh } = useMonthSummaries(listing, month, today);
 
   const { fontScale } = useWindowDimensions();
   const { padding, endSpace } = useFrameInsets({ ignorePaddingBottom: true });
@@ -82,6 +85,12 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
     else RootNavigation.goBack();
   }
 
+  async function pull() {
+    const isRenewed = await refresh();
+    // An unknown month says so itself.
+    if (isKnown && !isRenewed) void tellFailedRefresh("We couldn't refresh your calendar. Please try again.");
+  }
+
   function startAnew() {
     calendar.getState().resetDays();
     void refresh();
@@ -110,7 +119,7 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
         error={request.error}
         errorComponent={<LoadFailure message="Your listings did not load." onRetry={request.retry} />}
         keyboardAwareScrollViewProps={{
-          refreshControl: <RefreshControl refreshing={false} onRefresh={refresh} />,
+          refreshControl: <RefreshControl refreshing={false} onRefresh={pull} />,
           // Kept free even without the bar, so that the days don't move when the first one is selected.
           contentContainerStyle: { paddingBottom: BAR_HEIGHT * fontScale + BAR_GAP },
         }}
@@ -123,7 +132,7 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
           month={month}
           today={today}
           onTurn={setTurnedTo}
-          isKnown={!!listing && !isLoading && !hasFailed}
+          isKnown={isKnown}
           isLoading={isLoading || request.isLoading}
           hasFailed={hasFailed}
           onRetry={refresh}
@@ -152,7 +161,7 @@ function useMonthSummaries(listing: HostListing | undefined, month: Date, today:
   const report = (error: unknown) =>
     reportError('Calendar v2 - Error on summaryScheduleForListing query', error, input);
 
-  const { data, loading, error, refetch } = useQuery(summaryScheduleForListing, {
+  const { data, loading, refetch } = useQuery(summaryScheduleForListing, {
     ...loadAnew,
     // A month that has been loaded before stays on screen while it is refreshed.
     fetchPolicy: 'cache-and-network',
@@ -163,9 +172,7 @@ function useMonthSummaries(listing: HostListing | undefined, month: Date, today:
       if (answer.__typename !== 'GetSummaryScheduleForListingResponse') report(answer);
     },
   });
-  const answer = data?.summaryScheduleForListing;
-  const summaries =
-    answer?.__typename === 'GetSummaryScheduleForListingResponse' ? answer.summaries : undefined;
+  const summaries = readSummaries(data);
 
   // A layout effect: otherwise all days would be drawn as open for a moment.
   useLayoutEffect(() => {
@@ -174,13 +181,28 @@ function useMonthSummaries(listing: HostListing | undefined, month: Date, today:
     }
   }, [calendar, summaries]);
 
+  // What the store has of a month stays while it is renewed, and also if no answer comes.
+  const isStored = useCalendarStore((state) => input.to in state.summaries);
+  const isKnown = !!listing && (!!summaries || isStored);
+
+  /** Says whether the server has told of the month. */
+  async function refresh() {
+    const answer = listing && (await refetch().catch(() => undefined));
+    return !!readSummaries(answer?.data);
+  }
+  useHostBookingEvents(refresh);
+
   return {
-    isLoading: loading && !summaries,
-    hasFailed: !!listing && !loading && (!!error || !summaries),
-    refresh: async () => {
-      if (listing) await refetch().catch(() => undefined);
-    },
+    isKnown,
+    isLoading: loading && !isKnown,
+    hasFailed: !!listing && !loading && !isKnown,
+    refresh,
   };
+}
+
+function readSummaries(data: SummaryScheduleForListingQuery | undefined) {
+  const answer = data?.summaryScheduleForListing;
+  return answer?.__typename === 'GetSummaryScheduleForListingResponse' ? answer.summaries : undefined;
 }
 
 type ShownListingProps = {
