@@ -1,9 +1,11 @@
 import { CommonActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
+import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { RefreshControl, Text } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { hideToast } from '@/core/toast/showToast';
@@ -197,4 +199,41 @@ test('a schedule that did not load says nothing of the days, and can be asked fo
   await press('Try again');
   expect(screen.getByText('You have 1 reservation')).toBeOnTheScreen();
   expect(screen.getByText(/^\w+ and 1 other$/)).toBeOnTheScreen();
+});
+
+const SCHEDULE = 'detailedScheduleForListing';
+
+test('the schedule is renewed under an open sheet, whose choices stay, and an answer from before a save undoes none', async () => {
+  const { marketplace, listing } = await manage([SATURDAY]);
+  await press(/^Manage Availability/);
+  listing.availability.blocks = listing.availability.blocks.slice(0, 1);
+  marketplace.faults.stall({ operation: SCHEDULE });
+  await comeToFront();
+  await settleSheets();
+  expect(screen.getByRole('button', { name: 'Block Entire dates' })).toBeEnabled();
+  screen.getByText('2:00 PM - 4:00 PM');
+  await settleAfter(() => marketplace.faults.clear());
+  expect(screen.queryByText('2:00 PM - 4:00 PM')).toBeNull();
+
+  marketplace.faults.delay({ operation: SCHEDULE });
+  await comeToFront();
+  await settleSheets();
+  await press('Block Entire dates');
+  await settleAfter(() => marketplace.faults.clear());
+  screen.getByText('These dates are currently not available.');
+});
+
+test.each([
+  ['is refused', { message: 'The schedule is out swimming.' }],
+  ['is something else', { status: 200, body: { data: { [SCHEDULE]: { __typename: 'Error' } } } }],
+])('a schedule stays if the next answer %s, which only a pull tells', async (_, failure) => {
+  const { marketplace } = await manage([SATURDAY]);
+  marketplace.faults.fail({ operation: SCHEDULE, ...failure });
+  await comeToFront();
+  await settleSheets();
+  expect(screen.queryByRole('alert')).toBeNull();
+  await settleAfter(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  expect(screen.getByRole('alert')).toHaveTextContent(/^We couldn't refresh these dates/);
+  expect(screen.getByText('2:00 PM - 4:00 PM')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: /^Manage Availability/ })).toBeEnabled();
 });

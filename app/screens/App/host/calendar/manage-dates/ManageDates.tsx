@@ -15,6 +15,7 @@ import {
   UnavailabilitySource,
 } from '@/core/enums/availability';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { tellFailedRefresh } from '@/core/toast/tellFailedRefresh';
 import { MenuOption } from '@/domain/listing-availability/MenuOption';
 import { systemAlert } from '@/platform/systemAlert';
 import { UnavailabilityBottomSheet } from '@/screens/App/host/calendar/blocks/UnavailabilityBottomSheet';
@@ -85,6 +86,12 @@ export function ManageDates({ navigation, route }: Props) {
   });
   useEffect(() => navigation.addListener('beforeRemove', () => refreshMonth()), [navigation]);
 
+  async function pull() {
+    const isRenewed = await reload();
+    // Days without a schedule say so themselves.
+    if (schedule && !isRenewed) void tellFailedRefresh("We couldn't refresh these dates. Please try again.");
+  }
+
   function openChoices() {
     SegmentService.client?.hostCalendarPressedAvailability({});
     choices.current?.present();
@@ -128,7 +135,7 @@ export function ManageDates({ navigation, route }: Props) {
     <View style={styles.screen}>
       <Header onGoBack={() => SegmentService.client?.hostCalendarPressedExitManageDate({})} />
       <ScrollView
-        refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={pull} />}
         contentContainerStyle={[styles.body, { paddingBottom: bottom + presets[4] }]}
       >
         {hasFailed ? (
