@@ -95,6 +95,8 @@ test('a host signs in by a texted code, through a lost connection and a wrong co
   sandbox.setDown(true);
   await enterNumber(page, host.phone);
   await see(page, /can't reach Lagunex/);
+  // By then no attempt is left that would go on by itself.
+  await page.getByRole('button', { name: 'Continue', exact: true, disabled: false }).waitFor();
   sandbox.setDown(false);
   await seeNo(page, /can't reach Lagunex/);
   await press(page, 'Continue');

@@ -82,7 +82,7 @@ test('a new list of which nobody could tell is looked for before it is made agai
   await present();
   fireEvent.changeText(screen.getByLabelText('List name'), 'Pool night');
   marketplace.faults.lose({ operation: 'createFavCollection', times: 1, hangUp: true });
-  marketplace.faults.cut({ operation: 'favCollections', times: 3 });
+  marketplace.faults.cut({ operation: 'favCollections', times: 12 });
   for (const _ of ['first', 'second']) {
     await press('Create');
     expect(screen.getByText(UNCERTAIN)).toBeOnTheScreen();

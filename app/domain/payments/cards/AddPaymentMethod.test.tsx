@@ -135,7 +135,7 @@ test('nor is it saved again when another card was tried, and lost, in between', 
   const isUnknown = () => screen.findByText(/cannot tell yet whether your card is saved/);
 
   faults.lose({ operation: 'addPaymentSource', times: 2, hangUp: true });
-  faults.cut({ operation: 'getPaymentMethods', times: 1 });
+  faults.cut({ operation: 'getPaymentMethods', times: 4 });
   await enter(AMEX);
   save();
   await isUnknown();
@@ -145,7 +145,7 @@ test('nor is it saved again when another card was tried, and lost, in between', 
   save();
   await waitFor(() => expect(sent('addPaymentSource')).toHaveLength(2));
   faults.clear();
-  faults.cut({ operation: 'getPaymentMethods', times: 1 });
+  faults.cut({ operation: 'getPaymentMethods', times: 4 });
   await isUnknown();
 
   await enter(AMEX);

@@ -110,7 +110,8 @@ describe('signing up', () => {
     const { current, faults, navigation } = await showSteps(flow);
     const isByPhone = flow === BY_PHONE;
     faults.lose({ operation: 'signUp', times: 1, hangUp: true });
-    faults.cut({ operation: look, times: 1 });
+    // A look repeats itself, a login doesn't.
+    faults.cut({ operation: look, times: isByPhone ? 4 : 1 });
     await enter('Email address', NEWCOMER);
     if (!isByPhone) await enter('Password', 'deep-end-7');
     expect(screen.getByText('Network error')).toBeOnTheScreen();

@@ -164,7 +164,7 @@ describe('adding a number', () => {
 
     // The first try gives the number, and the second one hears that its code is spent.
     faults.lose({ operation: 'verifyUserMobileNumber', times: 1, hangUp: true });
-    faults.cut({ operation: 'getMe', times: 1 });
+    faults.cut({ operation: 'getMe', times: 4 });
     fireEvent.changeText(codeField(), '123456');
     await press('Continue');
     expect(afterInAppPrompt).not.toHaveBeenCalled();

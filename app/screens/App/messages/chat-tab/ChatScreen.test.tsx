@@ -222,7 +222,7 @@ test('without a network the banner alone says so, and the list comes when it is 
     market.faults.cut();
   });
   await waitFor(() => expect(connectionStore.getState().status).toBe('unreachable'));
-  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  expect(screen.getAllByLabelText('Loading')).not.toEqual([]);
   expect(screen.queryByText("We couldn't load your messages")).toBeNull();
 
   marketplace.faults.clear();

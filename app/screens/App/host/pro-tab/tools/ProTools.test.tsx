@@ -124,8 +124,10 @@ test('an offer that is not known yet is waited for, and one that did not load is
       answers.push((settings?: object) => (settings ? resolve({ settings }) : reject(new Error('Asleep')))),
     );
   const answer = async (settings?: object) => {
-    await waitFor(() => expect(answers).toHaveLength(1));
-    await act(async () => answers.pop()?.(settings));
+    await waitFor(() => expect(answers).not.toEqual([]));
+    await act(async () => {
+      for (const give of answers.splice(0)) give(settings);
+    });
   };
   const { went } = await press({ target: 'AbandonCartPromo' }, { listingAbandonedCartSettings });
   expect(went).toBeUndefined();
