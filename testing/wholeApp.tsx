@@ -1,9 +1,21 @@
-import { act, fireEvent, renderAsync, screen, waitFor, within } from '@testing-library/react-native';
+import {
+  act,
+  cleanupAsync,
+  fireEvent,
+  renderAsync,
+  screen,
+  waitFor,
+  within,
+} from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { localeStore } from '@/core/localization/localeStore';
 import { PlaceLayout } from '@/core/navigation/places';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
+import { handleLogout } from '@/core/session/handleLogout';
+import { emptyUserStores } from '@/core/stores/createUserStore';
+import { emptyPersistedStores } from '@/core/stores/persist';
 import { simulator } from '@/platform/simulator';
 import { App } from '@/root/App';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
@@ -30,19 +42,19 @@ function tree() {
 
 const MARKS = ['busy', 'checked', 'selected', 'disabled', 'expanded'];
 
-/** All that a person reads there, with what is typed, ticked or off. */
+/** All that a person reads or hears there, with what is typed, ticked or off. */
 function read(node: ReactTestInstance | string = tree()): string[] {
   if (typeof node === 'string') return [node];
   const { type, props, children } = node;
-  // A tab that is not open keeps its screen.
-  if (props.activityState === 0) return [];
-  const isHost = typeof type === 'string';
-  const marks = isHost
-    ? MARKS.filter((mark) => props.accessibilityState?.[mark] ?? props[`aria-${mark}`])
-    : [];
+  // A tab that is not open keeps its screen, and so does a step beneath another.
+  if (props.activityState === 0 || (`${type}` === 'RNSScreen' && props['aria-hidden'])) return [];
+  if (typeof type !== 'string') return children.flatMap(read);
+  const name = props.accessibilityLabel ?? props['aria-label'];
+  const marks = MARKS.filter((mark) => props.accessibilityState?.[mark] ?? props[`aria-${mark}`]);
   return [
     ...(`${type}` === 'TextInput' ? [`typed: ${props.value ?? props.defaultValue ?? ''}`] : []),
-    ...(marks.length > 0 ? [`${props.accessibilityLabel ?? props['aria-label'] ?? ''} is ${marks}`] : []),
+    ...(name ? [name] : []),
+    ...(marks.length > 0 ? [`${name ?? ''} is ${marks}`] : []),
     ...children.flatMap(read),
   ];
 }
@@ -114,14 +126,28 @@ export async function openAs(person: DemoPerson, prepare?: (marketplace: Marketp
   jest.useFakeTimers({ now: NOW, advanceTimers: true, doNotFake: TIMERS });
   const { marketplace, client, sent } = await connectToSandbox({ now: () => new Date() });
   prepare?.(marketplace);
-  localeStore.getState().setRegion('US');
   simulator.set({ locationPermission: 'granted', initialLink: 'lagunex://lagunex.test/invite' });
+  await start(marketplace, person);
+  return { marketplace, client, sent };
+}
+
+/** The same marketplace on a phone that knows nothing yet. */
+export async function openAnew(marketplace: Marketplace, person: DemoPerson) {
+  await cleanupAsync();
+  handleLogout();
+  await clearWithoutRegion();
+  emptyUserStores();
+  emptyPersistedStores();
+  await start(marketplace, person);
+}
+
+async function start(marketplace: Marketplace, person: DemoPerson) {
+  localeStore.getState().setRegion('US');
   await renderAsync(<App />);
   await waitFor(() => expect(front()?.name).toBe('Authentication'));
   setAuthData({ access_token: marketplace.signIn(person) });
   await act(endFlow);
   await waitFor(() => expect(front()?.name).toBe('Invite'));
-  return { marketplace, client, sent };
 }
 
 /** Only the date is pinned, and it goes on from there. */
