@@ -187,17 +187,20 @@ test('whoever comes back finds what friends have changed, and is where they were
   expect(shown()).toHaveLength(76);
   expect(shown()).not.toContain(String(taken[0]));
   expect(result.data?.favCollection.name).toBe('Pool days');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(pages()).toEqual([1, 2, 1, 1]);
 });
 
-test('a return while a page is on its way loses neither', async () => {
-  const { list, others, faults, pages } = await open(75);
+test.each([
+  ['a return while a page is on its way', [loadMore, comeToFront]],
+  ['a page that is asked for right after a return', [comeToFront, loadMore]],
+])('%s loses neither', async (_when, [first, second]) => {
+  const { list, others, faults } = await open(75);
   const [friends = 0] = others;
-  faults.delay({ operation: QUERY, times: 1 });
-  await loadMore();
   list.listingIds.unshift(friends);
-  await comeToFront();
-  expect(pages()).toEqual([1, 2]);
+  faults.delay({ operation: QUERY, times: 1 });
+  await first?.();
+  await second?.();
   faults.clear();
   await waitFor(() => expect(shown()).toHaveLength(76));
   holds(list.listingIds);

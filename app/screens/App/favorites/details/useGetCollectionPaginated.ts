@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { hasAnswered } from '@/core/graphql/hasAnswered';
 import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
@@ -23,23 +23,13 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
   const searchFilters = useFindSpaceStore((state) => state.searchFilters);
   useEachDay(useFindSpaceStore.getState().dropPastDay);
   const variables = { id: collectionId ?? 0, first: PAGE_SIZE, page: 1, ...toVariables(searchFilters) };
-  const {
-    data,
-    previousData,
-    error,
-    reload,
-    fetchMore: fetchRows,
-    ...query
-  } = useQuery(getFavoriteCollection, {
+  const { data, previousData, error, loading, reload, client } = useQuery(getFavoriteCollection, {
     variables,
     fetchPolicy: 'network-only',
     skip: !collectionId,
     notifyOnNetworkStatusChange: true,
-    // The screen tells of a failure itself.
-    context: { skipGenericErrorHandler: true },
+    context: ownErrors.context,
   });
-  // Rows that join the shown ones, or renew them, do not count.
-  const loading = query.loading && !hasAnswered(query);
 
   const results = JSON.stringify(variables);
   const request = useLatestRequest(results);
@@ -61,20 +51,44 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
   }
   useOnUserChange(restart);
 
+  const shownQuery = { query: getFavoriteCollection, variables };
+
+  /**
+   * `merge` makes of what is shown and the answer what is shown next. The client's own `fetchMore` may draw neither of
+   * two answers that were on their way at once.
+   */
+  async function fetchRows(
+    which: { first: number } | { page: number },
+    isLate: () => boolean,
+    merge: (shown: Answer | null, answer: Answer) => Answer | null,
+  ) {
+    const { data: answer } = await client.query({
+      query: getFavoriteCollection,
+      variables: { ...variables, ...which },
+      fetchPolicy: 'no-cache',
+      context: ownErrors.context,
+    });
+    // By now other filters may be applied, or the list may have come anew.
+    if (answer && !isLate()) client.cache.updateQuery(shownQuery, (shown) => merge(shown, answer));
+    return answer?.favCollection.listings;
+  }
+
+  /** The rows were asked for anew, and have not come. */
+  const isOutdated = useRef(false);
+
   /** The shown rows stay until the new ones come. */
   async function renew(count: number) {
     const isLate = request.begin();
+    isOutdated.current = true;
     const isCurrent = watchLists();
-    await fetchRows({
-      variables: { first: count },
-      updateQuery(shown, { fetchMoreResult }) {
-        if (isLate()) return shown;
-        // Before the rows show, or the hearts of those that friends have added would be empty at first.
-        if (isCurrent()) storeAsSaved(fetchMoreResult.favCollection);
-        return fetchMoreResult;
-      },
+    await fetchRows({ first: count }, isLate, (_shown, answer) => {
+      // Before the rows show, or the hearts of those that friends have added would be empty at first.
+      if (isCurrent()) storeAsSaved(answer.favCollection);
+      return answer;
     });
-    if (!isLate()) setAsked({ of: results, savedIds });
+    if (isLate()) return;
+    isOutdated.current = false;
+    setAsked({ of: results, savedIds });
   }
 
   async function loadNextPage() {
@@ -82,13 +96,9 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
     const shownIds = new Set(rows.map(({ id }) => id));
     const first = findNextPage(rows, collectionId);
     for (let next = first; ; next++) {
-      const answer = await fetchRows({
-        variables: { page: next },
-        // By now other filters may be applied, or the list may have come anew.
-        updateQuery: (shown, { fetchMoreResult }) => (isLate() ? shown : append(shown, fetchMoreResult)),
-      });
+      const answer = await fetchRows({ page: next }, isLate, (shown, page) => shown && append(shown, page));
       if (isLate()) return;
-      const { data: found = [], paginatorInfo } = answer.data?.favCollection.listings ?? {};
+      const { data: found = [], paginatorInfo } = answer ?? {};
       const isEnd = next * PAGE_SIZE >= (paginatorInfo?.total ?? 0);
       // Where others have added many, a page can hold nothing but shown rows.
       if (isEnd || found.some(({ id }) => !shownIds.has(id))) break;
@@ -101,7 +111,7 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
     if (pageStatus === 'loading' || !listings?.paginatorInfo?.hasMorePages) return;
     const own = { of: results, status: 'loading' } as const;
     setPage(own);
-    const hasCome = await (added
+    const hasCome = await (added || isOutdated.current
       ? renew(countAnew(rows.length, PAGE_SIZE) + PAGE_SIZE)
       : loadNextPage()
     ).then(
@@ -112,10 +122,8 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
     setPage((now) => (now !== own ? now : hasCome ? undefined : { of: results, status: 'failed' }));
   }
 
-  /** From the cache, since a page that has just come is drawn a moment later. */
-  const countShown = () =>
-    query.client.readQuery({ query: getFavoriteCollection, variables })?.favCollection.listings.data.length ??
-    rows.length;
+  /** From the cache, since rows that have just come are drawn a moment later. */
+  const readRows = () => client.readQuery(shownQuery)?.favCollection.listings.data ?? rows;
 
   const isFocused = useIsScreenFocused();
   const [isBackDuringPage, setIsBackDuringPage] = useState(false);
@@ -128,12 +136,15 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
     // Nothing is shown that could stay, and it is known that there is something.
     if (added && rows.length === 0) restart();
     // If it fails, the next return tries again.
-    else renew(countAnew(countShown(), PAGE_SIZE)).catch(() => {});
+    else renew(countAnew(readRows().length, PAGE_SIZE)).catch(() => {});
   }
   useRealtimeResync(catchUp);
 
-  // What is saved elsewhere waits for the guest's return.
-  const catchUpInSight = useEffectEvent(() => isFocused && catchUp());
+  const catchUpInSight = useEffectEvent(() => {
+    // What is saved elsewhere waits for the guest's return.
+    if (!isFocused) return;
+    if (isBackDuringPage || findAdded(savedIds, asked.savedIds, readRows())) catchUp();
+  });
   useEffect(() => {
     if (due) catchUpInSight();
   }, [due]);
