@@ -8,8 +8,8 @@ import { usePremiumPrice } from '@/screens/App/memberships/sell/usePremiumPrice'
 import { IconRow, StepPicture, StepText, StepTitle } from './StepParts';
 
 export function SwitchToNivlo() {
-  const { price } = usePremiumPrice({ nivloMode: true });
-  const forPrice = price ? ` for ${Localization().formatCurrency(price.monthlyPrice)}${PER_MONTH}` : '';
+  const { isPriced, monthlyPrice } = usePremiumPrice({ nivloMode: true });
+  const forPrice = isPriced ? ` for ${Localization().formatCurrency(monthlyPrice)}${PER_MONTH}` : '';
 
   return (
     <>

@@ -21,10 +21,11 @@ function describeKept(creditLost?: number) {
 }
 
 export function ShouldPause({ membership: { price }, creditLost, isKeep }: Props) {
-  const { price: offer } = usePremiumPrice({ nivloMode: false });
+  const { isPriced, fullPrice } = usePremiumPrice({ nivloMode: false });
   const format = (amount: number) => Localization().formatCurrency(amount, { currency: price.currencyCode });
   const lockedPrice = format(price.amount / 100);
-  if (isKeep) return <KeepPaused lockedPrice={lockedPrice} fullPrice={offer && format(offer.fullPrice)} />;
+  if (isKeep)
+    return <KeepPaused lockedPrice={lockedPrice} fullPrice={isPriced ? format(fullPrice) : undefined} />;
 
   const title = describeKept(creditLost);
   return (

@@ -14,8 +14,9 @@ const formatPrice = (amount: number) => Localization().formatCurrency(amount, { 
 
 export function LagunexPremiumBuyButton({ onConfirm, ...choice }: Props) {
   const { touchpointScreen, nivloMode, mostRecentPass } = choice;
-  const { label, isPriced, actionType } = getBuyOffer(choice);
-  const { price } = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
+  const { label, isPriced: expectsPrice, actionType } = getBuyOffer(choice);
+  const price = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
+  const isPriced = expectsPrice && price.isPriced;
   const look = nivloMode ? new NivloPass() : new PremiumPass(touchpointScreen);
 
   return (
@@ -28,9 +29,9 @@ export function LagunexPremiumBuyButton({ onConfirm, ...choice }: Props) {
         <ChildlessGradient colors={look.getGradientColors()} angle={160} />
       </View>
       <Typography size="md" weight="bold" color="white" style={styles.label}>
-        {price ? label : label.replace(/( for)+ $/, '')}
-        {isPriced && price && formatPrice(price.monthlyPrice) + PER_MONTH}
-        {isPriced && price && price.monthlyFullPrice > price.monthlyPrice && (
+        {isPriced ? label : label.replace(/( for)+ $/, '')}
+        {isPriced && formatPrice(price.monthlyPrice) + PER_MONTH}
+        {isPriced && price.monthlyFullPrice > price.monthlyPrice && (
           <>
             {' '}
             <Typography size="sm" weight="semibold" color={look.getUrgencyColor()} style={styles.struck}>

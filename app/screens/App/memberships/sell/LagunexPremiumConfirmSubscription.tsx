@@ -52,13 +52,8 @@ export function LagunexPremiumConfirmSubscription({
   onUpgradeOrDowngrade,
   onChange,
 }: Props) {
-  const {
-    price,
-    isLoading: isPriceAwaited,
-    retry,
-  } = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
-  // Without a price, none of this is shown or sent.
-  const { total, fullPrice, discount, isOneTimePrice, monthlyPrice, monthlyFullPrice } = price ?? NO_PRICE;
+  const price = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
+  const { total, fullPrice, discount, isOneTimePrice, monthlyPrice, monthlyFullPrice } = price;
   const { isLoading, handleBuy, outcome } = usePurchasePremium({
     onBuySuccess,
     onBoughtLate: () => sheetRef.current?.dismiss(),
@@ -102,7 +97,7 @@ export function LagunexPremiumConfirmSubscription({
       payLabel={PAY_LABELS[touchpointScreen]}
       onPay={handleBuy}
       onChange={actionType === 'renew' ? onChange : undefined}
-      unpriced={price ? undefined : <MissingPrice isAwaited={isPriceAwaited} onRetry={retry} />}
+      unpriced={price.isPriced ? undefined : <MissingPrice {...price} />}
       disclaimer={
         <LagunexPremiumBuyDisclaimer
           sheetRef={sheetRef}
@@ -114,17 +109,11 @@ export function LagunexPremiumConfirmSubscription({
   );
 }
 
-const NO_PRICE = {
-  total: 0,
-  fullPrice: 0,
-  discount: 0,
-  isOneTimePrice: false,
-  monthlyPrice: 0,
-  monthlyFullPrice: 0,
-};
-
-const MissingPrice = ({ isAwaited, onRetry }: { isAwaited: boolean; onRetry(): void }) =>
-  isAwaited ? <DotsLoader /> : <LoadFailure message="We couldn't load the price." onRetry={onRetry} />;
+const MissingPrice = ({
+  isLoading,
+  retry,
+}: Pick<ReturnType<typeof usePremiumPrice>, 'isLoading' | 'retry'>) =>
+  isLoading ? <DotsLoader /> : <LoadFailure message="We couldn't load the price." onRetry={retry} />;
 
 type LagunexPremiumMonthlyDisclaimerProps = {
   renewalDate: string;

@@ -33,22 +33,23 @@ export function usePremiumPrice({ nivloMode, actionType, mostRecentPass }: Optio
   const later = isOneTimePrice
     ? offers && {
         // A server may have no monthly offer.
-        monthlyPrice: offers.monthlyPass?.currentPrice ?? USUAL_PREMIUM_PRICE,
-        monthlyFullPrice: offers.monthlyPass?.fullPrice ?? FULL_PREMIUM_PRICE,
+        price: offers.monthlyPass?.currentPrice ?? USUAL_PREMIUM_PRICE,
+        fullPrice: offers.monthlyPass?.fullPrice ?? FULL_PREMIUM_PRICE,
       }
-    : costs && { monthlyPrice: costs.total, monthlyFullPrice: costs.nonDiscounted };
+    : costs && { price: costs.total, fullPrice: costs.nonDiscounted };
 
   return {
-    price: costs &&
-      later && {
-        /** To be paid now. */
-        total: costs.total,
-        fullPrice: costs.nonDiscounted,
-        discount: costs.discount,
-        isOneTimePrice,
-        /** For each later month. The rest of a Nivlo pass can be longer than one, so its full price can differ, too. */
-        ...later,
-      },
+    /** The amounts are the server's answer, and not the zeros that stand for none. */
+    isPriced: !!later,
+    /** To be paid now. */
+    total: costs?.total ?? 0,
+    fullPrice: costs?.nonDiscounted ?? 0,
+    discount: costs?.discount ?? 0,
+    isOneTimePrice,
+    /** What each later month costs. */
+    monthlyPrice: later?.price ?? 0,
+    /** Differs from the full price where the rest of a Nivlo pass is longer than a month. */
+    monthlyFullPrice: later?.fullPrice ?? 0,
     isLoading: loading || info.loading,
     retry: () => (costs ? info.reload() : reload()),
   };
