@@ -5,6 +5,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { userStore, useUserStore } from '@/core/stores/userStore';
 import { getReferralsQuery } from './getReferralsQuery';
 
@@ -30,10 +31,12 @@ export function useReferrals() {
   }
 
   const [askAgain, isAskedFor] = useSubmit(refresh);
-  const ask = useEffectEvent(refresh);
+  // Whoever signs in elsewhere is yet to return.
+  const begin = useEffectEvent(() => isFocused && refresh());
   useEffect(() => {
-    if (userId && isFocused) void ask();
-  }, [userId, isFocused]);
+    if (userId) void begin();
+  }, [userId]);
+  useOnReturn(refresh);
 
   return {
     /** None while they are unknown. A visitor has invited nobody. */

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
@@ -28,10 +29,14 @@ test.each([
 });
 
 test('lists whom the guest has invited, with what each has brought', async () => {
-  await open({});
+  const { marketplace } = await open({});
   const rows = await screen.findAllByRole('listitem');
   const friend = rows.find((row) => within(row).queryByText('Ximena'));
   expect(friend).toHaveTextContent(/\+ \$10\.00$/);
+
+  for (const user of marketplace.world.users) if (user.firstName === 'Ximena') user.firstName = 'Xenia';
+  await comeToFront();
+  expect(await screen.findByText('Xenia')).toBeOnTheScreen();
 });
 
 test('says that there is nobody once that is known, not before and not after a failure', async () => {

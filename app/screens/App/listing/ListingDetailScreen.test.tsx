@@ -11,7 +11,6 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { openConfirmation } from '@/domain/booking-submission/openConfirmation';
-import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
@@ -165,7 +164,7 @@ const DEARER = {
 } as const;
 const VISIT = { selectedDate: '2027-07-03', startTime: 13, endTime: 16 };
 
-test.each<[string, Partial<ListingPageParams>, Partial<BookingConfig>, Partial<Listing>]>([
+test.each<[string, Partial<ListingPageParams>, Partial<ListingPageParams>, Partial<Listing>]>([
   ['a new price', {}, {}, DEARER],
   ['a new price of the visit', VISIT, {}, DEARER],
   ['a new price of what a step chose', {}, VISIT, DEARER],
@@ -176,7 +175,7 @@ test.each<[string, Partial<ListingPageParams>, Partial<BookingConfig>, Partial<L
   async (_, params, chosen, changes) => {
     const { faults, world } = await open(params, undefined, { as: 'guest' });
     await title();
-    act(() => checkoutStore.getState().updateBookingConfig(chosen));
+    act(() => checkoutStore.getState().updateBookingConfig({ adults: 1, ...chosen }));
     await settle();
     const before = texts();
     await openStep();
@@ -195,7 +194,7 @@ test.each<[string, Partial<ListingPageParams>, Partial<BookingConfig>, Partial<L
 
     await goBack();
     await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '1', ...params }));
-    act(() => checkoutStore.getState().updateBookingConfig(chosen));
+    act(() => checkoutStore.getState().updateBookingConfig({ adults: 1, ...chosen }));
     await settle();
     expect(after).toEqual(texts());
   },

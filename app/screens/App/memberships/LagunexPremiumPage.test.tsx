@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
@@ -46,6 +47,19 @@ test('who has paid for the summer reads when it ends', async () => {
   await openPage({ as: 'summer' });
   see('Benefits last until');
   see('Sep 30, 2027');
+});
+
+test('a member who comes back reads that the membership was canceled elsewhere', async () => {
+  const { marketplace } = await openPage({ as: 'premium' });
+  for (const premium of premiumsOf(marketplace.world)) premium.autoRenewState = 'DISABLED';
+  marketplace.faults.fail({ operation: 'getPassByUserId' });
+  await comeToFront();
+  await settleSheets();
+  expect(screen.getByRole('button', { name: 'Cancel membership' })).toBeOnTheScreen();
+  marketplace.faults.clear();
+  await comeToFront();
+  await settleSheets();
+  expect(screen.queryByRole('button', { name: 'Cancel membership' })).toBeNull();
 });
 
 test('whoever wants to cancel is told what they have saved, and nothing else before', async () => {

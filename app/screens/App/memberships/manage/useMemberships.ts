@@ -1,7 +1,9 @@
 import { PremiumType } from '@/core/enums/membership';
 import { useQuery } from '@/core/graphql/hooks';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useUserStore } from '@/core/stores/userStore';
 import { getPassByUserId, getPremiumByUserId, type Premium } from '@/domain/memberships/membershipDocuments';
+import { isPaying } from '@/domain/payments/paymentLock';
 
 type Answer = { __typename?: string } | null | undefined;
 
@@ -16,6 +18,7 @@ export function useMemberships() {
   } as const;
 
   const latest = useQuery(getPassByUserId, { ...options, skip: !userId });
+  useOnReturn(() => userId && !isPaying() && latest.reload());
   // What a refetch does not bring stays: the sheets of the page stand on it.
   const data = latest.data ?? latest.previousData;
   const mostRecent = findOwn(data?.passByUserId, userId);

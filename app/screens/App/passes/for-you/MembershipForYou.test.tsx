@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
@@ -10,6 +11,7 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { guestPassFragment } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
+import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { demoUser } from '../../../../../sandbox/data/lookups';
@@ -200,12 +202,19 @@ describe('repairing', () => {
 });
 
 test('hours that are paid for can still be booked once their pass is cancelled', async () => {
-  const { held, client } = await open('CANCELED');
+  const { held, sent } = await open('CANCELED');
   expect(screen.getByText('Ready to use')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Book now' })).toBeOnTheScreen();
 
   held.end = NOW;
-  await act(() => refetchPasses(client));
+  // A wallet's sheet counts as another app, and the card with its sheets may not change under it.
+  const asked = sent('guestPasses').length;
+  act(() => usePaymentLock.setState({ isPaying: true }));
+  await comeToFront();
+  expect(sent('guestPasses')).toHaveLength(asked);
+  act(() => usePaymentLock.setState({ isPaying: false }));
+  await comeToFront();
+  await settle();
   expect(screen.queryByRole('button', { name: 'Book now' })).toBeNull();
   expect(screen.getByRole('button', { name: 'Reactivate Pass' })).toBeOnTheScreen();
 });

@@ -5,10 +5,11 @@ import { horizontalSpacing, LoadFailure, Swipeable } from '@/components';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useUserStore } from '@/core/stores/userStore';
 import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
+import { isPaying } from '@/domain/payments/paymentLock';
 import { getCurrentPasses } from './getCurrentPasses';
 import { MembershipCard } from './MembershipCard';
 import { PassesSection } from './PassesSection';
@@ -24,17 +25,14 @@ export function MembershipForYou() {
 }
 
 function Passes() {
-  const isFocused = useIsScreenFocused();
-  // Whoever comes back to the screen may have booked, or bought a pass.
   const { data, previousData, error, reload } = useQuery(guestPassesQuery, {
     variables: { activeOrExpired: 'BOTH' },
     fetchPolicy: 'network-only',
-    skip: !isFocused,
     context: ownErrors.context,
   });
-  const refresh = useEffectEvent(() => {
-    if (isFocused) reload();
-  });
+  // Whoever comes back may have booked. What is being paid stands over a card, and renews the passes itself.
+  useOnReturn(() => !isPaying() && reload());
+  const refresh = useEffectEvent(reload);
   useEffect(() => onReconnect(() => refresh()), []);
 
   // Meanwhile, and if that fails, the cards stay: a sheet may be open over one.

@@ -1,7 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
+import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
@@ -142,6 +144,12 @@ test('passes that could not be loaded can be asked for again, and stay through a
   marketplace.faults.fail({ operation: 'guestPassesOld' });
   await show({ afterPurchase: true });
   expect(screen.getByRole('button', { name: 'Book Now' })).toBeOnTheScreen();
+
+  marketplace.faults.clear();
+  marketplace.world.guestPasses = [];
+  await comeToFront();
+  await settleSheets();
+  expect(screen.getByText("You don't have any active passes")).toBeOnTheScreen();
 });
 
 test.each<[string, SandboxOptions['answers'] | undefined, number]>([

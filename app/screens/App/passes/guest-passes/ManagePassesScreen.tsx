@@ -18,7 +18,7 @@ import { ActiveOrExpired } from '@/core/enums/passes';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useUserStore } from '@/core/stores/userStore';
 import { GetHelp } from '@/domain/passes/GetHelp';
 import { isReplaced } from '@/domain/passes/guest-pass/passStates';
@@ -26,6 +26,7 @@ import { guestPassesOldQuery } from '@/domain/passes/guestPassDocuments';
 import { LearnAboutPasses } from '@/domain/passes/LearnAboutPasses';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
+import { isPaying } from '@/domain/payments/paymentLock';
 import { ManageMembershipSheet } from '@/screens/App/passes/for-you/ManageMembershipSheet';
 import { tellOfPass } from '@/screens/App/passes/tellOfPass';
 import { GuestPassCard } from './GuestPassCard';
@@ -142,8 +143,6 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
 /** The signed-in guest's passes. What was listed stays there while it loads anew, with the sheets in it. */
 function useGuestPasses(activeOrExpired: ActiveOrExpired) {
   const userId = useUserStore((state) => state.user?.id);
-  const isFocused = useIsScreenFocused();
-  const wasLeft = useRef(false);
   const { data, error, reload } = useQuery(guestPassesOldQuery, {
     variables: { activeOrExpired },
     // Every time: a pass that ends moves from one list to the other.
@@ -160,12 +159,9 @@ function useGuestPasses(activeOrExpired: ActiveOrExpired) {
   const passes = data?.guestPasses ?? lists[list];
   const hasFailed = !passes && !!error;
 
+  // Back from a booking. What is being paid stands over a card, and renews the passes itself.
+  useOnReturn(() => userId && !isPaying() && reload());
   const refresh = useEffectEvent(reload);
-  // Back from a booking or a purchase.
-  useEffect(() => {
-    if (isFocused && wasLeft.current) refresh();
-    if (!isFocused) wasLeft.current = true;
-  }, [isFocused]);
   useEffect(() => onReconnect(() => refresh()), []);
 
   return {
