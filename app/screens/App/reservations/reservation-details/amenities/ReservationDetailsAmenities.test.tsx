@@ -1,7 +1,10 @@
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
+import { listingById } from '../../../../../../sandbox/data/lookups';
+import { createMarketplace } from '../../../../../../sandbox/marketplace';
 import { ReservationDetailsAmenities } from './ReservationDetailsAmenities';
 
 const hotTub = { id: '3', title: 'Hot tub', price_amount: 15, price_type: 'PerHour' };
@@ -35,4 +38,26 @@ test.each([
   );
   expect(screen.getByText('Hot tub')).toBeOnTheScreen();
   expect(!!screen.queryByText('You booked 1 amenity')).toBe(isBooked);
+});
+
+test('a guest who comes back reads no more of an extra that can no longer be added', async () => {
+  const app = { as: 'guest', now: new Date('2027-06-01T12:00:00Z') } as const;
+  const pool = listingById(createMarketplace().world, 1);
+  const towels = { ...hotTub, id: `${pool.amenities[0]?.id}`, title: 'Towels' };
+  const poolPrivate = { ...booking.poolPrivate, id: '1', enabled_premium_amenities: [towels] } as never;
+  const { marketplace, sent } = await renderWithApp(
+    <ReservationDetailsAmenities
+      {...booking}
+      poolPrivate={poolPrivate}
+      status={BookingStatuses.Approved}
+      offersMore
+      isAttendee={false}
+    />,
+    app,
+  );
+  await waitFor(() => expect(sent('getListingAmenitiesDetails')).toHaveLength(1));
+  expect(await screen.findByText('Towels')).toBeOnTheScreen();
+  listingById(marketplace.world, 1).amenities = [];
+  await comeToFront();
+  await waitFor(() => expect(screen.queryByText('Towels')).toBeNull());
 });
