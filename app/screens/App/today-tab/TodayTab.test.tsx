@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
@@ -103,6 +104,21 @@ test('bookings that failed to load are not called missing, and can be asked for 
   fireEvent.press(screen.getByText('Try again'));
   await pass(1000);
   expect(screen.getByText(PLANS)).toBeOnTheScreen();
+});
+
+test('an offer that failed to load comes with the way back, and is not asked for again', async () => {
+  const { sent } = await open('guest', ({ marketplace }) =>
+    marketplace.faults.fail({ operation: 'premiumInfo', times: 1 }),
+  );
+  await pass(1000);
+  const findOffer = () => screen.queryByRole('button', { name: /^Limited time!/ });
+  expect(findOffer()).toBeNull();
+  for (const _return of ['first', 'second']) {
+    await comeToFront();
+    await pass(1000);
+    expect(findOffer()).toBeOnTheScreen();
+    expect(sent('premiumInfo')).toHaveLength(2);
+  }
 });
 
 test('a visitor has no bookings; who signs in gets a page of their own', async () => {

@@ -15,6 +15,7 @@ import { PurchaseSource } from '@/core/enums/membership';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { hideSplashAfterPaint, isSplashHidden, splashHidden } from '@/core/navigation/hideSplashAfterPaint';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useUserStore } from '@/core/stores/userStore';
 import { useSummerPassEntry } from '@/domain/memberships/offer/useSummerPass';
 import { guestBookingsList } from '@/domain/reservations/reservationForCard';
@@ -44,6 +45,8 @@ export function TodayTab() {
   const userId = useUserStore((state) => state.user?.id);
   const summerPassData = useSummerPassEntry({ entryPoint: PurchaseSource.PROFILE });
   const membershipOffer = useMembershipOffer();
+  // None at all means that it failed to load: an answer always has some.
+  useOnReturn(() => !summerPassData.info && summerPassData.refetch());
 
   const isLaunching = useLaunch();
 

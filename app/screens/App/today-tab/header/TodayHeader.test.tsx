@@ -1,3 +1,4 @@
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -93,16 +94,23 @@ test('asks for the location only once it has not been found', async () => {
   expect(screen.getByText('Enable location services')).toBeOnTheScreen();
 });
 
-test("an app that stays open overnight asks for the new day's weather", async () => {
+test('weather that did not come is asked for at the return, and anew each day', async () => {
   jest.useFakeTimers({ now: new Date(2027, 5, 21, 22), doNotFake: ['queueMicrotask', 'nextTick'] });
   const { fetch } = await draw();
   const timesAsked = () => fetch.mock.calls.filter(([url]) => url.startsWith(config.WEATHER_API_HOST)).length;
+  fetch.mockRejectedValueOnce(new TypeError());
   await act(async () => useTodayTabStore.getState().setDefaultLocation());
+  await act(() => jest.advanceTimersByTimeAsync(6000));
   expect(timesAsked()).toBe(1);
+  expect(screen.queryByText(/°F/)).toBeNull();
+  await comeToFront();
+  expect(screen.getByText(/°F/)).toBeOnTheScreen();
+  await comeToFront();
+  expect(timesAsked()).toBe(2);
 
   jest.setSystemTime(new Date(2027, 5, 22, 8));
   await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect(timesAsked()).toBe(2);
+  expect(timesAsked()).toBe(3);
   jest.useRealTimers();
 });
 

@@ -12,6 +12,7 @@ import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { placeName } from '@/core/localization/placeName';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useUserStore } from '@/core/stores/userStore';
 import { useIsHomePlaceAwaited } from '@/domain/user-location/homePlace';
@@ -91,8 +92,10 @@ const PILL_ICON = moderateScale(18);
 /** A forecast that fails says nothing, and the dots must not jump for ever. */
 const PATIENCE_MS = 5000;
 
-function TodayHeaderWeather({ latitude, longitude }: { latitude: number; longitude: number }) {
-  const weather = useWeather({ incomingLat: latitude, incomingLng: longitude });
+type Place = { latitude: number; longitude: number };
+
+function TodayHeaderWeather(place: Place) {
+  const [attempt, setAttempt] = useState(1);
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
@@ -102,13 +105,19 @@ function TodayHeaderWeather({ latitude, longitude }: { latitude: number; longitu
   return (
     <>
       <LagunexSvg icon="TabTodayActive" width={PILL_ICON} height={PILL_ICON} color={colors['yellow-500']} />
-      {weather ? (
-        <PillText>{weather.temp}</PillText>
-      ) : (
-        !isLate && <DotsLoader size={3} dotCount={5} height={4} />
-      )}
+      <Temperature key={attempt} {...place} isLate={isLate} onRetry={() => setAttempt(attempt + 1)} />
     </>
   );
+}
+
+type TemperatureProps = Place & { isLate: boolean; onRetry(): void };
+
+function Temperature({ latitude, longitude, isLate, onRetry }: TemperatureProps) {
+  const weather = useWeather({ incomingLat: latitude, incomingLng: longitude });
+  useOnReturn(() => !weather && isLate && onRetry());
+
+  if (weather) return <PillText>{weather.temp}</PillText>;
+  return isLate ? null : <DotsLoader size={3} dotCount={5} height={4} />;
 }
 
 function TodayHeaderCredits() {
