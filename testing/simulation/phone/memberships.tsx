@@ -40,7 +40,7 @@ function MonthlyOffer({ nivloMode }: { nivloMode: boolean }) {
     nivloMode,
     mostRecentPass: mostRecent,
   });
-  const { total } = usePremiumPrice({ nivloMode, actionType, mostRecentPass: mostRecent });
+  const { total, isPriced } = usePremiumPrice({ nivloMode, actionType, mostRecentPass: mostRecent });
   const price = Math.round(total * 100);
   const purchase = usePurchasePremium({
     nivloMode,
@@ -48,7 +48,8 @@ function MonthlyOffer({ nivloMode }: { nivloMode: boolean }) {
     expectedPriceCents: price,
     onBuySuccess: sayBought,
   });
-  useShownOffer(purchase, isLoading || !actionType || actionType === 'downgrade' ? undefined : price);
+  const isForSale = !isLoading && isPriced && !!actionType && actionType !== 'downgrade';
+  useShownOffer(purchase, isForSale ? price : undefined);
   return null;
 }
 
