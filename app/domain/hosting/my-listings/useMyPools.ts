@@ -29,9 +29,12 @@ export function useMyPools({
   });
 
   // What was loaded stays when it cannot be renewed.
-  const listings = (data ?? previousData)?.myPoolsQuery ?? [];
+  const answer = data ?? previousData;
+  const listings = answer?.myPoolsQuery ?? [];
   return {
     loading,
+    /** Whether the lists are known. Before that, they are empty. */
+    hasLoaded: !!answer,
     data: filterActiveOnly ? listings.filter(isListingLive) : listings,
     inactive: listings.filter((listing) => !isListingLive(listing)),
     manageable: listings.filter(isManagebleUnder(onboardingV2)),

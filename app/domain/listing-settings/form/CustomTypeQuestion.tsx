@@ -1,6 +1,7 @@
 import { radius } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import type {
   GetListingDetailsForDetailsScreenQuery,
@@ -8,6 +9,8 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { loadAnew } from '@/core/graphql/loadAnew';
 import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
 import { CustomListingTypeInput } from './CustomListingTypeInput';
 
@@ -18,18 +21,24 @@ import { CustomListingTypeInput } from './CustomListingTypeInput';
 export function CustomTypeQuestion({ listingId }: { listingId: string | number | undefined }) {
   const hostSettings = useOwnHostSettings();
   const [isMissing, setIsMissing] = useState(() => !!listingId && !hostSettings.getState().customListingType);
-  useQuery(getListingDetailsForDetailsScreen, {
+  const { error, reload } = useQuery(getListingDetailsForDetailsScreen, {
+    ...loadAnew,
     variables: { id: Number(listingId) },
     skip: !isMissing,
-    fetchPolicy: 'network-only',
     onCompleted({ poolPublic }) {
       hostSettings.getState().setCustomListingType(poolPublic?.custom_listing_type ?? undefined);
       setIsMissing(false);
     },
-    onError: () => setIsMissing(false),
+    // A server that does not tell the name can still take one.
+    onError: (failure) => isServerRefusal(failure) && setIsMissing(false),
   });
 
-  return isMissing ? <SkeletonLoader height={96} style={styles.skeleton} /> : <CustomListingTypeInput />;
+  if (!isMissing) return <CustomListingTypeInput />;
+  return error ? (
+    <LoadFailure message="We could not load what you call your space." onRetry={reload} />
+  ) : (
+    <SkeletonLoader height={96} style={styles.skeleton} />
+  );
 }
 
 const getListingDetailsForDetailsScreen: TypedDocumentNode<

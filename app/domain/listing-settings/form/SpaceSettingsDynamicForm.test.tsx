@@ -217,13 +217,15 @@ test.each([
 });
 
 test('a space of no usual kind keeps its own name, which does not come back once it is emptied', async () => {
-  const { navigation, listing } = await open();
+  const { navigation, listing, marketplace } = await open();
   listing.type = 'other';
   listing.details.customType = 'Treehouse';
+  marketplace.faults.fail({ operation: 'getListingDetailsForDetailsScreen', status: 400, times: 1 });
   await act(async () =>
     navigation.navigate('GallerySettingsStep', { screen: 'space-basic', listingId: `${listing.id}` }),
   );
 
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   const input = await screen.findByLabelText('What type of space do you have?');
   expect(input).toHaveDisplayValue('Treehouse');
   fireEvent.changeText(input, ' ');

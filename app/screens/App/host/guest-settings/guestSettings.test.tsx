@@ -169,6 +169,7 @@ test.each([
 
 test.each([
   ['Guests', 'getListingDetailsForGuestsScreen'],
+  ['Guests', 'defaultMaxGuestCountTiersForManagement'],
   ['ManageGuestSettings', 'getListingMaxGuests'],
   ['ManageGuestSettings', 'HostSettingsListingProperties'],
 ] as const)('%s without its answer to %s can only load anew', async (route, failing) => {

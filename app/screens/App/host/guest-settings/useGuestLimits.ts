@@ -31,7 +31,12 @@ export function useGuestLimits(listingId: string | undefined) {
     variables: { input: { listingId: `${listingId}` } },
   });
   const [changes, setChanges] = useState<Partial<GuestLimits>>({});
-  const stored = details.data?.poolPublic ?? undefined;
+  // How many the host can choose is unknown without the tiers.
+  const stored = (tiers.data && details.data?.poolPublic) ?? undefined;
+
+  function retry() {
+    for (const { reload } of [details, tiers]) reload();
+  }
 
   return {
     stored,
@@ -39,7 +44,7 @@ export function useGuestLimits(listingId: string | undefined) {
     change: (next: Partial<GuestLimits>) => setChanges((former) => ({ ...former, ...next })),
     mostGuests: findMostGuests(tiers.data?.defaultMaxGuestCountTiers, stored?.listingType.name),
     loading: details.loading || tiers.loading,
-    retry: details.reload,
+    retry,
   };
 }
 

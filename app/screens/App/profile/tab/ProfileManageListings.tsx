@@ -4,10 +4,10 @@ import { Card, colors, presets, Text } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { horizontalSpacing, ScreenLayout, type SheetHandle } from '@/components';
+import { horizontalSpacing, ScreenLayout, type SheetHandle, useSubmit } from '@/components';
 import { Loader } from '@/components/loader/modal/Loader';
 import { ModalView } from '@/components/modal/ModalView';
-import { useLazyQuery } from '@/core/graphql/hooks';
+import { useApolloClient, useLazyQuery } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -23,6 +23,7 @@ import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { useFreshMyPools } from '@/domain/hosting/my-listings/useFreshMyPools';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { readCachedHostListings } from '@/domain/hosting/selected-listing/hostSelectedListing';
 import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { findListingBlockingNewListingCreation } from '@/domain/hosting/selected-listing/manageTabSelection';
 import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing';
@@ -48,7 +49,8 @@ export function ProfileManageListings({ isHost, isHostView, listingIdForOnboardi
   const { navigate } = useAppNavigation();
   const onboardingV2 = useOnboardingV2();
   const ListingCard = useManageListingCard();
-  const { data: listings } = useFreshMyPools();
+  const client = useApolloClient();
+  const { data: listings, hasLoaded, refetch } = useFreshMyPools();
   const { resume, isResuming } = useResumeListing();
   const createListing = useNavigateToCreateListing();
   const [isSelectorOpen, setIsSelectorOpen] = useState(false);
@@ -71,6 +73,15 @@ export function ProfileManageListings({ isHost, isHostView, listingIdForOnboardi
     useHostAnalyticsStore.getState().setSelectedListingId(listing.id);
     navigate('ManageListingScreen', { listingId: listing.id });
   }
+
+  const [listSpace, isAsking] = useSubmit(async (isInFront) => {
+    // Among those that did not load, one may be unfinished.
+    if (!hasLoaded) await refetch();
+    const known = hasLoaded ? listings : readCachedHostListings(client);
+    if (!isInFront() || tellUndone({ done: !!known })) return;
+    if (findListingBlockingNewListingCreation(known)) prompt.current?.present();
+    else createListing();
+  });
 
   const standsForSeveral = offered.length > 1 && !!shown && (onboardingV2 || !isListingManageble(shown));
 
@@ -100,17 +111,13 @@ export function ProfileManageListings({ isHost, isHostView, listingIdForOnboardi
           </>
         )}
         {listings.length > 0 || isHost ? (
-          <HostingRow
-            icon="house-line"
-            title="List a new space"
-            onPress={() => (blocking ? prompt.current?.present() : createListing())}
-          />
+          <HostingRow icon="house-line" title="List a new space" onPress={() => listSpace()} />
         ) : (
           <HostingRow
             icon="house-line"
             title="List your space"
             caption="Earn from your pool, court or yard."
-            onPress={createListing}
+            onPress={() => listSpace()}
           />
         )}
       </Card>
@@ -131,7 +138,7 @@ export function ProfileManageListings({ isHost, isHostView, listingIdForOnboardi
         listingType={blocking?.listingType?.name}
         onCreateNewListingPress={createListing}
       />
-      <Loader loading={isLooking || isResuming} transparent />
+      <Loader loading={isLooking || isResuming || (isAsking && !hasLoaded)} transparent />
     </View>
   );
 }

@@ -109,6 +109,14 @@ test('introduces passes where none is on sale, whichever listing was selected be
   await screen.findByText(title);
 });
 
+test('a host whose passes did not load is not told to set up the first', async () => {
+  const { marketplace, open } = await renderHub();
+  marketplace.faults.fail({ operation: 'hostPassesV2' });
+  await open({ listingId: POOL });
+  await screen.findByRole('button', { name: /^Manage/ });
+  expect(screen.queryByText('Set up Passes')).toBeNull();
+});
+
 test('what the host was asked to look at is marked until they have', async () => {
   const { marketplace, open, goBack, sent } = await renderHub();
   const pool = listingById(marketplace.world, POOL);

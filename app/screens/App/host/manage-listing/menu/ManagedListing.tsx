@@ -94,7 +94,8 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
   const menu = buildHubMenu({
     listing,
     sellsPasses,
-    hasPasses: held ? getHourBundles(held).length > 0 : passes.loading ? undefined : false,
+    // Without an answer, "Manage" is right for both: whoever has no passes finds there how to set some up.
+    hasPasses: held ? getHourBundles(held).length > 0 : passes.loading ? undefined : true,
     needsReview,
     reloadTags,
     openThirdPartySites: () => thirdPartySites.current?.present(),

@@ -23,7 +23,7 @@ async function openStep(name: keyof typeof steps, stored?: Partial<HostPass>, fa
   const { marketplace } = await renderEditor(name, steps[name] as ComponentType<ScreenProps<typeof name>>, {
     params: { listingID: COURT, passType: 'ALL_ACCESS', config: passesDefaults.ALL_ACCESS },
     prepare(_listing, { world, faults }) {
-      if (failing) faults.fail({ operation: failing, times: 1 });
+      if (failing) faults.fail({ operation: failing });
       const court = world.listings.find(({ id }) => id === COURT);
       if (court) Object.assign(court, { maxGuests: 8, address: { ...court.address, country: 'CA' } });
       const isDraft = ({ listingId, type }: HostPass) => listingId === COURT && type === 'ALL_ACCESS';
@@ -31,7 +31,11 @@ async function openStep(name: keyof typeof steps, stored?: Partial<HostPass>, fa
       else world.passes = world.passes.filter((pass) => !isDraft(pass));
     },
   });
-  if (failing) await userEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  if (failing) {
+    const retry = await screen.findByRole('button', { name: 'Try again' });
+    marketplace.faults.clear();
+    await userEvent.press(retry);
+  }
   return {
     field: await screen.findByLabelText(/^(Number|Monthly price)/),
     /** What the step sends, once a button has been pressed. */
@@ -53,15 +57,19 @@ function type(field: ReturnType<typeof screen.getByLabelText>, ...texts: string[
 }
 
 test.each([
-  [['1', '12'], 8],
-  [['0'], 1],
-  [['7', ''], 3],
-  [['-', 'six'], 3],
-])('while %j is being typed, %i guests are saved', async (texts, maxGuests) => {
-  const { field, save } = await openStep('PassSetupMaxGuestsSelection', { maxGuests: 3 });
-  type(field, ...texts);
-  expect(await save('Next')).toMatchObject({ maxGuests });
-});
+  [['1', '12'], 8, undefined],
+  [['1', '12'], 8, 'maxGuests'],
+  [['0'], 1, undefined],
+  [['7', ''], 3, undefined],
+  [['-', 'six'], 3, undefined],
+])(
+  'while %j is being typed, %i guests are saved, also after a failure of %s',
+  async (texts, maxGuests, failing) => {
+    const { field, save } = await openStep('PassSetupMaxGuestsSelection', { maxGuests: 3 }, failing);
+    type(field, ...texts);
+    expect(await save('Next')).toMatchObject({ maxGuests });
+  },
+);
 
 test('a visit of two and a half hours is lengthened by whole ones, within the time of the pass', async () => {
   const { field, save } = await openStep('PassSetupMaxHoursSelection', {

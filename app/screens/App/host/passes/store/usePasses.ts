@@ -22,9 +22,6 @@ import { type HostPassV2, hostPassV2Fragment } from '@/domain/passes/passFragmen
 import { getPassChanges } from './getPassChanges';
 import { usePassesStore } from './passesStore';
 
-/** The limit for a listing that doesn't say how many guests it takes. */
-const MOST_GUESTS = 100;
-
 /**
  * A listing's typed passes, shared by all screens that set them up. A mutation never rejects: its answer says what has
  * become of it, and its screen tells the host.
@@ -53,12 +50,11 @@ export function usePasses(listingId: number) {
   }
 
   async function initialize() {
-    store.setMaxGuestCount(listingId, MOST_GUESTS);
     await loadPasses();
-    const guests = await client
+    // For the step that limits the guests, which has the cache's answer at once.
+    await client
       .query({ query: maxGuestsQuery, variables: { id: listingId }, ...ownErrors })
       .catch(() => undefined);
-    store.setMaxGuestCount(listingId, guests?.data?.poolPublic?.max_guests ?? MOST_GUESTS);
   }
 
   /** Keeps the pass that came back, if one did. Where no answer came, `isDone` knows a pass for which all is done. */
@@ -120,7 +116,6 @@ export function usePasses(listingId: number) {
         ...(passAmenities && { passAmenityNames: null }),
       };
     },
-    guestCountLimit: store.maxGuestCount(listingId),
     getPendingPassChanges: store.getPendingPassChanges,
     addPendingPassChanges: store.addPendingPassChanges,
     resetPendingPassChanges: store.resetPendingPassChanges,

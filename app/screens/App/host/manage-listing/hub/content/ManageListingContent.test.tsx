@@ -1,5 +1,6 @@
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import Toast from 'react-native-toast-message';
 import { ManageCategory } from '@/core/enums/manage';
@@ -65,6 +66,28 @@ test('a boost is turned on once, and gives way to the words for a host who has d
   comeBack();
   await screen.findByText('All done!');
   expect(screen.queryByText('Your boost is now active!')).toBeNull();
+});
+
+test('only an answer tells that all is done, and no failure takes that back', async () => {
+  let isBusy = true;
+  const used = { status: 'used', preReqs: { userFacingDescription: '', items: [] }, usedAt: null };
+  const searchBoost = () => (isBusy ? Promise.reject(new Error('Busy')) : used);
+  const { sent } = await renderWithApp(<Hub />, { as: 'host', answers: { searchBoost } });
+  const settle = async (asked: number) => {
+    await waitFor(() => expect(sent('searchBoost')).toHaveLength(asked));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  };
+  await settle(1);
+  expect(screen.queryByText('All done!')).toBeNull();
+
+  isBusy = false;
+  await comeToFront();
+  await screen.findByText('All done!');
+
+  isBusy = true;
+  await comeToFront();
+  await settle(3);
+  screen.getByText('All done!');
 });
 
 test('a boost that another phone has turned on is refused in the words of the server', async () => {

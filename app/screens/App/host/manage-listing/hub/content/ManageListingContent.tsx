@@ -17,6 +17,7 @@ import { ManageCategory } from '@/core/enums/manage';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { backButton } from '@/platform/backButton';
 import { BoostStatusEnum, searchBoostQuery } from '@/screens/App/host/manage-listing/hub/boostDocuments';
 import { ManageBoost } from '@/screens/App/host/manage-listing/hub/ManageBoost';
@@ -69,7 +70,7 @@ export function ManageListingContent({
 }: Props) {
   const isSearching = isManageSearch(searchQuery);
   const isToDoTab = activeTab === ManageCategory.Todos;
-  const { boost, isLoading } = useSearchBoost(Number(listingId), { skip: !isToDoTab || !listingId });
+  const { boost, isKnown, isLoading } = useSearchBoost(Number(listingId), { skip: !isToDoTab || !listingId });
   const { scrollProps, onHeadLayout, beginTab, returnToTop } = useTabScroll();
 
   const closeSearch = () => {
@@ -84,7 +85,7 @@ export function ManageListingContent({
   useEffect(() => (takesBack ? backButton.onPress(() => pressBack()) : undefined), [takesBack]);
 
   const hasBoostCard = !!boost && boost.status !== BoostStatusEnum.Used;
-  const isAllDone = rawTodosCount === 0 && !hasBoostCard && !isLoading;
+  const isAllDone = rawTodosCount === 0 && isKnown && !hasBoostCard;
 
   return (
     <ScrollView
@@ -169,15 +170,9 @@ function useSearchBoost(listingId: number, { skip }: { skip: boolean }) {
     context: ownErrors.context,
   });
 
-  const isFocused = useIsScreenFocused();
-  const renew = useEffectEvent(() => {
-    if (!skip && !loading) reload();
-  });
-  useEffect(() => {
-    if (isFocused) renew();
-  }, [isFocused]);
+  useOnReturn(() => !skip && reload());
 
-  return { boost: data?.searchBoost, isLoading: loading && !data };
+  return { boost: data?.searchBoost, isKnown: !!data, isLoading: loading && !data };
 }
 
 /** For a page whose tabs stay at the top once its head has been scrolled away. */
