@@ -1,18 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useMyPools } from './useMyPools';
 
 /** The host's listings, asked for anew whenever the screen comes back to the front. */
 export function useFreshMyPools() {
   const pools = useMyPools({ fetchPolicy: 'cache-and-network' });
-  const isFocused = useIsScreenFocused();
-
-  const renew = useEffectEvent(() => {
-    if (!pools.loading) void pools.refetch();
-  });
-  useEffect(() => {
-    if (isFocused) renew();
-  }, [isFocused]);
-
+  useOnReturn(pools.refetch);
   return pools;
 }

@@ -1,6 +1,7 @@
 import type { ListingPromocodesQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { listingPromoCodesQuery } from '@/domain/hosting/promo-codes/promoCodeDocuments';
 
 /** A listing's codes: those known already at once, and then the latest. A failure leaves what is known. */
@@ -11,6 +12,7 @@ export function useLoadPromoCodes(listingId: string) {
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
   });
+  useOnReturn(reload);
 
   return { codes: readCodes(data) ?? readCodes(previousData), loading, retry: reload };
 }

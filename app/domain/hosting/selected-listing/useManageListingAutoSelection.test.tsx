@@ -132,8 +132,24 @@ test('a list that fails to load says so, and the retry opens on the remembered l
   const { allManageable } = screen();
   marketplace.faults.fail({ operation: 'myPools' });
   await act(() => screen().refetch());
-  expect(screen()).toMatchObject({ selectedListingId: '3', error: expect.anything() });
+  expect(screen()).toMatchObject({ selectedListingId: '3', error: undefined });
   expect(screen().allManageable).toEqual(allManageable);
+});
+
+test('a host without listings stays one while the list is renewed, and if it cannot be', async () => {
+  const { marketplace, screen, settled } = await openScreens({ answers: { myPoolsQuery: [] } });
+  await settled();
+  const none = { initialized: true, loading: false, error: undefined };
+  marketplace.faults.stall({ operation: 'myPools' });
+  let renewal: Promise<void> | undefined;
+  await act(async () => {
+    renewal = screen().refetch();
+  });
+  expect(screen()).toMatchObject(none);
+  marketplace.faults.clear();
+  marketplace.faults.fail({ operation: 'myPools' });
+  await act(async () => renewal);
+  expect(screen()).toMatchObject(none);
 });
 
 test('a refused pick changes nothing', async () => {

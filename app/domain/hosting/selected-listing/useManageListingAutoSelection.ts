@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { tellUndone } from '@/core/toast/tellRefusal';
-import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
+import { useFreshMyPools } from '@/domain/hosting/my-listings/useFreshMyPools';
 import {
   filterManageTabSelectableListings,
   hasOnlyIncompleteManageListings,
@@ -20,18 +20,19 @@ type Selection = {
 
 /** The listing that a host's screen works on. Any number of screens may ask at once. */
 export function useManageListingAutoSelection({ listingIdFromRoute }: { listingIdFromRoute?: string } = {}) {
-  const pools = useMyPools({ fetchPolicy: 'cache-and-network' });
+  const pools = useFreshMyPools();
   const allManageable = mergeManageableHostListings(pools.manageable, pools.inactive);
   const selectable = filterManageTabSelectableListings(allManageable);
   const hasChoice = selectable.length > 1;
   const hasOnlyIncomplete = hasOnlyIncompleteManageListings(allManageable);
 
   const { serverListingId, ...server } = useHostSelectedListing({ skip: allManageable.length === 0 });
-  // A screen with a listing to show does not wait for the list to be renewed.
-  const loading = (pools.loading && selectable.length === 0) || (hasChoice && server.loadingServerSelection);
-  const hasFailed = !loading && !!pools.error && allManageable.length === 0;
-
   const [selection, setSelection] = useState<Selection>();
+  // A screen that has something to show does not wait for the list to be renewed.
+  const isAwaited = pools.loading && selectable.length === 0 && !selection;
+  const loading = isAwaited || (hasChoice && server.loadingServerSelection);
+  const hasFailed = !loading && !!pools.error && !pools.hasLoaded;
+
   const select = (listingId: string | undefined) => setSelection({ listingId, overruled: serverListingId });
   // A selected listing that has left the list, by another phone say, gives way to the next.
   const selectedListingId = allManageable.find(({ id }) => id === selection?.listingId)?.id;
@@ -87,8 +88,8 @@ export function useManageListingAutoSelection({ listingIdFromRoute }: { listingI
     isResolvingSelection: isUnselected && !hasOnlyIncomplete,
     confirmCompleteListingSelection,
     persistSelectedListing: server.persistSelectedListing,
-    /** The lists are empty then, unless they had loaded before. */
-    error: pools.error,
+    /** Only where the lists are unknown: a failed renewal leaves them as they were. */
+    error: hasFailed ? pools.error : undefined,
     refetch: pools.refetch,
   };
 }

@@ -10,7 +10,7 @@ import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import {
   listingDetailsForTipsAndPerformance,
@@ -102,7 +102,12 @@ function useTips(type: TipType, listingId: string | null) {
   const { context } = ownErrors;
   const id = Number(listingId);
   const options = (isAsked: boolean) =>
-    ({ variables: { data: { listing_id: id } }, skip: !listingId || !isAsked, context }) as const;
+    ({
+      variables: { data: { listing_id: id } },
+      skip: !listingId || !isAsked,
+      fetchPolicy: 'cache-and-network',
+      context,
+    }) as const;
 
   const marketing = useQuery(marketingTips, options(type === 'Marketing'));
   const performance = useQuery(performanceTips, options(type === 'Performance'));
@@ -111,16 +116,8 @@ function useTips(type: TipType, listingId: string | null) {
     skip: !listingId,
     context,
   });
-  const loading = marketing.loading || performance.loading || details.loading;
-
-  const isFocused = useIsScreenFocused();
-  const renew = useEffectEvent(() => {
-    if (!listingId || loading) return;
-    (type === 'Marketing' ? marketing : performance).reload();
-  });
-  useEffect(() => {
-    if (isFocused) renew();
-  }, [isFocused]);
+  const loading = [marketing, performance, details].some((query) => query.loading && !query.data);
+  useOnReturn(() => listingId && (type === 'Marketing' ? marketing : performance).reload());
 
   const sellsMemberships = useFeatureFlag(FeatureFlags.MEMBERSHIPS, { onlyProd: true });
   const tips = marketing.data?.marketingTips ?? performance.data?.performanceTips ?? [];

@@ -4,6 +4,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useRefreshUserStatus } from '@/core/session/useRefreshUserStatus';
 import { StepsList } from '@/domain/hosting/to-dos/StepsList';
 import {
@@ -34,6 +35,7 @@ export function PostOnboardingList({ listingId }: { listingId: string }) {
 /** The first steps of the listing whose turn it is. Once nothing is left of them, the turn passes on. */
 function useListingSteps(listingId: string) {
   const { steps, isMissing, hasFailed, reload } = usePostOnboardingSteps(listingId);
+  useOnReturn(reload);
 
   const isDone = steps?.every(({ isCompleted }) => isCompleted) ?? false;
   useEffect(() => {

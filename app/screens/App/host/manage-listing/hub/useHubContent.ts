@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { GetManageListingQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import type { CopyEntryKey } from '@/domain/hosting/manage/CopyEntryKey';
 import { getManageListing } from '@/domain/hosting/manage/manageListingDocuments';
 
@@ -22,13 +22,7 @@ export function useHubContent(listingId: string) {
   if (data && data.manageListing !== known?.content) setKnown({ listingId, content: data.manageListing });
   const kept = known?.listingId === listingId ? known.content : undefined;
 
-  const isFocused = useIsScreenFocused();
-  const renew = useEffectEvent(() => {
-    if (!loading) reload();
-  });
-  useEffect(() => {
-    if (isFocused) renew();
-  }, [isFocused]);
+  useOnReturn(reload);
 
   const content = data?.manageListing ?? kept;
   return { content, hasFailed: !content && !loading && !!error, load: reload };

@@ -22,7 +22,7 @@ import { ActiveOrExpired } from '@/core/enums/passes';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { HoldersSkeleton } from '@/domain/hosting/HoldersSkeleton';
 import { countHolders } from '@/domain/passes/holders/countHolders';
 import { passHoldersQuery } from '@/domain/passes/hostPassDocuments';
@@ -188,14 +188,8 @@ function usePassHolders({ listingID, passType }: Pick<PassSetupParams, 'listingI
   const count = segment === 'Active' && holders ? countHolders(holders) : activeCount;
   if (count !== activeCount) setActiveCount(count);
 
-  const refreshOnReturn = useEffectEvent(reload);
-  const isFocused = useIsScreenFocused();
-  const wasLeft = useRef(false);
-  // Loads anew when the host comes back, who may have ended somebody's pass.
-  useEffect(() => {
-    if (isFocused && wasLeft.current) refreshOnReturn();
-    if (!isFocused) wasLeft.current = true;
-  }, [isFocused]);
+  // The host may have ended somebody's pass.
+  useOnReturn(reload);
 
   return {
     segment,
