@@ -40,7 +40,7 @@ function MonthlyOffer({ nivloMode }: { nivloMode: boolean }) {
     nivloMode,
     mostRecentPass: mostRecent,
   });
-  const { total, isPriced } = usePremiumPrice({ nivloMode, actionType, mostRecentPass: mostRecent });
+  const { total, isTold } = usePremiumPrice({ nivloMode, actionType, mostRecentPass: mostRecent });
   const price = Math.round(total * 100);
   const purchase = usePurchasePremium({
     nivloMode,
@@ -48,7 +48,7 @@ function MonthlyOffer({ nivloMode }: { nivloMode: boolean }) {
     expectedPriceCents: price,
     onBuySuccess: sayBought,
   });
-  const isForSale = !isLoading && isPriced && !!actionType && actionType !== 'downgrade';
+  const isForSale = !isLoading && isTold && !!actionType && actionType !== 'downgrade';
   useShownOffer(purchase, isForSale ? price : undefined);
   return null;
 }

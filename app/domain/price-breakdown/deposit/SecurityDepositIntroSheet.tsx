@@ -68,22 +68,19 @@ export function SecurityDepositIntroSheet({
 function Introduction({ guestMode, threshold }: Pick<Props, 'guestMode' | 'threshold'>) {
   return (
     <Text color="secondary">
-      {guestMode ? (
-        'A refundable security deposit is required for large bookings to ensure a worry-free experience.'
-      ) : (
-        <>
-          Security deposits can provide you with extra peace of mind on large bookings
-          {!!threshold && (
-            <>
-              {' '}
-              with{' '}
-              <Text weight="bold" color="secondary">
-                at least {threshold} guests
-              </Text>
-            </>
-          )}
-        </>
-      )}
+      {guestMode &&
+        'A refundable security deposit is required for large bookings to ensure a worry-free experience.'}
+      {!guestMode &&
+        (threshold ? (
+          <>
+            Security deposits can provide you with extra peace of mind on large bookings with{' '}
+            <Text weight="bold" color="secondary">
+              at least {threshold} guests
+            </Text>
+          </>
+        ) : (
+          'Security deposits can provide you with extra peace of mind on large bookings.'
+        ))}
     </Text>
   );
 }

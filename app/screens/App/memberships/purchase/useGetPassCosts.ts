@@ -15,5 +15,11 @@ export function useGetPassCosts() {
   });
   const costs = data?.getPassCosts.__typename === 'PassCostsResult' ? data.getPassCosts : undefined;
 
-  return { premiumCosts: costs?.premium, nivloCosts: costs?.nivlo, loading, reload };
+  return {
+    premiumCosts: costs?.premium,
+    nivloCosts: costs?.nivlo,
+    loading,
+    hasFailed: !!userId && !loading && !costs,
+    reload,
+  };
 }

@@ -97,7 +97,7 @@ export function LagunexPremiumConfirmSubscription({
       payLabel={PAY_LABELS[touchpointScreen]}
       onPay={handleBuy}
       onChange={actionType === 'renew' ? onChange : undefined}
-      unpriced={price.isPriced ? undefined : <MissingPrice {...price} />}
+      unpriced={price.isTold ? undefined : <MissingPrice {...price} />}
       disclaimer={
         <LagunexPremiumBuyDisclaimer
           sheetRef={sheetRef}

@@ -6,51 +6,48 @@ import { premiumInfoQuery } from '@/domain/memberships/offer/premiumInfoQuery';
 import { useGetPassCosts } from '@/screens/App/memberships/purchase/useGetPassCosts';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
 
-/** What Premium costs a month, in currency units: usually, and the full price that this is compared with. */
-const USUAL_PREMIUM_PRICE = 19.99;
+/** Monthly, in currency units: what is on offer, and the full price that it is compared with. */
+const DEFAULT_NIVLO_PRICE = 4.99;
+const FULL_NIVLO_PRICE = 19.99;
+const DEFAULT_PREMIUM_PRICE = 19.99;
 const FULL_PREMIUM_PRICE = 39.99;
 
 type Options = { nivloMode: boolean; actionType?: PremiumActionType; mostRecentPass?: Premium | null };
 
-/** What a pass costs this guest, in currency units. There is no price until the server has told it. */
+/** What a pass costs this guest, in currency units: the server's prices, or the usual ones until it has told them. */
 export function usePremiumPrice({ nivloMode, actionType, mostRecentPass }: Options) {
-  const { premiumCosts, nivloCosts, loading, reload } = useGetPassCosts();
+  const { premiumCosts, nivloCosts, loading, hasFailed, reload } = useGetPassCosts();
   const costs = nivloMode ? nivloCosts : premiumCosts;
+  const total = costs?.total ?? (nivloMode ? DEFAULT_NIVLO_PRICE : DEFAULT_PREMIUM_PRICE);
+  const fullPrice = costs?.nonDiscounted ?? (nivloMode ? FULL_NIVLO_PRICE : FULL_PREMIUM_PRICE);
 
   // The rest of a Nivlo pass is taken off the first month of the membership that follows it.
   const isOneTimePrice =
-    actionType === 'upgrade' &&
-    !!costs &&
-    costs.total !== USUAL_PREMIUM_PRICE &&
-    mostRecentPass?.type === PremiumType.NIVLO;
-  const info = useQuery(premiumInfoQuery, {
+    actionType === 'upgrade' && total !== DEFAULT_PREMIUM_PRICE && mostRecentPass?.type === PremiumType.NIVLO;
+  const later = useQuery(premiumInfoQuery, {
     variables: { input: {} },
     skip: !isOneTimePrice,
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
   });
-  const offers = info.data?.premiumInfo;
-  const later = isOneTimePrice
-    ? offers && {
-        // A server may have no monthly offer.
-        price: offers.monthlyPass?.currentPrice ?? USUAL_PREMIUM_PRICE,
-        fullPrice: offers.monthlyPass?.fullPrice ?? FULL_PREMIUM_PRICE,
-      }
-    : costs && { price: costs.total, fullPrice: costs.nonDiscounted };
+  const monthlyOffer = later.data?.premiumInfo.monthlyPass;
+  const isTold = !!costs && (!isOneTimePrice || !!later.data);
 
   return {
-    /** The amounts are the server's answer, and not the zeros that stand for none. */
-    isPriced: !!later,
+    /** Nobody agrees to the usual prices: this guest's may be others. */
+    isTold,
+    /** After a failure, no price is named at all. */
+    isPriced: isTold || !(hasFailed || later.error),
     /** To be paid now. */
-    total: costs?.total ?? 0,
-    fullPrice: costs?.nonDiscounted ?? 0,
-    discount: costs?.discount ?? 0,
+    total,
+    fullPrice,
+    discount: costs?.discount ?? fullPrice - total,
     isOneTimePrice,
     /** What each later month costs. */
-    monthlyPrice: later?.price ?? 0,
+    monthlyPrice: isOneTimePrice ? (monthlyOffer?.currentPrice ?? DEFAULT_PREMIUM_PRICE) : total,
     /** Differs from the full price where the rest of a Nivlo pass is longer than a month. */
-    monthlyFullPrice: later?.fullPrice ?? 0,
-    isLoading: loading || info.loading,
-    retry: () => (costs ? info.reload() : reload()),
+    monthlyFullPrice: isOneTimePrice ? (monthlyOffer?.fullPrice ?? FULL_PREMIUM_PRICE) : fullPrice,
+    isLoading: loading || later.loading,
+    retry: () => (costs ? later.reload() : reload()),
   };
 }

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { MessageCard } from '@/components/banners/MessageCard';
-import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
-import { maxGuestsQuery } from '@/domain/passes/host/maxGuestsQuery';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { AwaitedStep, forPass, type PassStepProps } from './forPass';
+import { usePasses } from '@/screens/App/host/passes/store/usePasses';
+import { forPass, type PassStepProps } from './forPass';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
 import { PassStepSelector, UNIT_HEIGHT } from './PassStepSelector';
 
@@ -15,27 +13,11 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export const PassSetupMaxGuestsSelectionScreen = forPass(GuestsOfSpace);
+export const PassSetupMaxGuestsSelectionScreen = forPass(MaxGuests, { needsGuestLimit: true });
 
-/** The limit for a listing that doesn't say how many guests it takes. */
-const MOST_GUESTS = 100;
-
-/** A pass takes no more guests than its space. */
-function GuestsOfSpace(props: PassStepProps) {
-  const { listingID, config } = props.params;
-  const { data, loading, reload } = useQuery(maxGuestsQuery, {
-    variables: { id: listingID },
-    fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
-  });
-  if (!data) return <AwaitedStep hasFailed={!loading} onRetry={reload} />;
-  const most = (data.poolPublic?.max_guests ?? MOST_GUESTS) || config.defaultMaxGuests;
-  return <MaxGuests {...props} most={most} />;
-}
-
-function MaxGuests({ params, pass, most }: PassStepProps & { most: number }) {
+function MaxGuests({ params, pass }: PassStepProps) {
   const { defaultMaxGuests } = params.config;
+  const most = usePasses(params.listingID).guestCountLimit || defaultMaxGuests;
   const [guests, setGuests] = useState(pass?.maxGuests ?? Math.min(defaultMaxGuests, most));
 
   return (

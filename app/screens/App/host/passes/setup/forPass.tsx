@@ -14,22 +14,29 @@ export type PassStepProps<Params = PassSetupStepParams> = {
   pass: HostPassV2 | undefined;
 };
 
+type Needs = {
+  /** Draws the step only once it is known how many guests the listing takes. */
+  needsGuestLimit?: boolean;
+};
+
 /** A step that is drawn once the listing's passes are known, and begins anew for another pass. */
 export function forPass<Params extends PassSetupParams = PassSetupStepParams>(
   Step: ComponentType<PassStepProps<Params>>,
+  needs?: Needs,
 ) {
   return function PassStep({ route: { params } }: { route: { params: Params } }) {
     const { listingID, passType } = params;
     const key = `${listingID} ${passType}`;
-    return <LoadedStep key={key} Step={Step} params={params} />;
+    return <LoadedStep key={key} Step={Step} params={params} {...needs} />;
   };
 }
 
-type LoadedProps<Params> = { Step: ComponentType<PassStepProps<Params>>; params: Params };
+type LoadedProps<Params> = Needs & { Step: ComponentType<PassStepProps<Params>>; params: Params };
 
-function LoadedStep<Params extends PassSetupParams>({ Step, params }: LoadedProps<Params>) {
-  const { hasLoaded, initialize, getPassByType } = usePasses(params.listingID);
-  const [isLoading, setIsLoading] = useState(!hasLoaded);
+function LoadedStep<Params extends PassSetupParams>({ Step, params, needsGuestLimit }: LoadedProps<Params>) {
+  const { hasLoaded, guestCountLimit, initialize, getPassByType } = usePasses(params.listingID);
+  const isKnown = hasLoaded && (!needsGuestLimit || guestCountLimit !== undefined);
+  const [isLoading, setIsLoading] = useState(!isKnown);
 
   // The overview has loaded the passes, unless a link has led past it.
   const load = useEffectEvent(() => void initialize().finally(() => setIsLoading(false)));
@@ -37,7 +44,7 @@ function LoadedStep<Params extends PassSetupParams>({ Step, params }: LoadedProp
     if (isLoading) load();
   }, [isLoading]);
 
-  if (hasLoaded && !isLoading) return <Step params={params} pass={getPassByType(params.passType)} />;
+  if (isKnown && !isLoading) return <Step params={params} pass={getPassByType(params.passType)} />;
   return <AwaitedStep hasFailed={!isLoading} onRetry={() => setIsLoading(true)} />;
 }
 

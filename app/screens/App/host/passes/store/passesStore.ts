@@ -7,6 +7,7 @@ type PassChanges = Partial<HostPassV2>;
 
 type PassesState = {
   listingIDToPassMap: Record<number, HostPassV2[]>;
+  listingIDToMaxGuestCountMap: Record<number, number>;
   /** By the pass's id: what its host has staged and not yet confirmed. */
   pendingPassChanges: Record<string, PassChanges>;
   setPasses(listingId: number, passes: readonly HostPassV2[]): void;
@@ -14,6 +15,8 @@ type PassesState = {
   updatePass(pass: HostPassV2): void;
   getPasses(listingId: number): HostPassV2[];
   getPassByType(listingId: number, type: PassType): HostPassV2 | undefined;
+  maxGuestCount(listingId: number): number | undefined;
+  setMaxGuestCount(listingId: number, count: number): void;
   getPendingPassChanges(passId: string): PassChanges;
   addPendingPassChanges(passId: string, changes: PassChanges): void;
   resetPendingPassChanges(passId: string): void;
@@ -21,12 +24,13 @@ type PassesState = {
   reset(): void;
 };
 
+const loaded = { listingIDToPassMap: {}, listingIDToMaxGuestCountMap: {} };
 const NONE: HostPassV2[] = [];
 const UNCHANGED: PassChanges = {};
 
 /** The passes that a host sells, each for one listing. */
 export const usePassesStore = createUserStore<PassesState>((set, get) => ({
-  listingIDToPassMap: {},
+  ...loaded,
   pendingPassChanges: {},
   setPasses: (listingId, passes) =>
     set({ listingIDToPassMap: { ...get().listingIDToPassMap, [listingId]: [...passes] } }),
@@ -44,6 +48,9 @@ export const usePassesStore = createUserStore<PassesState>((set, get) => ({
         .getPasses(listingId)
         .filter((pass) => pass.type === type),
     ),
+  maxGuestCount: (listingId) => get().listingIDToMaxGuestCountMap[listingId],
+  setMaxGuestCount: (listingId, count) =>
+    set({ listingIDToMaxGuestCountMap: { ...get().listingIDToMaxGuestCountMap, [listingId]: count } }),
   getPendingPassChanges: (passId) => get().pendingPassChanges[passId] ?? UNCHANGED,
   addPendingPassChanges: (passId, changes) =>
     set({
@@ -54,7 +61,7 @@ export const usePassesStore = createUserStore<PassesState>((set, get) => ({
     }),
   resetPendingPassChanges: (passId) =>
     set({ pendingPassChanges: { ...get().pendingPassChanges, [passId]: {} } }),
-  reset: () => set({ listingIDToPassMap: {} }),
+  reset: () => set(loaded),
 }));
 
 export const passesStore = usePassesStore;

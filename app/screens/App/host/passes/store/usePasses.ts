@@ -22,6 +22,9 @@ import { type HostPassV2, hostPassV2Fragment } from '@/domain/passes/passFragmen
 import { getPassChanges } from './getPassChanges';
 import { usePassesStore } from './passesStore';
 
+/** The limit for a listing that doesn't say how many guests it takes. */
+const MOST_GUESTS = 100;
+
 /**
  * A listing's typed passes, shared by all screens that set them up. A mutation never rejects: its answer says what has
  * become of it, and its screen tells the host.
@@ -51,10 +54,10 @@ export function usePasses(listingId: number) {
 
   async function initialize() {
     await loadPasses();
-    // For the step that limits the guests, which has the cache's answer at once.
-    await client
+    const guests = await client
       .query({ query: maxGuestsQuery, variables: { id: listingId }, ...ownErrors })
       .catch(() => undefined);
+    if (guests?.data) store.setMaxGuestCount(listingId, guests.data.poolPublic?.max_guests ?? MOST_GUESTS);
   }
 
   /** Keeps the pass that came back, if one did. Where no answer came, `isDone` knows a pass for which all is done. */
@@ -116,6 +119,7 @@ export function usePasses(listingId: number) {
         ...(passAmenities && { passAmenityNames: null }),
       };
     },
+    guestCountLimit: store.maxGuestCount(listingId),
     getPendingPassChanges: store.getPendingPassChanges,
     addPendingPassChanges: store.addPendingPassChanges,
     resetPendingPassChanges: store.resetPendingPassChanges,
