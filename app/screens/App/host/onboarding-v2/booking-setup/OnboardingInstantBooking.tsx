@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useApolloClient } from '@/core/graphql/hooks';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
@@ -22,7 +21,6 @@ import { NumberSelectorSheet } from '@/domain/listing-settings/controls/sheets/N
 import { useCustomListingType } from '@/domain/listing-settings/useCustomListingType';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { describeOptions, type EditedNumber } from './instant-booking/describeOptions';
-import { mayBeAnswered } from './instant-booking/mayBeAnswered';
 import { OnboardingRequestOnlySheet } from './instant-booking/OnboardingRequestOnlySheet';
 import type { BookingMode, InstantLimits } from './instant-booking/readInstantBooking';
 import { useStoredBooking } from './instant-booking/useStoredBooking';
@@ -104,7 +102,7 @@ function InstantBooking({ listingId }: ListingStepProps) {
             numberLabel={editsGuests ? 'guests' : 'hours'}
             min={1}
             max={editsGuests ? booking.guestMaximum : LONGEST_NOTICE_HOURS}
-            defaultVal={editsGuests ? booking.maxGuests : booking.noticeHours}
+            defaultVal={editsGuests ? booking.maxGuests : (booking.noticeHours ?? booking.suggestedNotice)}
             onSave={(value) => choose(editsGuests ? { maxGuests: value } : { noticeHours: value })}
             closeBottomSheet={() => numberSheet.current?.dismiss()}
           />
@@ -125,7 +123,6 @@ type Choice = Partial<InstantLimits & { mode: BookingMode }>;
 function useInstantBooking(listingId: string | number | undefined) {
   const { stored, loading, reload } = useStoredBooking(listingId);
   const customType = useCustomListingType(listingId, REPORT_NAME);
-  const client = useApolloClient();
   const [send] = useRepeatableMutation(setGeneralListingAvailability);
   const [choice, setChoice] = useStepChoice<Choice>(listingId, 'instantTerms');
   const { isFromManageV2Listing } = useBackButtonProps();
@@ -137,22 +134,14 @@ function useInstantBooking(listingId: string | number | undefined) {
     maxGuests: Math.min(choice?.maxGuests ?? stored.maxGuests, stored.guestMaximum),
   };
 
-  /** Whether the notice that the host reads is only a suggestion, and the listing may have another one. */
-  async function hasNoticeToKeep(id: string | number) {
-    if (!booking || booking.isNoticeKnown || choice?.noticeHours) return false;
-    if (booking.isNoticeRefused) return isFromManageV2Listing || (await mayBeAnswered(client, id));
-    // Nobody has set one yet, and nor does a host who changes nothing.
-    return isFromManageV2Listing && !choice;
-  }
-
   /** Resolves to whether everything was saved. If not, the host has been told. */
   async function save() {
     if (!booking || !listingId) return false;
     const hasSignedOut = watchSession();
     const typeAnswer = await customType.saveCustomListingType();
     if (hasSignedOut()) return false;
-    const keepsNotice = await hasNoticeToKeep(listingId);
-    if (hasSignedOut()) return false;
+    // Nobody has set one yet, and nor does a host who changes nothing for a live listing.
+    const keepsNotice = isFromManageV2Listing && !choice && !booking.isNoticeKnown;
     const input = {
       listingId: `${listingId}`,
       isInstantBook: booking.mode !== 'request',
@@ -173,8 +162,6 @@ function useInstantBooking(listingId: string | number | undefined) {
       return false;
     }
     dropInstantChoices(listingId);
-    // The server would not tell this notice to a host who comes back, and the suggestion would be saved over it.
-    if (booking.isNoticeRefused && choice?.noticeHours && !hasSignedOut()) setChoice(choice);
     return !tellUndone(typeAnswer, FAILED);
   }
 

@@ -144,36 +144,41 @@ test('how a space is booked waits for a host who has gone back, and keeps to a l
   await screen.findAllByText('10 guests');
 });
 
+test('a new space begins with the notice that its host reads', async () => {
+  const { listing } = await open('Onboarding_V2_InstantBookingOptIn', { maxGuests: 20, instantUpTo: 12 });
+  await screen.findAllByText('4 hours');
+  await press('Continue');
+  await waitFor(() => expect(listing.instantTerms?.noticeHours).toBe(4));
+});
+
+const changeNothing = async () => {};
 const chooseHybrid = async () => void fireEvent.press(screen.getByRole('radio', { name: /^Hybrid/ }));
 
 async function askForMoreNotice() {
-  const [notice] = screen.getAllByText('4 hours');
+  const [notice] = screen.getAllByText('enough notice');
   if (notice) fireEvent.press(notice);
   await press('Increase How much notice do you need?');
   const ofSheet = screen.getAllByRole('button', { name: 'Save' }).at(-1);
   if (ofSheet) fireEvent.press(ofSheet);
 }
 
-test.each<[string, EnteredFrom, percent: number, change: () => unknown, button: string, noticeHours: number]>(
-  [
-    ['begins as its host reads it', 'HostOnboardingFlow', 57, chooseHybrid, 'Continue', 4],
-    ['stays as it was set and left', 'HostOnboardingFlow', 57, askForMoreNotice, 'Save & exit', 5],
-    ['stays on a step that was done before', 'HostOnboardingFlow', 90, chooseHybrid, 'Continue', 24],
-    ['stays for a live listing', 'HostExistingListingManagementV2', 100, chooseHybrid, 'Save', 24],
-    ['changes with its host’s word', 'HostExistingListingManagementV2', 100, askForMoreNotice, 'Save', 5],
-  ],
-)('a notice that the server does not tell %s', async (_name, way, percent, change, button, noticeHours) => {
+test.each<[string, EnteredFrom, change: () => Promise<void>, button: string, noticeHours: number]>([
+  ['outlives a look at the step', 'HostOnboardingFlow', changeNothing, 'Save & exit', 24],
+  ['outlives another way to be booked', 'HostOnboardingFlow', chooseHybrid, 'Continue', 24],
+  ['stays for a live listing', 'HostExistingListingManagementV2', chooseHybrid, 'Save', 24],
+  ['changes with its host’s word', 'HostOnboardingFlow', askForMoreNotice, 'Save & exit', 5],
+])('a notice that the server does not tell %s', async (_name, way, change, button, noticeHours) => {
   const route = 'Onboarding_V2_InstantBookingOptIn';
   const { goTo, listing, routeName } = await open(route, {
     refused: 'getInstantBookingNotice',
-    onboardingPercent: percent,
+    onboardingPercent: way === 'HostOnboardingFlow' ? 57 : 100,
     maxGuests: 20,
     instantUpTo: 12,
     instantTerms: { noticeHours: 24, verifiedOnly: false },
   });
   act(() => onboardingStore.setState({ enteredFrom: way }));
-  // The listing's own stands in for it.
-  await screen.findAllByText('4 hours');
+  await screen.findAllByText('enough notice');
+  expect(screen.queryByText(/\d hour/)).toBeNull();
   await change();
   await press(button);
   await waitFor(() => expect(routeName()).not.toBe(route));

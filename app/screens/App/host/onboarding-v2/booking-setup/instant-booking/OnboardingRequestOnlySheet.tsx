@@ -145,10 +145,12 @@ export function OnboardingRequestOnlySheet({
                 <VerfiedRow
                   icon="timer"
                   description={[
-                    { text: wordForSpace('Your pool requires at least ', listingType) },
+                    {
+                      text: wordForSpace(`Your pool requires ${noticeHours ? 'at least ' : ''}`, listingType),
+                    },
                     {
                       ...link,
-                      text: `${pluralize('hour', noticeHours, true)} notice`,
+                      text: noticeHours ? `${pluralize('hour', noticeHours, true)} notice` : 'enough notice',
                       onPress: () => onEditNumber('NOTICE_HOURS'),
                     },
                     { text: ' for instant bookings.' },

@@ -21,8 +21,12 @@ export function describeOptions(
   const link = { bold: true, underline: true };
   const limits: TextSegment[] = [
     { ...link, text: pluralize('guest', maxGuests, true), onPress: () => onEditNumber('MAX_GUESTS') },
-    { text: ' and at least ' },
-    { ...link, text: pluralize('hour', noticeHours, true), onPress: () => onEditNumber('NOTICE_HOURS') },
+    { text: noticeHours ? ' and at least ' : ' with ' },
+    {
+      ...link,
+      text: noticeHours ? pluralize('hour', noticeHours, true) : 'enough notice',
+      onPress: () => onEditNumber('NOTICE_HOURS'),
+    },
   ];
 
   return [

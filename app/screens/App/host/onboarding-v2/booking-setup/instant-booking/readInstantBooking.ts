@@ -6,7 +6,8 @@ export type BookingMode = 'instant' | 'request' | 'hybrid';
 export type InstantLimits = {
   /** The largest party. */
   maxGuests: number;
-  noticeHours: number;
+  /** Absent where the server does not tell it. */
+  noticeHours?: number;
 };
 
 /** The defaults if the host has never set any. */
@@ -22,7 +23,7 @@ export function readInstantBooking(
     default_instant_booking,
     instant_booking_params: params,
   }: NonNullable<GetInstantBookingDetailsQuery['myPool']>,
-  noticeHours?: number | null,
+  { noticeHours, isNoticeRefused }: { noticeHours?: number | null; isNoticeRefused: boolean },
 ) {
   const guestMaximum = max_guests || USUAL_MAX_GUESTS;
   const mode: BookingMode = !default_instant_booking
@@ -30,11 +31,13 @@ export function readInstantBooking(
     : params?.require_verified
       ? 'hybrid'
       : 'instant';
+  const suggestedNotice = Math.max(advance_notice, USUAL_NOTICE_HOURS);
   return {
     mode,
     guestMaximum,
     maxGuests: Math.min(instant_group_size || guestMaximum, guestMaximum),
-    noticeHours: noticeHours ?? Math.max(advance_notice, USUAL_NOTICE_HOURS),
+    noticeHours: noticeHours ?? (isNoticeRefused ? undefined : suggestedNotice),
+    suggestedNotice,
     isNoticeKnown: noticeHours != null,
   };
 }

@@ -23,9 +23,7 @@ export function useStoredBooking(listingId: string | number | undefined) {
 
   return {
     stored:
-      listing && isNoticeAnswered
-        ? { ...readInstantBooking(listing, noticeHours), isNoticeRefused }
-        : undefined,
+      listing && isNoticeAnswered ? readInstantBooking(listing, { noticeHours, isNoticeRefused }) : undefined,
     loading: details.loading || notice.loading,
     reload() {
       details.reload();
