@@ -5,13 +5,16 @@ import { AppState } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { markSessionEnded } from '@/core/lateAnswers/watchSession';
 import { LinkHandler } from '@/core/links/LinkHandler';
-import { UNANSWERED, UNCERTAIN } from '@/core/toast/tellRefusal';
+import { UNANSWERED } from '@/core/toast/tellRefusal';
 import { push } from '@/platform/push';
 import type { PushPermission } from '@/platform/push/types';
 import { simulator } from '@/platform/simulator';
 import type { Faults } from '../../../sandbox/engine/Faults';
 import { optInToPush } from './optInToPush';
 import { useNotificationSettings } from './useNotificationSettings';
+
+const operation = 'updateNotificationSettings';
+const UNSAVED = 'Your notification settings were not saved.';
 
 type Hook = ReturnType<typeof useNotificationSettings>;
 
@@ -39,6 +42,12 @@ async function mount(options: SandboxOptions = { as: 'guest' }) {
         for (const [event, listener] of listen.mock.calls) if (event === 'change') listener('active');
       }),
   };
+}
+
+function watchToasts() {
+  const show = jest.spyOn(Toast, 'show');
+  show.mockClear();
+  return () => show.mock.calls.map(([{ text1, text2 }]) => (text2 ? `${text1} ${text2}` : text1));
 }
 
 test('a permission given in the system settings opts in, registers the phone and tells the caller, once', async () => {
@@ -76,13 +85,19 @@ test.each(['before', 'after'])(
   },
 );
 
-test('a failed opt-in is made up for at the next return', async () => {
-  const { hook, onGranted, marketplace, comeToFrontWith } = await mount();
-  marketplace.faults.fail({ operation: 'updateNotificationSettings', times: 1 });
+test('a failed opt-in is told once, and made up for at a later return', async () => {
+  const { hook, onGranted, marketplace, sent, comeToFrontWith } = await mount();
+  marketplace.faults.fail({ operation, times: 2 });
+  const toasts = watchToasts();
 
-  await comeToFrontWith('authorized');
-  await waitFor(() => expect(hook().permissionStatus).toBe('unavailable'));
+  for (const count of [1, 2]) {
+    await comeToFrontWith('authorized');
+    await waitFor(() => expect(sent()).toHaveLength(count));
+    await waitFor(() => expect(hook().isSaving).toBe(false));
+  }
+  expect(hook().permissionStatus).toBe('unavailable');
   expect(onGranted).not.toHaveBeenCalled();
+  expect(toasts()).toHaveLength(1);
 
   await comeToFrontWith('authorized');
   await waitFor(() => expect(hook().permissionStatus).toBe('granted'));
@@ -97,12 +112,14 @@ test('signed out, nothing is read and a grant opts nobody in', async () => {
   expect(marketplace.requests).toEqual([]);
 });
 
-const operation = 'updateNotificationSettings';
-
 test.each<[string, (faults: Faults) => void, string[]]>([
-  ['refuses', (faults) => faults.fail({ operation, message: 'Not now.' }), ['Not now.']],
-  ['has a fault', (faults) => faults.fail({ operation, status: 500 }), [UNANSWERED]],
-  ['is out of reach', (faults) => faults.cut({ operation }), [UNCERTAIN]],
+  ['refuses', (faults) => faults.fail({ operation, message: 'Not now.' }), [`${UNSAVED} Not now.`]],
+  ['has a fault', (faults) => faults.fail({ operation, status: 500 }), [`${UNSAVED} ${UNANSWERED}`]],
+  [
+    'is out of reach',
+    (faults) => faults.cut({ operation }),
+    [expect.stringMatching(/^We lost .* your notification settings/)],
+  ],
   [
     'fails a user who has left',
     (faults) => {
@@ -111,23 +128,22 @@ test.each<[string, (faults: Faults) => void, string[]]>([
     },
     [],
   ],
-])('a change that was not made is told once, where the server %s', async (_name, fail, told) => {
+])('changes that were not made are told once, where the server %s', async (_name, fail, told) => {
   const { hook, marketplace } = await mount();
-  const show = jest.spyOn(Toast, 'show');
-  show.mockClear();
+  const toasts = watchToasts();
   await act(async () => {
-    const change = hook().updateSetting('EMAIL', false);
+    const changes = [hook().updateSetting('TEXT_MARKETING', false), hook().updateSetting('EMAIL', false)];
     fail(marketplace.faults);
-    await expect(change).rejects.toThrow();
+    for (const change of changes) await expect(change).rejects.toThrow();
   });
-  expect(show.mock.calls.map(([toast]) => toast.text1)).toEqual(told);
+  expect(toasts()).toEqual(told);
 });
 
 test('nor does a sign-in that could not switch pushes on keep silent', async () => {
   const { marketplace } = await mount();
   marketplace.faults.fail({ operation, status: 500 });
   await act(() => optInToPush());
-  screen.getByText(UNANSWERED);
+  screen.getByText(UNSAVED);
 });
 
 test('an empty answer leaves the list in force, and a failed update rejects', async () => {

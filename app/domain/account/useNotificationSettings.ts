@@ -16,11 +16,11 @@ import { LinkHandler } from '@/core/links/LinkHandler';
 import { Logger } from '@/core/logging/Logger';
 import type { PermissionStatus } from '@/core/notifications/PermissionStatus';
 import { useUserStore } from '@/core/stores/userStore';
-import { tellRefusal } from '@/core/toast/tellRefusal';
 import { device } from '@/platform/device';
 import { engagement } from '@/platform/engagement';
 import { systemAlert } from '@/platform/systemAlert';
 import { checkNotificationPermission, requestNotificationPermission } from './notificationPermission';
+import { tellUnsavedSettings } from './tellUnsavedSettings';
 
 type Settings = NotificationSettingsQuery['notificationSettings'];
 
@@ -66,6 +66,9 @@ export function useNotificationSettings({
     };
   }, [onPermissionGrantedCallback]);
 
+  /** Whether a failure has been shown since the last press. What is pressed together fails together. */
+  const isFailureTold = useRef(false);
+
   async function update(channel: NotificationChannel, isOptedIn: boolean) {
     if (channel === NotificationChannel.PUSH) {
       engagement.setPushSubscription(isOptedIn ? 'optedin' : 'unsubscribed');
@@ -73,7 +76,8 @@ export function useNotificationSettings({
     const hasSignedOut = watchSession();
     const data = { is_opted_in: isOptedIn, channels: [channel] };
     await sendUpdate({ variables: { data } }).catch((failure) => {
-      if (!hasSignedOut()) tellRefusal({ error: failure });
+      if (!hasSignedOut() && !isFailureTold.current) tellUnsavedSettings(failure);
+      isFailureTold.current = true;
       return lookAgain(failure);
     });
   }
@@ -110,6 +114,14 @@ export function useNotificationSettings({
     void question?.then((status) => status === 'granted' && onGranted.current?.());
   }
 
+  /** The work may go unawaited. */
+  function press(work: () => Promise<void>) {
+    isFailureTold.current = false;
+    const done = work();
+    done.catch(() => {});
+    return done;
+  }
+
   return {
     loading: loading || permissionStatus === null,
     /** Given where the settings have failed to load: nobody knows then which are on. */
@@ -119,17 +131,12 @@ export function useNotificationSettings({
     /** The account's own choice, whatever the device permits. Undefined while it is not known. */
     isOptedIn,
     isChannelEnabled,
-    toggleSetting: (channel: NotificationChannel) => mayGoUnawaited(toggle(channel)),
+    toggleSetting: (channel: NotificationChannel) => press(() => toggle(channel)),
     updateSetting: (channel: NotificationChannel, isOptedIn: boolean) =>
-      mayGoUnawaited(update(channel, isOptedIn)),
+      press(() => update(channel, isOptedIn)),
     requestPermission,
     areAllChecked: data?.notificationSettings?.every((entry) => entry.is_opted_in),
   };
-}
-
-function mayGoUnawaited(work: Promise<void>) {
-  work.catch(() => {});
-  return work;
 }
 
 const getNotificationSettings: TypedDocumentNode<
