@@ -17,24 +17,35 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('whoever has begun a listing is asked about it before the next, also if it did not load', async () => {
+/** As whom the host's listings do not load. */
+async function open(as: 'host' | 'guest', failure: { status?: number }) {
+  const isHost = as === 'host';
   const { marketplace, navigation } = await renderWithApp(
     <Stack.Navigator>
       <Stack.Screen name="HostView">{() => null}</Stack.Screen>
-      <Stack.Screen name="ProfileScreen">{() => <ProfileManageListings isHost isHostView />}</Stack.Screen>
+      <Stack.Screen name="ProfileScreen">
+        {() => <ProfileManageListings isHost={isHost} isHostView={isHost} />}
+      </Stack.Screen>
     </Stack.Navigator>,
-    { as: 'host' },
+    { as },
   );
-  const begun = { status: ListingStatus.Waitlisted, onboardingPercent: 40 };
-  Object.assign(listingById(marketplace.world, 1), begun);
-  marketplace.faults.fail({ operation: 'myPools' });
+  marketplace.faults.fail({ operation: 'myPools', ...failure });
   await act(async () => navigation.navigate('ProfileScreen'));
   await settleSheets();
-  const dispatch = jest.spyOn(RootNavigation, 'dispatch').mockImplementation(() => {});
-  const listSpace = async () => {
-    fireEvent.press(screen.getByRole('button', { name: /^List a new space/ }));
-    await settleSheets();
+  return {
+    marketplace,
+    dispatch: jest.spyOn(RootNavigation, 'dispatch').mockImplementation(() => {}),
+    async listSpace() {
+      fireEvent.press(screen.getByRole('button', { name: /^List (a new|your) space/ }));
+      await settleSheets();
+    },
   };
+}
+
+test('whoever has begun a listing is asked about it before the next, also if it did not load', async () => {
+  const { marketplace, dispatch, listSpace } = await open('host', { status: 500 });
+  const begun = { status: ListingStatus.Waitlisted, onboardingPercent: 40 };
+  Object.assign(listingById(marketplace.world, 1), begun);
 
   await listSpace();
   screen.getByText(UNANSWERED);
@@ -42,4 +53,10 @@ test('whoever has begun a listing is asked about it before the next, also if it 
   await listSpace();
   screen.getByText(/^It looks like you have (an )?unfinished listing/);
   expect(dispatch).not.toHaveBeenCalled();
+});
+
+test('whoever has none can list their first space, also if the server refuses a list of them', async () => {
+  const { dispatch, listSpace } = await open('guest', {});
+  await listSpace();
+  expect(dispatch).toHaveBeenCalledTimes(1);
 });

@@ -7,7 +7,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { horizontalSpacing, ScreenLayout, type SheetHandle, useSubmit } from '@/components';
 import { Loader } from '@/components/loader/modal/Loader';
 import { ModalView } from '@/components/modal/ModalView';
-import { useApolloClient, useLazyQuery } from '@/core/graphql/hooks';
+import { useLazyQuery } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -23,7 +25,6 @@ import { myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
 import { useFreshMyPools } from '@/domain/hosting/my-listings/useFreshMyPools';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
-import { readCachedHostListings } from '@/domain/hosting/selected-listing/hostSelectedListing';
 import { useListingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { findListingBlockingNewListingCreation } from '@/domain/hosting/selected-listing/manageTabSelection';
 import { IncompleteListing } from '@/domain/hosting/unfinished/IncompleteListing';
@@ -49,8 +50,8 @@ export function ProfileManageListings({ isHost, isHostView, listingIdForOnboardi
   const { navigate } = useAppNavigation();
   const onboardingV2 = useOnboardingV2();
   const ListingCard = useManageListingCard();
-  const client = useApolloClient();
-  const { data: listings, hasLoaded, refetch } = useFreshMyPools();
+  const { data: listings, hasLoaded } = useFreshMyPools();
+  const [load] = useLazyQuery(myPools, ANEW);
   const { resume, isResuming } = useResumeListing();
   const createListing = useNavigateToCreateListing();
   const [isSelectorOpen, setIsSelectorOpen] = useState(false);
@@ -76,10 +77,10 @@ export function ProfileManageListings({ isHost, isHostView, listingIdForOnboardi
 
   const [listSpace, isAsking] = useSubmit(async (isInFront) => {
     // Among those that did not load, one may be unfinished.
-    if (!hasLoaded) await refetch();
-    const known = hasLoaded ? listings : readCachedHostListings(client);
-    if (!isInFront() || tellUndone({ done: !!known })) return;
-    if (findListingBlockingNewListingCreation(known)) prompt.current?.present();
+    const { data, error } = hasLoaded ? {} : await load();
+    // A server may refuse them to somebody who has none yet.
+    if (!isInFront() || tellUndone({ done: !error || isServerRefusal(error) })) return;
+    if (findListingBlockingNewListingCreation(data?.myPoolsQuery ?? listings)) prompt.current?.present();
     else createListing();
   });
 
@@ -143,6 +144,8 @@ export function ProfileManageListings({ isHost, isHostView, listingIdForOnboardi
   );
 }
 
+const ANEW = { fetchPolicy: 'network-only', context: ownErrors.context } as const;
+
 /** Resumes the listing that a link names. Returns whether it is still being loaded. */
 function useResumeFromLink(
   linkedId: string | number | null | undefined,
@@ -152,10 +155,7 @@ function useResumeFromLink(
   const isFocused = useIsScreenFocused();
   const request = useLatestRequest();
   // The list on the screen may be older than the listing.
-  const [load, { loading }] = useLazyQuery(myPools, {
-    fetchPolicy: 'network-only',
-    context: { skipGenericErrorHandler: true },
-  });
+  const [load, { loading }] = useLazyQuery(myPools, ANEW);
 
   const open = useEffectEvent(async (id: string) => {
     profile.setParams({ listingIdForOnboarding: null });
