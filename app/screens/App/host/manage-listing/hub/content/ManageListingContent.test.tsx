@@ -23,8 +23,8 @@ const listing = {
   ],
 } as unknown as GetManageListingQuery['manageListing'];
 
-function Hub() {
-  const [activeTab, setActiveTab] = useState<ManageCategory>(ManageCategory.Todos);
+function Hub({ opensAt = ManageCategory.Todos }: { opensAt?: ManageCategory }) {
+  const [activeTab, setActiveTab] = useState<ManageCategory>(opensAt);
   const [searchQuery, setSearchQuery] = useState('');
   const [isSearchOpen, setIsSearchOpen] = useState(false);
   return (
@@ -69,25 +69,35 @@ test('a boost is turned on once, and gives way to the words for a host who has d
 });
 
 test('only an answer tells that all is done, and no failure takes that back', async () => {
-  let isBusy = true;
-  const used = { status: 'used', preReqs: { userFacingDescription: '', items: [] }, usedAt: null };
-  const searchBoost = () => (isBusy ? Promise.reject(new Error('Busy')) : used);
-  const { sent } = await renderWithApp(<Hub />, { as: 'host', answers: { searchBoost } });
-  const settle = async (asked: number) => {
-    await waitFor(() => expect(sent('searchBoost')).toHaveLength(asked));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  };
-  await settle(1);
+  const searchBoost = { status: 'used', preReqs: { userFacingDescription: '', items: [] }, usedAt: null };
+  const opened = await renderWithApp(<Hub opensAt="Guests" />, {
+    as: 'host',
+    answers: { searchBoost },
+  });
+  const { faults } = opened.marketplace;
+  faults.fail({ operation: 'searchBoost', status: 503 });
+  fireEvent.press(screen.getByRole('tab', { name: 'To do' }));
+  await screen.findByText('Your boost did not load.');
   expect(screen.queryByText('All done!')).toBeNull();
 
-  isBusy = false;
-  await comeToFront();
+  faults.clear();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   await screen.findByText('All done!');
+  expect(screen.queryByText('Your boost did not load.')).toBeNull();
 
-  isBusy = true;
+  const asked = opened.sent('searchBoost').length;
+  faults.fail({ operation: 'searchBoost', status: 503 });
   await comeToFront();
-  await settle(3);
+  await waitFor(() => expect(opened.sent('searchBoost')).toHaveLength(asked + 4));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   screen.getByText('All done!');
+});
+
+test('where the server refuses to speak of boosts, there is none', async () => {
+  const searchBoost = () => Promise.reject(new Error('There is no such field.'));
+  await renderWithApp(<Hub />, { as: 'host', answers: { searchBoost } });
+  await screen.findByText('All done!');
+  expect(screen.queryByText('Your boost did not load.')).toBeNull();
 });
 
 test('a boost that another phone has turned on is refused in the words of the server', async () => {

@@ -11,10 +11,12 @@ import {
 } from 'react-native';
 import { DuckNotice } from '@/components/DuckNotice';
 import { onListDrag } from '@/components/list/onListDrag';
+import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { ManageCategory } from '@/core/enums/manage';
 import { useQuery } from '@/core/graphql/hooks';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
@@ -70,7 +72,9 @@ export function ManageListingContent({
 }: Props) {
   const isSearching = isManageSearch(searchQuery);
   const isToDoTab = activeTab === ManageCategory.Todos;
-  const { boost, isKnown, isLoading } = useSearchBoost(Number(listingId), { skip: !isToDoTab || !listingId });
+  const { boost, isKnown, isLoading, retry } = useSearchBoost(Number(listingId), {
+    skip: !isToDoTab || !listingId,
+  });
   const { scrollProps, onHeadLayout, beginTab, returnToTop } = useTabScroll();
 
   const closeSearch = () => {
@@ -132,6 +136,7 @@ export function ManageListingContent({
           {isToDoTab && !isSearching && (
             <View style={styles.inset}>
               {isLoading && <SkeletonLoader height={BOOST_HEIGHT} style={styles.boostSkeleton} />}
+              {retry && <LoadFailure message="Your boost did not load." onRetry={retry} />}
               <ManageBoost listingId={Number(listingId)} boostStatusInfo={boost} />
               {isAllDone && !!emptyTodosTabCopy && (
                 <View style={styles.allDone}>
@@ -162,7 +167,7 @@ const BOOST_HEIGHT = 148;
 
 /** Where a listing stands with its boost, asked for anew whenever the host comes back to it. */
 function useSearchBoost(listingId: number, { skip }: { skip: boolean }) {
-  const { data, loading, reload } = useQuery(searchBoostQuery, {
+  const { data, loading, error, reload } = useQuery(searchBoostQuery, {
     variables: { listingId },
     skip,
     // Shows what is known while it asks.
@@ -172,7 +177,15 @@ function useSearchBoost(listingId: number, { skip }: { skip: boolean }) {
 
   useOnReturn(() => !skip && reload());
 
-  return { boost: data?.searchBoost, isKnown: !!data, isLoading: loading && !data };
+  // A server without boosts refuses the question.
+  const isKnown = !!data || isServerRefusal(error);
+  return {
+    boost: data?.searchBoost,
+    isKnown,
+    isLoading: loading && !data,
+    /** Given where it did not load. */
+    retry: error && !isKnown ? reload : undefined,
+  };
 }
 
 /** For a page whose tabs stay at the top once its head has been scrolled away. */
