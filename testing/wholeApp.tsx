@@ -14,7 +14,6 @@ import { PlaceLayout } from '@/core/navigation/places';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { clearWithoutRegion } from '@/core/session/clearWithoutRegion';
 import { handleLogout } from '@/core/session/handleLogout';
-import { emptyUserStores } from '@/core/stores/createUserStore';
 import { emptyPersistedStores } from '@/core/stores/persist';
 import { simulator } from '@/platform/simulator';
 import { App } from '@/root/App';
@@ -136,7 +135,6 @@ export async function openAnew(marketplace: Marketplace, person: DemoPerson) {
   await cleanupAsync();
   handleLogout();
   await clearWithoutRegion();
-  emptyUserStores();
   emptyPersistedStores();
   await start(marketplace, person);
 }

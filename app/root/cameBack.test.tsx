@@ -58,7 +58,7 @@ const ROWS: Record<string, Row> = {
   },
   "a host's Home, after a space was renamed": {
     as: 'host',
-    open: () => follow('host'),
+    open: () => act(async () => RootNavigation.navigate('HostView', { screen: 'HostHomeTab' })),
     happen({ world }) {
       for (const listing of world.listings) if (listing.hostId === DANIEL) listing.title = 'The Blue Hour';
     },

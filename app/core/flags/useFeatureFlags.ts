@@ -34,7 +34,6 @@ export function useFeatureFlags(onAnswer: (flags?: Flags) => void) {
     let latest = 0;
     let hasStarted = false;
     let known: Flags | undefined;
-    let formerAnswer: Promise<unknown> | undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
 
     const { fetchPolicy, context } = ownErrors;
@@ -60,9 +59,7 @@ export function useFeatureFlags(onAnswer: (flags?: Flags) => void) {
     /** One lost answer is no outage, whose end would ask anew. */
     function askAgainLater(own: number, isForNextUser: boolean, pause = FIRST_PAUSE_MS) {
       timer = setTimeout(async () => {
-        const answer = load();
-        formerAnswer = answer;
-        const flags = await answer;
+        const flags = await load();
         if (own !== latest) return;
         if (!flags) return askAgainLater(own, isForNextUser, pause * 2);
         known = flags;
@@ -76,14 +73,12 @@ export function useFeatureFlags(onAnswer: (flags?: Flags) => void) {
     const stopAtSignOut = client.onClearStore(async () => {
       // The sign-out has reset what was made of them.
       if (known) tell(known);
-      formerAnswer = ask(true);
+      void ask(true);
     });
     const stopAtSignIn = userStore.subscribe(({ user }, before) => {
       if (!user || user.id === before.user?.id) return;
       // Before the start is over, it is the user of the last one.
-      const isNext = hasStarted;
-      // The client merges equal requests: asked any earlier, the next user would get the signed-out flags.
-      void Promise.resolve(formerAnswer).then(() => ask(isNext));
+      void ask(hasStarted);
     });
     return () => {
       latest += 1;

@@ -18,6 +18,12 @@ import { gql } from './gql';
 const askFlags = (client: GraphQLClient, context = {}) =>
   client.query({ query: featureFlagsQuery, fetchPolicy: 'network-only', context });
 
+const anyQuery = gql`
+  query look {
+    __typename
+  }
+`;
+
 const anyMutation = gql`
   mutation touch {
     __typename
@@ -96,12 +102,14 @@ test.each([
   { kind: 'mutation', status: 'a broken connection', times: 1, attempts: 1, delivered: false },
 ])('a $kind that meets $status $times times is tried $attempts times', async ({ kind, status, ...run }) => {
   const { client, marketplace } = await connect();
-  const operation = kind === 'query' ? 'featureFlags' : 'touch';
+  const operation = kind === 'query' ? 'look' : 'touch';
   if (typeof status === 'number') marketplace.faults.fail({ operation, status, times: run.times });
   else marketplace.faults.cut({ operation, times: run.times });
 
   const outcome = await settle<unknown>(
-    kind === 'query' ? askFlags(client) : client.mutate({ mutation: anyMutation }),
+    kind === 'query'
+      ? client.query({ query: anyQuery, fetchPolicy: 'no-cache' })
+      : client.mutate({ mutation: anyMutation }),
   );
 
   expect(marketplace.requests.filter((each) => each.operationName === operation)).toHaveLength(run.attempts);
@@ -136,10 +144,10 @@ test('a query that is never answered ends as a lost connection', async () => {
 test('the first break already tells of an outage, whose pings are not repeated', async () => {
   const { client, marketplace } = await connect();
   marketplace.faults.cut();
-  const lost = askFlags(client);
+  const lost = client.query({ query: anyQuery, fetchPolicy: 'no-cache' });
   await jest.advanceTimersByTimeAsync(20);
   expect(connectionStore.getState().status).toBe('unreachable');
-  expect(marketplace.requests.map(({ operationName }) => operationName)).toEqual(['featureFlags', 'ping']);
+  expect(marketplace.requests.map(({ operationName }) => operationName)).toEqual(['look', 'ping']);
   await settle(lost);
 });
 

@@ -49,9 +49,8 @@ export const GraphQLService = {
       requestContextLink,
       GraphQLService._createAuthContext(),
       responseCheckLink,
-      patienceLink,
-      retryLink,
       connectionLink,
+      retryLink,
       repetitionLink,
       timingLink,
       completingLink,
@@ -146,51 +145,55 @@ const responseCheckLink = new ApolloLink((operation, forward) => {
 
 const QUERY_TIMEOUT_MS = 10_000;
 
-/** Gives up on a query that stays unanswered. */
-const patienceLink = new ApolloLink((operation, forward) => {
+const isUnanswered = (failure: unknown) => statusOf(failure) === undefined;
+
+/** Gives up on a query that stays unanswered, and tells the connection store how requests fare. */
+const connectionLink = new ApolloLink((operation, forward) => {
   // A mutation is waited for: it may have happened, and the user must learn whether it did.
   const usualLimit = isMutation(operation) ? undefined : QUERY_TIMEOUT_MS;
   const first = operation.getContext().timeoutMs ?? usualLimit;
-  const giveUp = () => {
-    connectionStore.getState().suspectOutage();
-    return throwError(() => new TypeError(`${NETWORK_FAILURE}: no answer in time`)) as never;
-  };
-  return first
+  const giveUp = () => throwError(() => new TypeError(`${NETWORK_FAILURE}: no answer in time`)) as never;
+  const answer = first
     ? forward(operation).pipe(timeout<ApolloLink.Result, never[]>({ first, with: giveUp }))
     : forward(operation);
-});
 
-const isUnanswered = (failure: unknown) => statusOf(failure) === undefined;
-
-/** After a gap in the connection nobody asks again for what is missing, so a query does. A ping is there to find the gap. */
-const isWorthARetry = (failure: unknown, operation: ApolloLink.Operation) =>
-  isMutation(operation)
-    ? mayStillHappen(failure) && !!operation.getContext().mayRepeat?.()
-    : isServerFault(failure) || (isUnanswered(failure) && operation.operationName !== 'ping');
-
-const retryLink = new RetryLink({
-  attempts: { max: 4, retryIf: isWorthARetry },
-  delay: (retry) => pauseBeforeRetry(retry),
-});
-
-/** Tells the connection store how each attempt fares. */
-const connectionLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(
+  return answer.pipe(
     tap({
       next: () => connectionStore.getState().markConnected(),
       error(failure) {
         if (isUnanswered(failure) || isServerFault(failure)) connectionStore.getState().suspectOutage();
       },
     }),
-  ),
-);
+  );
+});
+
+/** A ping is there to find a gap in the connection. The start goes on with the last flags, and asks again later. */
+const NOT_REPEATED = ['ping', 'featureFlags'];
+
+const isWorthARetry = (failure: unknown, operation: ApolloLink.Operation) =>
+  isMutation(operation)
+    ? mayStillHappen(failure) && !!operation.getContext().mayRepeat?.()
+    : isServerFault(failure) ||
+      // After a gap in the connection nobody else asks again for what is missing.
+      (isUnanswered(failure) && !NOT_REPEATED.includes(operation.operationName ?? ''));
+
+const retryLink = new RetryLink({
+  attempts: { max: 4, retryIf: isWorthARetry },
+  delay: (retry) => pauseBeforeRetry(retry),
+});
 
 /** Something newer may have been sent in the pause before a repetition, which would then undo it. */
 const repetitionLink = new ApolloLink((operation, forward) => {
   const { failure, mayRepeat } = operation.getContext();
   if (isMutation(operation) && failure && !mayRepeat?.()) return throwError(() => failure);
   return forward(operation).pipe(
-    tap({ error: (error: Error) => void operation.setContext({ failure: error }) }),
+    tap({
+      error(error: Error) {
+        operation.setContext({ failure: error });
+        // Not only once no attempt is left.
+        if (isUnanswered(error)) connectionStore.getState().suspectOutage();
+      },
+    }),
   );
 });
 

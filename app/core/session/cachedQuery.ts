@@ -82,14 +82,13 @@ let answered = 0;
 /** Whether an answer may still come, and be older than what happens now. */
 export const isRecordAwaited = () => asked > answered;
 
-/** Of two answers, that to the later question stays. */
 async function fetchAnswer<Data>({ client, query, context, storageKey }: CachedQuery<Data>) {
   const hasSignedOut = watchSession();
   const askedAt = nextMoment();
   asked = askedAt;
   const { data } = await client.query({ query, fetchPolicy: 'network-only', context });
-  const isLate = hasSignedOut() || askedAt < answered;
-  if (!isLate) answered = askedAt;
+  const isLate = hasSignedOut();
+  if (!isLate) answered = Math.max(answered, askedAt);
   const isMe = storageKey === CacheKey.Me && !isLate;
   return { data: (isMe ? withNews(data as GetMeQuery, askedAt) : data) as Data, askedAt, isLate };
 }

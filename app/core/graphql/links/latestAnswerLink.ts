@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { canonicalStringify, print } from '@apollo/client/utilities';
-import { filter, map, type Observable, race, Subject, shareReplay, take, tap } from 'rxjs';
+import { filter, map, type Observable, race, Subject, share, take, tap } from 'rxjs';
 import { nextMoment } from '@/core/lateAnswers/nextMoment';
 
 type Answer = { question: string; askedAt: number; result: ApolloLink.Result };
@@ -30,7 +30,7 @@ export function latestAnswerLink() {
         if (!result.errors?.length) answers.next({ question, askedAt, result });
       }),
     );
-    const answer = race(newer, own).pipe(shareReplay({ refCount: true }));
+    const answer = race(newer, own).pipe(share());
     leaving.set(question, answer);
     queueMicrotask(() => leaving.delete(question));
     return answer;

@@ -14,6 +14,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { appStore } from '@/core/stores/appStore';
+import { hideToast } from '@/core/toast/showToast';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { myListings, myPools } from '@/domain/hosting/my-listings/hostListingDocuments';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
@@ -195,6 +196,12 @@ test.each([
   await settleAfter(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   expect(screen.getByRole('alert')).toHaveTextContent(/^We couldn't refresh your calendar/);
   expect(button(booked)).toBeEnabled();
+
+  hideToast();
+  await press('Next month');
+  expect(screen.getByRole('alert')).toHaveTextContent('This month did not load.');
+  await press('Previous month');
+  expect(screen.getByRole('alert')).toHaveTextContent(/^We couldn't refresh your calendar/);
 });
 
 test('the back button leaves the selected days first, and the month stays while it is loaded anew', async () => {

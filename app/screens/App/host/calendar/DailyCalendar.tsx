@@ -88,7 +88,7 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
   async function pull() {
     const isRenewed = await refresh();
     // An unknown month says so itself.
-    if (isKnown && !isRenewed) void tellFailedRefresh("We couldn't refresh your calendar. Please try again.");
+    if (isKnown && !isRenewed) void tellFailedRefresh(OUTDATED);
   }
 
   function startAnew() {
@@ -148,6 +148,8 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
   );
 }
 
+const OUTDATED = "We couldn't refresh your calendar. Please try again.";
+
 /** Loads a month's days into the calendar store, from today on. */
 function useMonthSummaries(listing: HostListing | undefined, month: Date, today: string) {
   const calendar = useOwnCalendar();
@@ -158,8 +160,14 @@ function useMonthSummaries(listing: HostListing | undefined, month: Date, today:
     to: toDayText(endOfMonth(month)),
     offset: getListingTzOffset(listing?.time_zone),
   };
-  const report = (error: unknown) =>
+  const shownMonth = `${input.listingId} ${firstDay}`;
+  const settledMonth = useRef<string>(undefined);
+  function report(error: unknown) {
     reportError('Calendar v2 - Error on summaryScheduleForListing query', error, input);
+    // The host has just turned back to this month, and reads what it was. Later renewals are nobody's wish.
+    if (isKnown && settledMonth.current !== shownMonth) void tellFailedRefresh(OUTDATED);
+    settledMonth.current = shownMonth;
+  }
 
   const { data, loading, refetch } = useQuery(summaryScheduleForListing, {
     ...loadAnew,
@@ -170,6 +178,7 @@ function useMonthSummaries(listing: HostListing | undefined, month: Date, today:
     onError: report,
     onCompleted({ summaryScheduleForListing: answer }) {
       if (answer.__typename !== 'GetSummaryScheduleForListingResponse') report(answer);
+      settledMonth.current = shownMonth;
     },
   });
   const summaries = readSummaries(data);

@@ -8,6 +8,7 @@ import { onReconnect } from '@/core/graphql/connectionStore';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useUserStore } from '@/core/stores/userStore';
 import { hasToDos } from '@/domain/hosting/to-dos/hasToDos';
 import { StepsList } from '@/domain/hosting/to-dos/StepsList';
@@ -57,15 +58,17 @@ function useLoadToDos() {
   // Changes when a listing goes live.
   const unfinished = useUserStore(({ user }) => user?.incomplete_post_onboarding_step_listing_ids?.join());
 
-  async function load() {
+  async function load({ isRenewal = false } = {}) {
     const isLate = request.begin();
     const hasAnswer = await loadToDos(client, isLate);
-    if (!isLate()) setStatus(hasAnswer ? 'loaded' : 'failed');
+    if (isLate()) return;
+    setStatus((before) => (hasAnswer || (isRenewal && before === 'loaded') ? 'loaded' : 'failed'));
   }
   const loadAnew = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other listings have other to-dos
   useEffect(() => void loadAnew(), [unfinished]);
   useEffect(() => onReconnect(() => void loadAnew()), []);
+  useOnReturn(() => load({ isRenewal: true }));
 
   function reload() {
     setStatus('loading');
