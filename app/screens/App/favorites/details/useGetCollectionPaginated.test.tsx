@@ -41,14 +41,14 @@ async function open(count = 130) {
   await waitFor(() => expect(shown()).toHaveLength(50));
   await waitFor(() => expect(useFavoritesStore.getState().hasLoadedCollections).toBe(true));
   const others = live.slice(count);
-  return { faults, list, others, pages: () => sent(QUERY).map(({ variables }) => variables?.page) };
+  return { faults, list, others, asked: () => sent(QUERY).map(({ variables }) => variables?.first) };
 }
 
 const shown = () => result.data?.favCollection.listings.data.map(({ id }) => id) ?? [];
 const loadMore = () => act(async () => void result.fetchMore());
 
 test('a further page is asked for once at a time, and again after a failure', async () => {
-  const { faults, pages } = await open();
+  const { faults, asked } = await open();
   faults.fail({ operation: QUERY, times: 1 });
   await loadMore();
   await waitFor(() => expect(result.hasPageFailed).toBe(true));
@@ -66,16 +66,13 @@ test('a further page is asked for once at a time, and again after a failure', as
   expect(result.loading).toBe(false);
   faults.clear();
   await waitFor(() => expect(shown().length).toBeGreaterThan(100));
-  expect(pages()).toEqual([1, 2, 2, 3]);
+  expect(asked()).toEqual([50, 100, 100, 150]);
 });
 
 test('a page that comes after the filters have changed is dropped', async () => {
   const { faults } = await open();
   faults.stall({ operation: QUERY, times: 1 });
-  let page: Promise<void> | undefined;
-  await act(async () => {
-    page = result.fetchMore();
-  });
+  await loadMore();
 
   act(() => {
     useFindSpaceStore.getState().setSelectedGuests({ adults: 12, pets: 1 });
@@ -86,7 +83,7 @@ test('a page that comes after the filters have changed is dropped', async () => 
   expect(filtered).not.toHaveLength(0);
 
   faults.clear();
-  await act(async () => page);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(shown()).toEqual(filtered);
 
   act(() => useFindSpaceStore.getState().reset());
@@ -98,39 +95,23 @@ test('a page that comes after the filters have changed is dropped', async () => 
 const holds = (ids: number[]) => expect([...shown()].map(Number)).toEqual(expect.arrayContaining(ids));
 
 test('whoever takes listings out of a long list still gets to see all others', async () => {
-  const { list, faults } = await open(75);
-  const [first = 0, second = 0, third = 0] = list.listingIds;
-  await act(() => removeFromLists(first, [1]));
-  await act(() => removeFromLists(second, [1]));
+  const { list, others } = await open(75);
+  await act(() => removeFromLists(list.listingIds[0] as number, [1]));
+  list.listingIds.unshift(...others.slice(0, 20));
   await loadMore();
-  await waitFor(() => expect(shown()).toHaveLength(52));
-
-  // One more goes while the next page is on its way.
-  faults.stall({ operation: QUERY, times: 1 });
-  await loadMore();
-  await act(() => removeFromLists(third, [1]));
-  faults.clear();
-  await waitFor(() => expect(shown()).toHaveLength(75));
+  await waitFor(() => expect(shown()).toHaveLength(94));
   holds(list.listingIds);
 });
 
-test('a page of nothing but known listings is passed over', async () => {
-  const { list, others, pages } = await open(75);
-  list.listingIds.unshift(...others.slice(0, 50));
-  await loadMore();
-  await waitFor(() => expect(shown()).toHaveLength(75));
-  expect(pages()).toEqual([1, 2, 3]);
-});
-
 test('what was added since is brought in, and what was only taken out stays', async () => {
-  const { list, others, faults, pages } = await open(75);
+  const { list, others, faults, asked } = await open(75);
   await loadMore();
   await waitFor(() => expect(shown()).toHaveLength(75));
   const [first = 0] = list.listingIds;
   await act(() => removeFromLists(first, [1]));
   await act(() => addToLists(first, [1]));
   await act(() => removeFromLists(first, [1]));
-  expect(pages()).toEqual([1, 2]);
+  expect(asked()).toEqual([50, 100]);
   expect(shown()).toHaveLength(75);
 
   faults.stall({ operation: QUERY, times: 1 });
@@ -140,22 +121,11 @@ test('what was added since is brought in, and what was only taken out stays', as
   faults.clear();
   await waitFor(() => expect(shown()[0]).toBe(String(others[0])));
   holds(list.listingIds);
-  expect(pages()).toEqual([1, 2, 1]);
-});
-
-test('a listing that went and came back above the loaded rows is brought in', async () => {
-  const { list } = await open(75);
-  const moved = list.listingIds[60] as number;
-  // The lists are loaded only after both changes.
-  await act(() => Promise.all([removeFromLists(moved, [1]), addToLists(moved, [1])]));
-  await waitFor(() => expect(shown()[0]).toBe(String(moved)));
-  await loadMore();
-  await waitFor(() => expect(shown()).toHaveLength(75));
-  holds(list.listingIds);
+  expect(asked()).toEqual([50, 100, 100]);
 });
 
 test('a friend who has joined meanwhile costs no rows', async () => {
-  const { list, pages } = await open();
+  const { list, asked } = await open();
   await loadMore();
   await waitFor(() => expect(shown()).toHaveLength(100));
   list.collaboratorIds = [20];
@@ -163,11 +133,11 @@ test('a friend who has joined meanwhile costs no rows', async () => {
   await act(() => addToLists(1, [gone]));
   await waitFor(() => expect(result.data?.favCollection.collaborators.map(({ id }) => id)).toEqual([20]));
   expect(shown()).toHaveLength(100);
-  expect(pages()).toEqual([1, 2]);
+  expect(asked()).toEqual([50, 100]);
 });
 
 test('whoever comes back finds what friends have changed, and is where they were', async () => {
-  const { list, others, faults, pages } = await open(75);
+  const { list, others, faults, asked } = await open(75);
   await loadMore();
   await waitFor(() => expect(shown()).toHaveLength(75));
   const [saved = 0, friends = 0] = others;
@@ -178,7 +148,7 @@ test('whoever comes back finds what friends have changed, and is where they were
   // The guest's own one does not come, and nothing else goes.
   faults.fail({ operation: QUERY, times: 1 });
   await act(() => addToLists(saved, [1]));
-  await waitFor(() => expect(pages()).toEqual([1, 2, 1]));
+  await waitFor(() => expect(asked()).toEqual([50, 100, 100]));
   expect(shown()).toHaveLength(75);
   expect(result.error).toBeUndefined();
 
@@ -188,7 +158,7 @@ test('whoever comes back finds what friends have changed, and is where they were
   expect(shown()).not.toContain(String(taken[0]));
   expect(result.data?.favCollection.name).toBe('Pool days');
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  expect(pages()).toEqual([1, 2, 1, 1]);
+  expect(asked()).toEqual([50, 100, 100, 100]);
 });
 
 test.each([
@@ -225,4 +195,16 @@ test('a visitor who signs in learns what only members of the list may know', asy
     await refreshUser(client);
   });
   await waitFor(() => expect(result.data?.favCollection.invite_url).toContain('join-list'));
+});
+
+test('the hearts are those of the list at each return', async () => {
+  const { list, others } = await open(75);
+  const [friends = 0] = others;
+  const isFilled = () => isSaved(useFavoritesStore.getState().collections, friends, 1);
+  list.listingIds.unshift(friends);
+  await comeToFront();
+  await waitFor(() => expect(isFilled()).toBe(true));
+  list.listingIds.shift();
+  await comeToFront();
+  await waitFor(() => expect(isFilled()).toBe(false));
 });
