@@ -39,7 +39,7 @@ export function useVerifyNumber({ readsOptIns = false }: Options = {}) {
     },
 
     /**
-     * Leaves alone what is not known. Not waited for: the client shows a failure, and the number stays verified.
+     * Leaves alone what is not known. Not waited for: a failure is shown, and the number stays verified.
      */
     storeOptIns({ marketing, transactional }: SmsChoices) {
       if (marketing !== undefined) void updateSetting(NotificationChannel.TEXT_MARKETING, marketing);
