@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns';
 import { FlatList } from 'react-native';
@@ -54,6 +55,7 @@ const read = (node: ReactTestInstance | string): string[] =>
   typeof node === 'string' ? [node] : node.children.flatMap(read);
 const texts = () => read(screen.UNSAFE_root);
 const choice = () => checkoutStore.getState().bookingConfig;
+const look = () => ({ texts: texts(), choice: choice() });
 
 beforeEach(() => jest.useFakeTimers({ now: now(), doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
@@ -159,44 +161,68 @@ test('what a booking step chose stays, also if only then it is known what is fre
   expect(choice()).toEqual(chosen);
 });
 
+const VISIT = { selectedDate: '2027-07-03', startTime: 13, endTime: 16 };
 const DEARER = {
   pricing: { scheme: 'PER_GUEST', hourly: 9900, includedGuests: 20, extraGuestHourly: 0 },
 } as const;
-const VISIT = { selectedDate: '2027-07-03', startTime: 13, endTime: 16 };
 
-test.each<[string, Partial<ListingPageParams>, Partial<ListingPageParams>, Partial<Listing>]>([
-  ['a new price', {}, {}, DEARER],
-  ['a new price of the visit', VISIT, {}, DEARER],
-  ['a new price of what a step chose', {}, VISIT, DEARER],
-  ['its pause', VISIT, {}, { status: ListingStatus.Paused }],
-  ['that it was taken off', VISIT, {}, { status: ListingStatus.Deactivated }],
+type Visit = {
+  /** In a booking step. */
+  chosen?: Partial<ListingPageParams>;
+  /** Opens the sheet that says more about the price. */
+  readsDetails?: boolean;
+  /** What the host changes meanwhile. */
+  changes?: Partial<Listing>;
+  /** The hours that are taken meanwhile. */
+  taken?: { from: number; to: number };
+};
+
+test.each<[string, Partial<ListingPageParams>, Visit]>([
+  ['a new price', {}, { changes: DEARER }],
+  ['a new price of the visit', VISIT, { changes: DEARER }],
+  ['a new price of what a step chose', {}, { chosen: VISIT, changes: DEARER }],
+  ['what makes up a new price', VISIT, { readsDetails: true, changes: DEARER }],
+  [
+    'other hours, as the nearest are taken',
+    { ...VISIT, flexibleStartRangeHours: 3 },
+    { taken: { from: 13, to: 14 } },
+  ],
+  ['its pause', VISIT, { changes: { status: ListingStatus.Paused } }],
+  ['that it was taken off', VISIT, { changes: { status: ListingStatus.Deactivated } }],
 ])(
   'whoever comes back to a listing reads %s as on a page opened anew',
-  async (_, params, chosen, changes) => {
+  async (_, params, { chosen, readsDetails, changes, taken }) => {
     const { faults, world } = await open(params, undefined, { as: 'guest' });
-    await title();
-    act(() => checkoutStore.getState().updateBookingConfig({ adults: 1, ...chosen }));
-    await settle();
-    const before = texts();
-    await openStep();
-    Object.assign(listingById(world, 1), changes);
+    const proceed = async () => {
+      await settle();
+      if (chosen) act(() => checkoutStore.getState().updateBookingConfig(chosen));
+      if (readsDetails) fireEvent.press(screen.getByRole('button', { name: /Price details$/ }));
+      await settle();
+    };
+    await proceed();
+    const before = look();
+    // Another screen would close the sheet.
+    if (!readsDetails) await openStep();
+    const listing = listingById(world, 1);
+    Object.assign(listing, changes);
+    if (taken) listing.availability.blocks = [{ id: 1, day: VISIT.selectedDate, ...taken }];
     faults.stall({ ms: 1000 });
     faults.fail();
-    await goBack();
-    expect(texts()).toEqual(before);
+    await (readsDetails ? comeToFront() : goBack());
+    expect(look()).toEqual(before);
     await settle();
-    expect(texts()).toEqual(before);
+    expect(look()).toEqual(before);
     faults.clear();
     await comeToFront();
     await settle();
-    const after = texts();
+    const after = look();
     expect(after).not.toEqual(before);
 
     await goBack();
+    await settleSheets();
     await act(async () => RootNavigation.navigate('PoolDetailsLong', { poolId: '1', ...params }));
-    act(() => checkoutStore.getState().updateBookingConfig({ adults: 1, ...chosen }));
-    await settle();
-    expect(after).toEqual(texts());
+    await proceed();
+    expect(after).toEqual(look());
   },
 );
 

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { dayListingAvailabilityDetail } from '@/domain/availability/dayAvailabilityDocuments';
 import { getListingTzOffsetOn } from '@/domain/availability/getListingTzOffset';
 import { type SlotSpan, spanSlots, type TimeSlot } from '@/domain/availability/spanSlots';
 import { useDaysAvailability } from '@/domain/availability/useDaysAvailability';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
+import { isPaying } from '@/domain/payments/paymentLock';
 import {
   findClosestInRange,
   getCenterDate,
@@ -52,7 +54,8 @@ export function useSearchedVisit(
 
   const isStartOpen = isDayOpen || !!flexibleDuration || !!flexibleStartRangeHours;
   const mustFit = isStartOpen && startTime !== undefined && endTime !== undefined;
-  const { data } = useQuery(dayListingAvailabilityDetail, {
+  const isAsked = mustFit && !!selectedDate && !!listing?.id;
+  const { data, reload } = useQuery(dayListingAvailabilityDetail, {
     variables: {
       input: {
         listingId: listing?.id ?? '',
@@ -61,9 +64,10 @@ export function useSearchedVisit(
       },
     },
     fetchPolicy: 'network-only',
-    skip: !mustFit || !selectedDate || !listing?.id,
+    skip: !isAsked,
     context: ownErrors.context,
   });
+  useOnReturn(() => isAsked && !isPaying() && reload());
 
   if (!mustFit || (!selectedDate && !isDayOpen))
     return { selectedDate, startTime, endTime, flexibleDuration };

@@ -1,9 +1,10 @@
 import { Button, colors, presets, Text } from 'korvane';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DotsLoader, horizontalSpacing } from '@/components';
 import { Localization } from '@/core/localization/Localization';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { isPaying } from '@/domain/payments/paymentLock';
 import { PriceSummary } from '@/domain/price-breakdown/PriceSummary';
 import type { PricingDetails, PricingTier } from '@/domain/pricing/pricingDetailsQuery';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
@@ -35,10 +36,10 @@ export function ListingPricing({
   onRetry,
   ...booking
 }: ListingPricingProps) {
-  const [attempt, setAttempt] = useState(0);
-  const summary = usePricingSummary({ ...booking, listingId, displayFees: false, refreshKey: attempt });
+  const summary = usePricingSummary({ ...booking, listingId, displayFees: false });
+  useOnReturn(() => !isPaying() && summary.retry());
   if (!listingId) return null;
-  if (loading || summary.loading) {
+  if (loading || (summary.loading && !summary.hasAmounts)) {
     return (
       <View style={styles.loader}>
         <DotsLoader size={8} />
@@ -51,7 +52,7 @@ export function ListingPricing({
 
   const { discounts = [], pricing = [], pricing_scheme } = priceDetails;
   const retry = () => {
-    setAttempt(attempt + 1);
+    summary.retry();
     onRetry?.();
   };
   return (
