@@ -154,7 +154,7 @@ test('what a booking step chose stays, also if only then it is known what is fre
   await title();
   await openStep();
   const chosen = { adults: 5, selectedDate: '2027-07-04', startTime: 9, endTime: 11 };
-  act(() => checkoutStore.getState().updateBookingConfig(chosen));
+  act(() => checkoutStore.getState().updateBookingConfig({ adults: 1, ...chosen }));
   await goBack();
   faults.clear();
   await act(() => jest.advanceTimersByTimeAsync(1000));
@@ -195,7 +195,7 @@ test.each<[string, Partial<ListingPageParams>, Visit]>([
     const { faults, world } = await open(params, undefined, { as: 'guest' });
     const proceed = async () => {
       await settle();
-      if (chosen) act(() => checkoutStore.getState().updateBookingConfig(chosen));
+      if (chosen) act(() => checkoutStore.getState().updateBookingConfig({ adults: 1, ...chosen }));
       if (readsDetails) fireEvent.press(screen.getByRole('button', { name: /Price details$/ }));
       await settle();
     };
