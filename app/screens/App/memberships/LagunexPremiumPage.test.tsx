@@ -135,8 +135,12 @@ test('a reason that is no longer marked is not sent', async () => {
 });
 
 test('in the off season a member can pause, and is offered the Nivlo pass when that was used up', async () => {
-  const getPassCosts = { __typename: 'MutationResult', succeeded: false, message: 'Not now' };
-  const { marketplace } = await openPage({ as: 'premium', now: OCTOBER, answers: { getPassCosts } });
+  let getPassCosts: object = { __typename: 'MutationResult', succeeded: false, message: 'Not now' };
+  const { marketplace } = await openPage({
+    as: 'premium',
+    now: OCTOBER,
+    answers: { getPassCosts: () => getPassCosts },
+  });
   const { id } = userStore.getState().user ?? {};
   const premium = premiumsOf(marketplace.world).find(({ userId }) => String(userId) === String(id));
   Object.assign(premium ?? {}, { nextPauseFrom: new Date('2028-05-01T12:00:00Z') });
@@ -146,6 +150,13 @@ test('in the off season a member can pause, and is offered the Nivlo pass when t
   await press('Pause until May 1, 2028');
   see('Beat winter and switch to Nivlo Pass!');
   see('You can pause your membership once an off season.');
+  // Nobody switches at a price that the marketplace has not named.
+  expect(screen.getByRole('button', { name: 'Switch to Nivlo Pass' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'No thanks, cancel' })).toBeEnabled();
+  const cost = { __typename: 'PassCosts', total: 5.99, nonDiscounted: 19.99, discount: 14 };
+  getPassCosts = { __typename: 'PassCostsResult', premium: cost, nivlo: cost };
+  await press('Try again');
+  see(/^Beat winter and switch to Nivlo Pass for \$5\.99/);
   await press('Switch to Nivlo Pass');
   see('Welcome to Lagunex Nivlo!');
   await press('Okay');

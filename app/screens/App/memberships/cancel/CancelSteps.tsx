@@ -13,6 +13,7 @@ import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { formatPauseEnd } from '@/screens/App/memberships/manage/membershipState';
 import type { MembershipFigures } from '@/screens/App/memberships/manage/useMembershipFigures';
+import { usePremiumPrice } from '@/screens/App/memberships/sell/usePremiumPrice';
 import { CancellationStep } from './CancellationStep';
 import { Paused, Success } from './DoneSteps';
 import { Footer } from './Footer';
@@ -52,6 +53,7 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, s
   const flow = useCancellation(membership, closeSheet);
   const { step: currentStep, figures, isBusy, goBack } = flow;
   const { type, endDatetimeUtc } = membership;
+  const nivloPrice = usePremiumPrice({ nivloMode: true });
 
   useImperativeHandle(ref, () => ({ goBack }));
   useSheetStep(currentStep);
@@ -74,7 +76,7 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, s
           />
         );
       case CancellationStep.SwitchToNivlo:
-        return <SwitchToNivlo />;
+        return <SwitchToNivlo price={nivloPrice} />;
       case CancellationStep.Reasons:
         return <Reasons reasonRef={flow.reasonRef} messageRef={flow.messageRef} />;
       case CancellationStep.CreditsLost:
@@ -91,6 +93,7 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, s
   }
 
   const needsFigures = NEEDS_FIGURES.includes(currentStep);
+  const lacksPrice = currentStep === CancellationStep.SwitchToNivlo && !nivloPrice.isTold;
   return (
     <View style={styles.sheet}>
       <Header leftIcon={flow.steps.length > 1 ? 'Back' : 'Close'} onBack={goBack} />
@@ -117,6 +120,9 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, s
           </View>
         )}
       </View>
+      {lacksPrice && !nivloPrice.isLoading && (
+        <LoadFailure message="We couldn't load the price." onRetry={nivloPrice.retry} />
+      )}
       {needsFigures && flow.hasFailed ? (
         <LoadFailure
           message="We couldn't find out what you would lose by canceling."
@@ -131,6 +137,7 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, s
             problem={flow.problem}
             loading={isBusy}
             isWaiting={needsFigures && !figures}
+            isPrimaryOff={lacksPrice}
           />
         </DoubleTapGuard>
       )}

@@ -18,6 +18,8 @@ type Props = {
   loading: boolean;
   /** The primary button doesn't know yet where it leads. */
   isWaiting?: boolean;
+  /** The primary button would agree to something unknown. */
+  isPrimaryOff?: boolean;
 };
 
 export function Footer({
@@ -29,6 +31,7 @@ export function Footer({
   problem,
   loading,
   isWaiting,
+  isPrimaryOff,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
 
@@ -39,7 +42,7 @@ export function Footer({
         preset={redCta === 'primary' ? 'fullWidthRed' : 'fullWidthPrimary'}
         text={primaryCta}
         loading={isWaiting}
-        disabled={loading}
+        disabled={loading || isPrimaryOff}
         onPress={handlePrimaryCta}
       />
       {!!secondaryCta && handleSecondaryCta && (

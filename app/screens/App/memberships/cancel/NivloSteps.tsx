@@ -4,11 +4,12 @@ import { LagunexSvg } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { Localization } from '@/core/localization/Localization';
 import { PER_MONTH } from '@/domain/memberships/offer/offerCopy';
-import { usePremiumPrice } from '@/screens/App/memberships/sell/usePremiumPrice';
+import type { usePremiumPrice } from '@/screens/App/memberships/sell/usePremiumPrice';
 import { IconRow, StepPicture, StepText, StepTitle } from './StepParts';
 
-export function SwitchToNivlo() {
-  const { isPriced, monthlyPrice } = usePremiumPrice({ nivloMode: true });
+type Props = { price: ReturnType<typeof usePremiumPrice> };
+
+export function SwitchToNivlo({ price: { isPriced, monthlyPrice } }: Props) {
   const forPrice = isPriced ? ` for ${Localization().formatCurrency(monthlyPrice)}${PER_MONTH}` : '';
 
   return (
