@@ -105,10 +105,12 @@ function useReservation() {
   });
   const last = data ?? previousData;
   const { isAttendee } = usePostBookingInvite({ reservation: last?.reservationDetails, isHost });
+  // A listing that is gone names no host, who then looks like a friend.
+  const isInvited = isAttendee && !!last?.reservationDetails?.poolPrivate.user.id;
 
   // It holds until there is an answer: meanwhile the client gives the last record again, without the error.
   const [refusal, setRefusal] = useState<unknown>();
-  const latestRefusal = isAttendee && isServerRefusal(error) ? error : undefined;
+  const latestRefusal = isInvited && isServerRefusal(error) ? error : undefined;
   const isAnswered = !loading && !error;
   if (refusal !== latestRefusal && (latestRefusal || isAnswered)) setRefusal(latestRefusal);
   const answer = refusal ? undefined : last;

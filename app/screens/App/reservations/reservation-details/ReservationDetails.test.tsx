@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
@@ -44,6 +45,9 @@ async function start(options: SandboxOptions) {
       <Stack.Screen name="ReservationDetails" component={ReservationDetails} />
       <Stack.Screen name="CheckInScreen">{() => <Named name="The check-in" />}</Stack.Screen>
       <Stack.Screen name="InitiateRefund">{() => <Named name="The refund" />}</Stack.Screen>
+      <Stack.Screen name="LifeguardBookingScreen">
+        {({ route }) => <Named name={`For $${route.params.lifeguardAvailabilityData.service?.price}`} />}
+      </Stack.Screen>
     </Stack.Navigator>,
     { now: () => NOW, ...options },
   );
@@ -313,11 +317,11 @@ test('a guest whose host tells the address only shortly before reads that it is 
 });
 
 test.each([
-  ['guest', GUEST, 'Add a lifeguard', '+ Add lifeguard'],
-  ['host', HOST, 'Request a monitor', 'Request a monitor'],
+  ['guest', GUEST, 'Add a lifeguard', '+ Add lifeguard', 'For $140'],
+  ['host', HOST, 'Request a monitor', 'Request a monitor', 'Request a monitor for $112'],
 ] as const)(
-  'a %s is offered nobody to look after the stay while another time is asked for',
-  async (as, userId, offer, label) => {
+  'a %s is offered somebody to look after the stay for its latest hours, and nobody while others are asked for',
+  async (as, userId, offer, label, price) => {
     const { open, find, marketplace } = await start({ as });
     const { world, faults } = marketplace;
     const stay = find(
@@ -350,6 +354,17 @@ test.each([
     stay.change = undefined;
     await pass(30_000);
     expect(isOffered()).toBe(true);
+
+    // An hour more, without asking, makes a price that is still to be told.
+    stay.end = later.end;
+    faults.fail({ operation: SERVICE_CHECKS[as], times: 1 });
+    await pass(30_000);
+    expect(isOffered()).toBe(true);
+    expect(screen.queryByRole('button', { name: label, disabled: false })).toBeNull();
+    await comeToFront();
+    await press(label);
+    await settleSheets();
+    expect(screen.getByText(price)).toBeTruthy();
   },
 );
 
@@ -495,13 +510,26 @@ test('a friend who is taken off the guest list reads nothing more of the booking
 });
 
 test.each([
-  ['guest', GUEST],
-  ['host', HOST],
-] as const)('the %s of a booking keeps it when the server refuses it', async (as, userId) => {
-  const { open, find, marketplace, sent } = await start({ as });
+  ['guest of a booking', 'guest', GUEST, 'Your booking is confirmed'],
+  ['host of a booking', 'host', HOST, /is coming for a reservation$/],
+  // Such a host can't be told from the friend.
+  [
+    'host of a listing that is gone, to which a friend comes along,',
+    'host',
+    HOST,
+    'Your booking is confirmed',
+  ],
+] as const)('the %s keeps the page when the server refuses it', async (who, as, userId, title) => {
+  const isGone = who.includes('gone');
+  const { open, find, marketplace, sent } = await start({ as, isTerse: isGone });
+  const { world } = marketplace;
   const stay = find(userId, ({ status }) => status === BookingStatus.Confirmed);
+  if (isGone) {
+    listingById(world, stay.listingId).status = ListingStatus.Rejected;
+    const friend = { firstName: 'Noa', lastName: 'Berg', joined: { userId: 3, at: NOW } };
+    addInvite(world, { bookingId: stay.id, ...friend });
+  }
   await open(stay.id);
-  const title = as === 'guest' ? 'Your booking is confirmed' : /is coming for a reservation$/;
   await screen.findByRole('heading', { name: title });
 
   marketplace.faults.fail({ operation: 'newReservationDetails' });

@@ -49,7 +49,7 @@ test('a host requests a monitor, again after a failure, and the booking then tel
   await press('Okay');
   expect(afterChange).not.toHaveBeenCalled();
 
-  // Meanwhile the guest asks for another time, and thinks better of it.
+  // Meanwhile the guest asks for another time, and then stays an hour longer.
   await press('Request a monitor');
   const { start, end, party, amenityIds, price } = visit;
   const later = new Date(end.getTime() + 3_600_000);
@@ -65,17 +65,18 @@ test('a host requests a monitor, again after a failure, and the booking then tel
     hostDiscount: 0,
   };
   await act(() => jest.advanceTimersByTimeAsync(30_000));
-  expect(screen.getAllByRole('button', { name: /^Request a monitor/ })).toHaveLength(1);
-  visit.change = undefined;
+  expect(screen.getByRole('button', { name: /^Request a monitor/ })).toBeDisabled();
+  Object.assign(visit, { change: undefined, end: later });
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
 
   // Booked, which nobody can tell.
   faults.lose({ operation: 'bookMonitor', times: 1 });
   faults.fail({ operation: 'bookedServices', times: 1 });
-  await press('Request a monitor for CAD $84');
+  await press('Request a monitor for CAD $112');
   expect(screen.getByText(/^We lost the connection/)).toBeOnTheScreen();
   expect(screen.queryByText(/You will not be charged/)).toBeNull();
 
-  await press('Request a monitor for CAD $84', 2);
+  await press('Request a monitor for CAD $112', 2);
   expect(screen.getByText('Meet your monitor, Jamal !')).toBeOnTheScreen();
   expect(requests.filter(({ operationName }) => operationName === 'bookMonitor')).toHaveLength(3);
   // By then the page below knows it, too.

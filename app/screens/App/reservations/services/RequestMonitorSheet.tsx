@@ -24,6 +24,7 @@ import { storeServiceData } from './storeServiceData';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
+  /** Who can be had now. It can change, or end, while the sheet is open. */
   monitorData?: ServiceAvailability;
   bookingId: number;
 };
@@ -113,6 +114,7 @@ export function RequestMonitorSheet({ sheetRef, monitorData, bookingId }: Props)
           <Button
             preset="fullWidthPrimary"
             text={button}
+            disabled={isAsking && !monitorData}
             style={styles.button}
             onPress={() => (isAsking ? void payOnce(request) : sheet.current?.dismiss())}
           />

@@ -1,9 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
 import { readSql } from '@/components/utils/time/readTime';
+import type {
+  CheckLifeguardAvailabilityQuery,
+  CheckLifeguardAvailabilityQueryVariables,
+  CheckMonitorAvailabilityQuery,
+} from '@/core/graphql/generated';
+import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { isPaying } from '@/domain/payments/paymentLock';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import {
   checkLifeguardAvailability,
@@ -26,18 +34,17 @@ export function ReservationServices({ reservation }: Props) {
   const isOver = readSql(reservation.end_datetime_utc) < Date.now();
   if (reservation.status !== BookingStatuses.Confirmed || isOver) return null;
   if (isHost) return <HostsMonitor reservation={reservation} />;
-  return isPrime ? <GuestsLifeguard key={changeOf(reservation)} reservation={reservation} /> : null;
+  return isPrime ? <GuestsLifeguard key={timesOf(reservation)} reservation={reservation} /> : null;
 }
 
-/** As a key it asks anew: while another time waits for an answer, nobody knows when to come. */
-const changeOf = ({ booking_update_request }: Reservation) => booking_update_request?.id;
+/** As a key it asks anew: the hours make the price, and while others wait for an answer, nobody can be had. */
+const timesOf = ({ booking_update_request, start_datetime_utc, end_datetime_utc }: Reservation) =>
+  [booking_update_request?.id, start_datetime_utc, end_datetime_utc].join();
 
 function GuestsLifeguard({ reservation }: Props) {
   const navigation = useAppNavigation();
-  const { isBooked, info, query } = useService(reservation, reservation.lifeguard);
-  const { data, loading } = useQuery(checkLifeguardAvailability, query);
-  const offer = data?.checkLifeguardAvailability;
-  if (!isBooked && !offer?.available) return null;
+  const { isShown, isBooked, info, offer } = useService(reservation, 'lifeguard');
+  if (!isShown) return null;
 
   function request(lifeguardAvailabilityData: ServiceAvailability) {
     const params = { bookingId: Number(reservation.id), lifeguardAvailabilityData, isAddedLater: true };
@@ -47,53 +54,55 @@ function GuestsLifeguard({ reservation }: Props) {
 
   return (
     <ReservationDetailsLifeguard
-      lifeguardInfo={info ?? offer}
+      lifeguardInfo={info}
       isBooked={isBooked}
       listingType={reservation.poolPrivate.listingType.name}
-      onRequest={offer && !loading ? () => request(offer) : undefined}
+      onRequest={offer && (() => request(offer))}
     />
   );
 }
 
 function HostsMonitor({ reservation }: Props) {
   const sheet = useRef<SheetHandle>(null);
-  const [wanted, setWanted] = useState<ServiceAvailability>();
+  const [offer, setOffer] = useState<ServiceAvailability>();
 
   return (
     <>
       <MonitorOffer
-        key={changeOf(reservation)}
+        key={timesOf(reservation)}
         reservation={reservation}
-        onRequest={(offer) => {
-          setWanted(offer);
-          sheet.current?.present();
-        }}
+        setOffer={setOffer}
+        onRequest={() => sheet.current?.present()}
       />
       {/* It outlives the offer: whoever has asked for somebody learns how that ends. */}
-      <RequestMonitorSheet sheetRef={sheet} monitorData={wanted} bookingId={Number(reservation.id)} />
+      <RequestMonitorSheet sheetRef={sheet} monitorData={offer} bookingId={Number(reservation.id)} />
     </>
   );
 }
 
-function MonitorOffer({ reservation, onRequest }: Props & { onRequest(offer: ServiceAvailability): void }) {
-  const { isBooked, info, query } = useService(reservation, reservation.monitor);
-  const { data, loading } = useQuery(checkMonitorAvailability, query);
-  const offer = data?.checkMonitorAvailability;
-  if (!isBooked && !offer?.available) return null;
+type MonitorOfferProps = Props & { setOffer(offer?: ServiceAvailability): void; onRequest(): void };
 
-  return (
-    <ReservationDetailsMonitor
-      monitorInfo={info ?? offer}
-      isBooked={isBooked}
-      onRequest={offer && !loading ? () => onRequest(offer) : undefined}
-    />
-  );
+function MonitorOffer({ reservation, setOffer, onRequest }: MonitorOfferProps) {
+  const { isShown, isBooked, info, offer } = useService(reservation, 'monitor');
+  // The sheet may be open by now, and names the price.
+  useEffect(() => setOffer(offer), [offer, setOffer]);
+  if (!isShown) return null;
+
+  return <ReservationDetailsMonitor monitorInfo={info} isBooked={isBooked} onRequest={offer && onRequest} />;
 }
 
+type Checks = Partial<CheckLifeguardAvailabilityQuery & CheckMonitorAvailabilityQuery>;
+
+const CHECKS: Record<
+  'lifeguard' | 'monitor',
+  TypedDocumentNode<Checks, CheckLifeguardAvailabilityQueryVariables>
+> = { lifeguard: checkLifeguardAvailability, monitor: checkMonitorAvailability };
+
 /** Whether somebody comes, and who. Nobody is looked for unless they can still be had. */
-function useService(reservation: Reservation, record: Reservation['lifeguard']) {
+function useService(reservation: Reservation, kind: keyof typeof CHECKS) {
   const { bookedLifeguardOrMonitor, lifeguardOrMonitorServiceData, setBookedLifeguardOrMonitor } =
     useReservationContext();
+  const record = reservation[kind];
   const isNamed = !!record;
   const isBooked = isNamed || bookedLifeguardOrMonitor;
   const hasArrived = isNamed && bookedLifeguardOrMonitor;
@@ -103,19 +112,26 @@ function useService(reservation: Reservation, record: Reservation['lifeguard']) 
   }, [hasArrived, setBookedLifeguardOrMonitor]);
 
   const hasBegun = readSql(reservation.start_datetime_utc) < Date.now();
-  const info: ServiceInfo | undefined = record
+  const bookedInfo: ServiceInfo | undefined = record
     ? { service: { providerFirstName: record.provider_name?.split(' ')[0] } }
     : lifeguardOrMonitorServiceData;
 
+  const isAsked = !isBooked && !hasBegun;
+  const { data, loading, error, reload } = useQuery(CHECKS[kind], {
+    variables: { input: { bookingId: Number(reservation.id) } },
+    skip: !isAsked,
+    // What was just offered stays in its place, but can't be asked for until it is sure to hold.
+    fetchPolicy: 'cache-and-network',
+    context: { skipGenericErrorHandler: true },
+  });
+  useOnReturn(() => isAsked && !isPaying() && reload());
+  const latest = data?.checkLifeguardAvailability ?? data?.checkMonitorAvailability;
+
   return {
+    isShown: isBooked || !!latest?.available,
     isBooked,
-    info: isBooked ? info : undefined,
-    query: {
-      variables: { input: { bookingId: Number(reservation.id) } },
-      skip: isBooked || hasBegun,
-      // What was just offered stays in its place, but can't be asked for until it is sure to hold.
-      fetchPolicy: 'cache-and-network',
-      context: { skipGenericErrorHandler: true },
-    } as const,
+    info: isBooked ? bookedInfo : latest,
+    /** Absent unless it holds now. */
+    offer: latest?.available && !loading && !error ? latest : undefined,
   };
 }
