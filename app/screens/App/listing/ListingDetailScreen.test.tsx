@@ -154,7 +154,7 @@ test('what a booking step chose stays, also if only then it is known what is fre
   await title();
   await openStep();
   const chosen = { adults: 5, selectedDate: '2027-07-04', startTime: 9, endTime: 11 };
-  act(() => checkoutStore.getState().updateBookingConfig({ adults: 1, ...chosen }));
+  act(() => checkoutStore.getState().updateBookingConfig(chosen));
   await goBack();
   faults.clear();
   await act(() => jest.advanceTimersByTimeAsync(1000));
