@@ -115,7 +115,7 @@ test.each([
   const cardsBefore = cards.length;
   await enter(AMEX);
   marketplace.faults.lose({ operation: 'addPaymentSource', hangUp: true });
-  if (lostLists) marketplace.faults.cut({ operation: 'getPaymentMethods', times: lostLists });
+  if (lostLists) marketplace.faults.cut({ operation: 'getPaymentMethods', times: 4 * lostLists });
   save();
   for (let press = 0; press < lostLists; press++) {
     await screen.findByText(/cannot tell yet whether your card is saved/);

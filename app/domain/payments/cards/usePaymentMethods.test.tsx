@@ -29,9 +29,9 @@ function Checkout() {
 }
 
 /** The cards have not loaded at the sign-in, and take a moment now. */
-async function open(answers?: Record<string, unknown>) {
+async function open(answers?: Record<string, unknown>, ms = 100) {
   const app = await renderWithApp(<Checkout />, { as: 'guest', answers });
-  app.marketplace.faults.delay({ operation: 'getPaymentMethods', ms: 100 });
+  app.marketplace.faults.delay({ operation: 'getPaymentMethods', ms });
   await act(async () => fireEvent.press(screen.getByText('Open')));
   return app;
 }
@@ -49,11 +49,12 @@ test('a checkout that knows of no card asks once, and no wallet takes their plac
 });
 
 test('a card that is saved meanwhile stays', async () => {
-  const { sent } = await open();
-  await waitFor(() => expect(sent('getPaymentMethods')).toHaveLength(1), { interval: 5 });
+  const { marketplace, sent } = await open({}, 60_000);
+  await waitFor(() => expect(sent('getPaymentMethods')).toHaveLength(1));
   expect(userStore.getState().paymentMethods).toEqual([]);
   const saved = { id: 'card_9', brand: 'Visa', last4: '1881', isDefault: true };
   act(() => userStore.getState().setPaymentMethods([saved]));
+  marketplace.faults.clear();
   await act(() => delay(300));
   expect(userStore.getState().paymentMethods).toEqual([saved]);
 });

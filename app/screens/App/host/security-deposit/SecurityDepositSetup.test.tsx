@@ -130,7 +130,7 @@ test('a listing that reports 0 guests begins with a number that saves a deposit'
 test('what there is to choose from is not guessed where it did not load, and can be asked for again', async () => {
   const { marketplace } = await open({ amount: 15000, fromGuests: 15 }, { failures: 9 });
   await press('How security deposit works');
-  screen.getByText('Security deposits can provide you with extra peace of mind on large bookings');
+  screen.getByText('Security deposits can provide you with extra peace of mind on large bookings.');
   await press('Close');
   await press('Edit security deposit set up');
   expect(screen.getByRole('button', { name: SAVE })).toBeDisabled();
