@@ -42,9 +42,7 @@ export function useStepSave({ screenName, save, hasAnswer = true, onCompleted }:
     if (!(await save(leaves)) || hasSignedOut()) return;
     // The first step's save is what makes the listing. A payout account needs none, and nothing follows it then.
     const { listingId } = onboarding.getState();
-    // The save waits for the host's lists only if it began with "Save & exit".
-    const leavesAfterAll = isLeaving.current && !leaves;
-    if ((isFromHub || leavesAfterAll) && listingId) await refreshHostListing(client, listingId);
+    if (isFromHub && listingId) await refreshHostListing(client, listingId);
     if (!isInFront()) return;
     if (isLeaving.current || !listingId) leave();
     else completeScreen({ input: { listingId, onboardingScreenName: screenName } }, onCompleted);

@@ -79,19 +79,6 @@ test('a late answer does not change the listing that the host has turned to mean
   expect(onboardingStore.getState().listingType).toBe('pickleball');
 });
 
-test('whoever turns to "Save & exit" while "Continue" saves waits for the host’s lists, too', async () => {
-  const { marketplace, routeName, sent } = await open({ stored: 'home' });
-  marketplace.faults.stall({ operation: 'saveListingType' });
-  await press('Continue');
-  await press('Save & exit');
-  marketplace.faults.clear();
-  marketplace.faults.stall({ operation: 'performanceTips' });
-  await waitFor(() => expect(sent('performanceTips')).toHaveLength(2));
-  expect(routeName()).toBe('Onboarding_ListingType');
-  marketplace.faults.clear();
-  await screen.findByText('HostView');
-});
-
 test('only who leaves waits for the host’s lists, which name the type', async () => {
   const { marketplace, navigation, routeName, sent } = await open({ stored: 'home' });
   marketplace.faults.stall({ operation: 'performanceTips' });
