@@ -163,13 +163,14 @@ test('whoever comes back finds what friends have changed, and is where they were
 
 test.each([
   ['a return while a page is on its way', [loadMore, comeToFront]],
-  ['a page that is asked for right after a return', [comeToFront, loadMore]],
+  ['a page that is asked for during a renewal', [comeToFront, loadMore]],
 ])('%s loses neither', async (_when, [first, second]) => {
   const { list, others, faults } = await open(75);
   const [friends = 0] = others;
   list.listingIds.unshift(friends);
   faults.delay({ operation: QUERY, times: 1 });
   await first?.();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   await second?.();
   faults.clear();
   await waitFor(() => expect(shown()).toHaveLength(76));

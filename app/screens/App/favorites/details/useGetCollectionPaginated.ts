@@ -34,7 +34,8 @@ export function useGetCollectionPaginated({ collectionId }: { collectionId?: num
   const listings = shown.data?.favCollection.listings;
 
   function fetchMore() {
-    if (loading || !isShown) return;
+    // A renewal may go on. It is a page that is on its way only if there is no answer yet.
+    if (!isShown || (loading && !data)) return;
     if (!data) reload();
     else if (listings?.paginatorInfo?.hasMorePages) setAsked({ of: results, count: asked.count + PAGE_SIZE });
   }

@@ -9,8 +9,8 @@ import { IconRow, StepPicture, StepText, StepTitle } from './StepParts';
 
 type Props = { price: ReturnType<typeof usePremiumPrice> };
 
-export function SwitchToNivlo({ price: { isPriced, monthlyPrice } }: Props) {
-  const forPrice = isPriced ? ` for ${Localization().formatCurrency(monthlyPrice)}${PER_MONTH}` : '';
+export function SwitchToNivlo({ price: { isTold, monthlyPrice } }: Props) {
+  const forPrice = isTold ? ` for ${Localization().formatCurrency(monthlyPrice)}${PER_MONTH}` : '';
 
   return (
     <>

@@ -42,8 +42,11 @@ async function open(as: 'host' | 'guest', failure: { status?: number }) {
   };
 }
 
-test('whoever has begun a listing is asked about it before the next, also if it did not load', async () => {
-  const { marketplace, dispatch, listSpace } = await open('host', { status: 500 });
+test.each([
+  ['did not load', { status: 500 }],
+  ['was refused', {}],
+])('whoever has begun a listing is asked about it before the next, also if it %s', async (_, failure) => {
+  const { marketplace, dispatch, listSpace } = await open('host', failure);
   const begun = { status: ListingStatus.Waitlisted, onboardingPercent: 40 };
   Object.assign(listingById(marketplace.world, 1), begun);
 

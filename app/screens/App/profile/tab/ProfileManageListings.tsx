@@ -79,7 +79,8 @@ export function ProfileManageListings({ isHost, isHostView, listingIdForOnboardi
     // Among those that did not load, one may be unfinished.
     const { data, error } = hasLoaded ? {} : await load();
     // A server may refuse them to somebody who has none yet.
-    if (!isInFront() || tellUndone({ done: !error || isServerRefusal(error) })) return;
+    const isKnown = !error || (!isHost && isServerRefusal(error));
+    if (!isInFront() || tellUndone({ done: isKnown })) return;
     if (findListingBlockingNewListingCreation(data?.myPoolsQuery ?? listings)) prompt.current?.present();
     else createListing();
   });

@@ -1,6 +1,5 @@
 import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
@@ -361,7 +360,7 @@ test.each([
     await pass(30_000);
     expect(isOffered()).toBe(true);
     expect(screen.queryByRole('button', { name: label, disabled: false })).toBeNull();
-    await comeToFront();
+    await pass(15_000);
     await press(label);
     await settleSheets();
     expect(screen.getByText(price)).toBeTruthy();

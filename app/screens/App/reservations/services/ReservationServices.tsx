@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
 import { readSql } from '@/components/utils/time/readTime';
 import type {
@@ -98,6 +98,8 @@ const CHECKS: Record<
   TypedDocumentNode<Checks, CheckLifeguardAvailabilityQueryVariables>
 > = { lifeguard: checkLifeguardAvailability, monitor: checkMonitorAvailability };
 
+const ASK_AGAIN_MS = 15_000;
+
 /** Whether somebody comes, and who. Nobody is looked for unless they can still be had. */
 function useService(reservation: Reservation, kind: keyof typeof CHECKS) {
   const { bookedLifeguardOrMonitor, lifeguardOrMonitorServiceData, setBookedLifeguardOrMonitor } =
@@ -124,7 +126,13 @@ function useService(reservation: Reservation, kind: keyof typeof CHECKS) {
     fetchPolicy: 'cache-and-network',
     context: { skipGenericErrorHandler: true },
   });
-  useOnReturn(() => isAsked && !isPaying() && reload());
+  const renew = useEffectEvent(() => isAsked && !isPaying() && reload());
+  useOnReturn(() => renew());
+  // The button waits, and nobody else would ask again.
+  useEffect(() => {
+    const timer = error && setInterval(() => renew(), ASK_AGAIN_MS);
+    return () => clearInterval(timer);
+  }, [error]);
   const latest = data?.checkLifeguardAvailability ?? data?.checkMonitorAvailability;
 
   return {
