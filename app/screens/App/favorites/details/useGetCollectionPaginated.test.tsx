@@ -168,7 +168,7 @@ test.each([
   const { list, others, faults } = await open(75);
   const [friends = 0] = others;
   list.listingIds.unshift(friends);
-  faults.delay({ operation: QUERY, times: 1 });
+  faults.stall({ operation: QUERY });
   await first?.();
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   await second?.();
