@@ -146,7 +146,10 @@ export function OnboardingRequestOnlySheet({
                   icon="timer"
                   description={[
                     {
-                      text: wordForSpace(`Your pool requires ${noticeHours ? 'at least ' : ''}`, listingType),
+                      text: wordForSpace(
+                        noticeHours ? 'Your pool requires at least ' : 'Your pool requires ',
+                        listingType,
+                      ),
                     },
                     {
                       ...link,
