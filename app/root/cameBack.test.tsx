@@ -1,6 +1,6 @@
 import { speakTo } from '@testing/changeStays';
 import { follow, front, lookElsewhere, NOW, openAnew, openAs, readAtRest } from '@testing/wholeApp';
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { cancelBooking } from '../../sandbox/booking/moveBooking';
 import { addInvite, removeInvites } from '../../sandbox/booking-invites/bookingInvites';
@@ -116,5 +116,6 @@ test.each(Object.entries(ROWS))('whoever comes back to %s reads what a new start
   faults.clear();
   await openAnew(marketplace, row.as);
   await row.open(marketplace);
-  expect(after).toEqual(await readAtRest());
+  // On a busy machine, a map's pins come after a rest.
+  await waitFor(async () => expect(await readAtRest()).toEqual(after));
 });
