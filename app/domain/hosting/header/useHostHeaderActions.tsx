@@ -50,7 +50,7 @@ type SelectedListingActionsProps = { children(listing?: GuidedListing): ReactNod
 
 /** For a screen without a listing of its own. It asks for the host's listings, so mount it for hosts only. */
 function SelectedListingActions({ children }: SelectedListingActionsProps) {
-  const { initialized, selectedListingId, allManageable } = useManageListingAutoSelection();
+  const { initialized, selectedListingId, allManageable } = useManageListingAutoSelection({ isStatic: true });
   const selected = allManageable.find(({ id }) => id === selectedListingId) ?? allManageable[0];
   return children(
     initialized && selected ? { listingId: selected.id, listingType: selected.listingType?.name } : undefined,

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { tellUndone } from '@/core/toast/tellRefusal';
-import { useFreshMyPools } from '@/domain/hosting/my-listings/useFreshMyPools';
+import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
 import {
   filterManageTabSelectableListings,
   hasOnlyIncompleteManageListings,
@@ -18,9 +19,16 @@ type Selection = {
   isProvisional?: boolean;
 };
 
+type Options = {
+  listingIdFromRoute?: string;
+  /** For pieces that say nothing of the listing: their screen renews it, if it has to. */
+  isStatic?: boolean;
+};
+
 /** The listing that a host's screen works on. Any number of screens may ask at once. */
-export function useManageListingAutoSelection({ listingIdFromRoute }: { listingIdFromRoute?: string } = {}) {
-  const pools = useFreshMyPools();
+export function useManageListingAutoSelection({ listingIdFromRoute, isStatic = false }: Options = {}) {
+  const pools = useMyPools({ fetchPolicy: 'cache-and-network' });
+  useOnReturn(() => !isStatic && pools.refetch());
   const allManageable = mergeManageableHostListings(pools.manageable, pools.inactive);
   const selectable = filterManageTabSelectableListings(allManageable);
   const hasChoice = selectable.length > 1;
