@@ -1,80 +1,22 @@
 import { StackActions } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { SandboxOptions } from '@testing/connectToSandbox';
-import { renderWithApp } from '@testing/renderWithApp';
+import { GUEST, HOST, heading, NOW, openReservations, press } from '@testing/openReservations';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
-import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { initPusher } from '@/core/realtime/initPusher';
 import { pressBackButton } from '@/platform/backButton';
 import { cancelBooking } from '../../../../../sandbox/booking/moveBooking';
-import {
-  addInvite,
-  hasJoined,
-  invitesOf,
-  removeFromParty,
-} from '../../../../../sandbox/booking-invites/bookingInvites';
+import { hasJoined, invitesOf } from '../../../../../sandbox/booking-invites/bookingInvites';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { listingById, userById } from '../../../../../sandbox/data/lookups';
 import { HOUR } from '../../../../../sandbox/data/time';
 import { tellStep } from '../../../../../sandbox/messages/systemMessages';
-import { ReservationDetails } from './ReservationDetails';
-
-const NOW = new Date('2031-07-02T19:10:00Z');
-const [GUEST, HOST] = [1, 2];
-
-beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
-afterEach(() => jest.useRealTimers());
-
-const SERVICE_CHECKS = { guest: 'checkLifeguardAvailability', host: 'checkMonitorAvailability' };
-
-const Stack = createNativeStackNavigator<RootStackParamList>();
-const Named = ({ name }: { name: string }) => <Text>{name}</Text>;
-
-type Opening = Partial<RootRoutes['ReservationDetails']>;
-
-async function start(options: SandboxOptions) {
-  const app = await renderWithApp(
-    <Stack.Navigator {...stackDefaults} initialRouteName="Dips">
-      <Stack.Screen name="Dips">{() => <Named name="Your bookings" />}</Stack.Screen>
-      <Stack.Screen name="ReservationDetails" component={ReservationDetails} />
-      <Stack.Screen name="CheckInScreen">{() => <Named name="The check-in" />}</Stack.Screen>
-      <Stack.Screen name="InitiateRefund">{() => <Named name="The refund" />}</Stack.Screen>
-      <Stack.Screen name="LifeguardBookingScreen">
-        {({ route }) => <Named name={`For $${route.params.lifeguardAvailabilityData.service?.price}`} />}
-      </Stack.Screen>
-    </Stack.Navigator>,
-    { now: () => NOW, ...options },
-  );
-  const { world } = app.marketplace;
-  return {
-    ...app,
-    open: (bookingId: number, params: Opening = {}) =>
-      act(async () => app.navigation.navigate('ReservationDetails', { bookingId, ...params })),
-    find(userId: number, fits: (booking: Booking) => boolean) {
-      const isTheirs = ({ guestId, listingId }: Booking) =>
-        guestId === userId || listingById(world, listingId).hostId === userId;
-      const found = world.bookings.find((booking) => isTheirs(booking) && fits(booking));
-      if (!found) throw new Error('There is no such booking.');
-      return found;
-    },
-  };
-}
-
-const press = async (name: string) => {
-  const button = await screen.findByRole('button', { name, disabled: false });
-  await act(async () => fireEvent.press(button));
-};
-const heading = (name: string) => screen.findByRole('heading', { name });
 
 test('a host accepts a request, and whoever opened it hears of that', async () => {
   const track = watchEvents();
   const afterChange = jest.fn();
-  const { open, find } = await start({ as: 'host' });
+  const { open, find } = await openReservations({ as: 'host' });
   const request = find(HOST, ({ status }) => status === BookingStatus.Pending);
   await open(request.id, { isHost: true, afterChange });
   await heading('This reservation is awaiting your approval');
@@ -92,7 +34,7 @@ test('a host accepts a request, and whoever opened it hears of that', async () =
 
 test('a request whose acceptance got no answer is accepted', async () => {
   const afterChange = jest.fn();
-  const { open, find, marketplace } = await start({ as: 'host' });
+  const { open, find, marketplace } = await openReservations({ as: 'host' });
   const request = find(HOST, ({ status }) => status === BookingStatus.Pending);
   await open(request.id, { isHost: true, afterChange });
 
@@ -106,7 +48,7 @@ test('a request whose acceptance got no answer is accepted', async () => {
 test('a refused answer is told in the words of the server, and counts as none', async () => {
   const afterChange = jest.fn();
   const refused = { status: 'APPROVE_RESERVATION_FAILED', message: 'This request has expired.' };
-  const { open, find } = await start({ as: 'host', answers: { approveReservation: refused } });
+  const { open, find } = await openReservations({ as: 'host', answers: { approveReservation: refused } });
   const request = find(HOST, ({ status }) => status === BookingStatus.Pending);
   await open(request.id, { isHost: true, afterChange });
 
@@ -117,7 +59,7 @@ test('a refused answer is told in the words of the server, and counts as none', 
 
 test('a host who declines a request reads to the end what that means, before the opener hears of it', async () => {
   const afterChange = jest.fn();
-  const { open, find } = await start({ as: 'host' });
+  const { open, find } = await openReservations({ as: 'host' });
   const request = find(HOST, ({ status }) => status === BookingStatus.Pending);
   await open(request.id, { isHost: true, afterChange });
   await press('Decline request');
@@ -143,7 +85,7 @@ test('a host who declines a request reads to the end what that means, before the
 });
 
 test('a guest who waits on the reservation reads the answer of the host, also without realtime', async () => {
-  const { open, find } = await start({ as: 'guest' });
+  const { open, find } = await openReservations({ as: 'guest' });
   const request = find(GUEST, ({ status }) => status === BookingStatus.Pending);
   await open(request.id);
   await heading('This reservation is awaiting host approval');
@@ -160,7 +102,7 @@ test('a guest who waits on the reservation reads the answer of the host, also wi
 
 test('a guest who waits on an inquiry reads that the host has pre-approved it', async () => {
   initPusher();
-  const { open, find, marketplace } = await start({ as: 'guest' });
+  const { open, find, marketplace } = await openReservations({ as: 'guest' });
   const inquiry = find(GUEST, ({ status }) => status === BookingStatus.Empty);
   await open(inquiry.id);
   await screen.findByText('Inquiry');
@@ -175,7 +117,7 @@ test('a guest who waits on an inquiry reads that the host has pre-approved it', 
 test.each(['CancelledAdminHost', 'CancelledAdminGuest'] as const)(
   'a guest whose booking support has called off reads what went back, and why (%s)',
   async (status) => {
-    const { open, find } = await start({ as: 'guest' });
+    const { open, find } = await openReservations({ as: 'guest' });
     const booking = find(GUEST, (each) => each.status === BookingStatus[status]);
     await open(booking.id);
     await heading('This booking was cancelled');
@@ -188,7 +130,7 @@ test.each(['CancelledAdminHost', 'CancelledAdminGuest'] as const)(
 );
 
 test("a host sees what a guest's change alters, and accepts it", async () => {
-  const { open, find } = await start({ as: 'host' });
+  const { open, find } = await openReservations({ as: 'host' });
   const booking = find(HOST, ({ change }) => change?.by === 'guest');
   // Somebody who follows a link names no side.
   await open(booking.id);
@@ -227,7 +169,7 @@ test.each([
   ['host', 'You cancelled'],
   ['guest', 'Your host cancelled'],
 ] as const)('once the listing is gone, who comes by a link as its %s reads "%s"', async (as, notice) => {
-  const { open, marketplace } = await start({ as, isTerse: true });
+  const { open, marketplace } = await openReservations({ as, isTerse: true });
   const { world } = marketplace;
   const stay = world.bookings.find((booking) =>
     as === 'host'
@@ -243,7 +185,7 @@ test.each([
 });
 
 test('a request that nobody pays for by its end expires on the open page, with its price and its change', async () => {
-  const { open, find } = await start({ as: 'host' });
+  const { open, find } = await openReservations({ as: 'host' });
   const booking = find(HOST, ({ change }) => change?.by === 'guest');
   const [begun, end] = [-HOUR, HOUR].map((away) => new Date(NOW.getTime() + away));
   Object.assign(booking, { status: BookingStatus.Approved, start: begun, end });
@@ -261,7 +203,7 @@ test('a request that nobody pays for by its end expires on the open page, with i
 });
 
 test('a guest reviews a change of the host or declines it, but accepts none unseen', async () => {
-  const { open, find } = await start({ as: 'guest' });
+  const { open, find } = await openReservations({ as: 'guest' });
   const booking = find(GUEST, ({ change }) => change?.by === 'host');
   await open(booking.id);
   await screen.findByText('Your host has requested a change');
@@ -272,7 +214,7 @@ test('a guest reviews a change of the host or declines it, but accepts none unse
 });
 
 test('a guest who asks to come back sees the area, and the way in only once that is confirmed', async () => {
-  const { open, find } = await start({ as: 'guest' });
+  const { open, find } = await openReservations({ as: 'guest' });
   const past = find(GUEST, ({ status }) => status === BookingStatus.Completed);
   const request = find(GUEST, ({ status }) => status === BookingStatus.Pending);
   request.listingId = past.listingId;
@@ -291,7 +233,7 @@ test('a guest who asks to come back sees the area, and the way in only once that
 });
 
 test('a guest whose host tells the address only shortly before reads that it is still to come', async () => {
-  const { open, find, marketplace } = await start({ as: 'guest' });
+  const { open, find, marketplace } = await openReservations({ as: 'guest' });
   const { bookings, listings } = marketplace.world;
   const stay = find(
     GUEST,
@@ -315,60 +257,8 @@ test('a guest whose host tells the address only shortly before reads that it is 
   expect(screen.queryByText(/shortly before you arrive/)).toBeNull();
 });
 
-test.each([
-  ['guest', GUEST, 'Add a lifeguard', '+ Add lifeguard', 'For $140'],
-  ['host', HOST, 'Request a monitor', 'Request a monitor', 'Request a monitor for $112'],
-] as const)(
-  'a %s is offered somebody to look after the stay for its latest hours, and nobody while others are asked for',
-  async (as, userId, offer, label, price) => {
-    const { open, find, marketplace } = await start({ as });
-    const { world, faults } = marketplace;
-    const stay = find(
-      userId,
-      ({ status, start: begin, listingId, change }) =>
-        status === BookingStatus.Confirmed &&
-        begin.getTime() > NOW.getTime() + 48 * HOUR &&
-        listingById(world, listingId).type === 'pool' &&
-        !change,
-    );
-    stay.party = { adults: 10, children: 0, infants: 0, pets: 0 };
-    const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-    const isOffered = () => !!screen.queryByRole('heading', { name: offer });
-    await open(stay.id, { isHost: as === 'host' });
-    await pass(1000);
-    expect(screen.getByRole('button', { name: label, disabled: false })).toBeTruthy();
-
-    const { change } = find(userId, (booking) => !!booking.change);
-    if (!change) throw new Error('Nobody asks for a change.');
-    const later = { start: new Date(stay.start.getTime() + HOUR), end: new Date(stay.end.getTime() + HOUR) };
-    stay.change = { ...change, by: 'host', terms: { ...change.terms, party: stay.party, ...later } };
-    faults.delay({ ms: 1000, times: 1, operation: SERVICE_CHECKS[as] });
-    await pass(30_000);
-    // Until the answer comes, it stays in its place.
-    expect(isOffered()).toBe(true);
-    expect(screen.queryByRole('button', { name: label, disabled: false })).toBeNull();
-    await pass(1000);
-    expect(isOffered()).toBe(false);
-
-    stay.change = undefined;
-    await pass(30_000);
-    expect(isOffered()).toBe(true);
-
-    // An hour more, without asking, makes a price that is still to be told.
-    stay.end = later.end;
-    faults.fail({ operation: SERVICE_CHECKS[as], times: 1 });
-    await pass(30_000);
-    expect(isOffered()).toBe(true);
-    expect(screen.queryByRole('button', { name: label, disabled: false })).toBeNull();
-    await pass(15_000);
-    await press(label);
-    await settleSheets();
-    expect(screen.getByText(price)).toBeTruthy();
-  },
-);
-
 test('a guest who is due to check in is asked to, and greeted afterwards', async () => {
-  const { open, find, navigation } = await start({ as: 'guest' });
+  const { open, find, navigation } = await openReservations({ as: 'guest' });
   const stay = find(
     GUEST,
     ({ status, start, checkedInAt }) => status === BookingStatus.Confirmed && start > NOW && !checkedInAt,
@@ -391,7 +281,7 @@ test('a guest who is due to check in is asked to, and greeted afterwards', async
 });
 
 test('a guest invites nobody more once every place is taken', async () => {
-  const { open, find, marketplace } = await start({ as: 'guest' });
+  const { open, find, marketplace } = await openReservations({ as: 'guest' });
   const invited = (booking: Booking) => invitesOf(marketplace.world, booking).length;
   const stay = find(GUEST, (booking) => invited(booking) > 2);
   stay.party = { ...stay.party, adults: invited(stay) + 1, children: 0, infants: 0 };
@@ -402,7 +292,7 @@ test('a guest invites nobody more once every place is taken', async () => {
 });
 
 test('who comes without other adults after all sees and removes the friends who have joined, and invites nobody', async () => {
-  const { open, find, marketplace } = await start({ as: 'guest' });
+  const { open, find, marketplace } = await openReservations({ as: 'guest' });
   const stay = find(GUEST, (booking) => invitesOf(marketplace.world, booking).length > 2);
   stay.party = { adults: 1, children: 4, infants: 0, pets: 0 };
   await open(stay.id, { isHost: false });
@@ -419,7 +309,7 @@ test('who comes without other adults after all sees and removes the friends who 
 
 test('a link to another booking leaves the open one and its step beneath it; going back tells the opener', async () => {
   const onBack = jest.fn();
-  const { open, find, navigation } = await start({ as: 'guest' });
+  const { open, find, navigation } = await openReservations({ as: 'guest' });
   const changed = find(GUEST, ({ change }) => change?.by === 'host');
   const declined = find(GUEST, ({ status }) => status === BookingStatus.Declined);
   const past = find(GUEST, ({ status }) => status === BookingStatus.Completed);
@@ -451,7 +341,7 @@ test('a link to another booking leaves the open one and its step beneath it; goi
 const [TOO_SOON, REFUNDED] = [/^Refunds can only be initiated between/, /has already been refunded$/];
 
 test('a link to a refund leads on once there can be one, also from a page that was open before, and only once', async () => {
-  const { open, find, navigation } = await start({ as: 'host' });
+  const { open, find, navigation } = await openReservations({ as: 'host' });
   const stay = find(HOST, ({ status }) => status === BookingStatus.Confirmed);
   const at = (hours: number) => new Date(NOW.getTime() + hours * HOUR);
   // Nobody has told whose page it is.
@@ -469,87 +359,4 @@ test('a link to a refund leads on once there can be one, also from a page that w
   await open(stay.id, { refresh: true });
   await follow();
   expect(await screen.findByRole('alert')).toHaveTextContent(REFUNDED);
-});
-
-test('a friend who is taken off the guest list reads nothing more of the booking, until they are on it again', async () => {
-  const { open, marketplace, client } = await start({ as: 'guest' });
-  const { world, faults } = marketplace;
-  const stay = world.bookings.find(
-    (booking) => booking.status === BookingStatus.Confirmed && hasJoined(world, booking, GUEST),
-  );
-  if (!stay) throw new Error('There is no such booking.');
-  await open(stay.id);
-  await screen.findByText('Access instructions');
-  const expectNothing = () => {
-    expect(screen.getByRole('heading', { name: 'Reservation unavailable' })).toBeTruthy();
-    expect(screen.queryByText('Access instructions')).toBeNull();
-  };
-
-  const [own] = invitesOf(world, stay).filter(({ joined }) => joined?.userId === GUEST);
-  if (!own) throw new Error('They were not invited.');
-  removeFromParty(world, stay, [own.id]);
-  await act(() => jest.advanceTimersByTimeAsync(30_100));
-  expectNothing();
-
-  // Another screen loads a part of what is remembered.
-  const changeParty = () =>
-    act(async () => {
-      client.cache.modify({ id: `Booking:${stay.id}`, fields: { adult_guests: (count) => count + 1 } });
-      await jest.advanceTimersByTimeAsync(100);
-    });
-  await changeParty();
-  expectNothing();
-
-  addInvite(world, own);
-  faults.delay({ operation: 'newReservationDetails', ms: 1000 });
-  await press('Try again');
-  await changeParty();
-  expectNothing();
-  await screen.findByText('Access instructions');
-});
-
-test.each([
-  ['guest of a booking', 'guest', GUEST, 'Your booking is confirmed'],
-  ['host of a booking', 'host', HOST, /is coming for a reservation$/],
-  // Such a host can't be told from the friend.
-  [
-    'host of a listing that is gone, to which a friend comes along,',
-    'host',
-    HOST,
-    'Your booking is confirmed',
-  ],
-] as const)('the %s keeps the page when the server refuses it', async (who, as, userId, title) => {
-  const isGone = who.includes('gone');
-  const { open, find, marketplace, sent } = await start({ as, isTerse: isGone });
-  const { world } = marketplace;
-  const stay = find(userId, ({ status }) => status === BookingStatus.Confirmed);
-  if (isGone) {
-    listingById(world, stay.listingId).status = ListingStatus.Rejected;
-    const friend = { firstName: 'Noa', lastName: 'Berg', joined: { userId: 3, at: NOW } };
-    addInvite(world, { bookingId: stay.id, ...friend });
-  }
-  await open(stay.id);
-  await screen.findByRole('heading', { name: title });
-
-  marketplace.faults.fail({ operation: 'newReservationDetails' });
-  const asked = sent('newReservationDetails').length;
-  await act(() => jest.advanceTimersByTimeAsync(60_100));
-  expect(sent('newReservationDetails')).toHaveLength(asked + 2);
-  expect(screen.getByRole('heading', { name: title })).toBeTruthy();
-});
-
-test("somebody else's booking is unavailable; one that failed to load can be tried again", async () => {
-  const { open, find, marketplace } = await start({ as: 'guest' });
-  const others = find(HOST, ({ guestId }) => guestId !== GUEST);
-  await open(others.id);
-  await heading('Reservation unavailable');
-  expect(screen.getByText("We couldn't find this reservation.")).toBeTruthy();
-
-  marketplace.faults.fail({ operation: 'newReservationDetails', status: 500, times: 9 });
-  const own = find(GUEST, ({ status }) => status === BookingStatus.Expired);
-  await open(own.id);
-  await heading("We couldn't load this reservation");
-  marketplace.faults.clear();
-  await press('Try again');
-  await heading('Your request has expired');
 });

@@ -126,14 +126,15 @@ function useService(reservation: Reservation, kind: keyof typeof CHECKS) {
     fetchPolicy: 'cache-and-network',
     context: { skipGenericErrorHandler: true },
   });
+  const latest = data?.checkLifeguardAvailability ?? data?.checkMonitorAvailability;
   const renew = useEffectEvent(() => isAsked && !isPaying() && reload());
   useOnReturn(() => renew());
-  // The button waits, and nobody else would ask again.
+  // The offer's button waits, and nobody else would ask again.
+  const isInDoubt = !!error && !!latest?.available;
   useEffect(() => {
-    const timer = error && setInterval(() => renew(), ASK_AGAIN_MS);
+    const timer = isInDoubt ? setInterval(() => renew(), ASK_AGAIN_MS) : undefined;
     return () => clearInterval(timer);
-  }, [error]);
-  const latest = data?.checkLifeguardAvailability ?? data?.checkMonitorAvailability;
+  }, [isInDoubt]);
 
   return {
     isShown: isBooked || !!latest?.available,
