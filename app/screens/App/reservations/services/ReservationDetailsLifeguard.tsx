@@ -7,15 +7,21 @@ type Props = {
   lifeguardInfo?: ServiceInfo | null;
   isBooked: boolean;
   listingType?: ListingTypeName;
-  /** Absent until it is sure that the offer holds. */
-  onRequest?(): void;
+  onRequest(): void;
+  isRequesting?: boolean;
 };
 
 const OFFER =
   'Deze carefree with a lifeguard on duty. Spend more time being in the moment and let a pro keep an eye on the pool.';
 
 /** Offers the guest a lifeguard, or introduces the one who comes. */
-export function ReservationDetailsLifeguard({ lifeguardInfo, isBooked, listingType, onRequest }: Props) {
+export function ReservationDetailsLifeguard({
+  lifeguardInfo,
+  isBooked,
+  listingType,
+  onRequest,
+  isRequesting,
+}: Props) {
   const name = readFirstName(lifeguardInfo);
   if (isBooked)
     return (
@@ -30,7 +36,7 @@ export function ReservationDetailsLifeguard({ lifeguardInfo, isBooked, listingTy
       icon="Lifebuoy"
       title="Add a lifeguard"
       text={wordForSpace(OFFER, listingType)}
-      action={{ label: '+ Add lifeguard', onPress: onRequest }}
+      action={{ label: '+ Add lifeguard', onPress: onRequest, isBusy: isRequesting }}
     />
   );
 }

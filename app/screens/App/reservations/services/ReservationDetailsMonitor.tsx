@@ -4,12 +4,12 @@ import { ServicePanel } from './ServicePanel';
 type Props = {
   monitorInfo?: ServiceInfo | null;
   isBooked: boolean;
-  /** Absent until it is sure that the offer holds. */
-  onRequest?(): void;
+  onRequest(): void;
+  isRequesting?: boolean;
 };
 
 /** Offers the host somebody who looks after the booking, or introduces whoever does. */
-export function ReservationDetailsMonitor({ monitorInfo, isBooked, onRequest }: Props) {
+export function ReservationDetailsMonitor({ monitorInfo, isBooked, onRequest, isRequesting }: Props) {
   const name = readFirstName(monitorInfo);
   if (isBooked)
     return (
@@ -24,7 +24,7 @@ export function ReservationDetailsMonitor({ monitorInfo, isBooked, onRequest }: 
       icon="LifeMonitor"
       title="Request a monitor"
       text="Host without the hassle. Hire a monitor to manage your booking and coordinate with the guest for you. They are local can show up to your location, if needed."
-      action={{ label: 'Request a monitor', onPress: onRequest }}
+      action={{ label: 'Request a monitor', onPress: onRequest, isBusy: isRequesting }}
     />
   );
 }

@@ -28,7 +28,7 @@ test.each([
     const isOffered = () => !!screen.queryByRole('heading', { name: offer });
     await open(stay.id, { isHost: as === 'host' });
     await pass(1000);
-    expect(screen.getByRole('button', { name: label, disabled: false })).toBeTruthy();
+    expect(isOffered()).toBe(true);
 
     const { change } = find(userId, (booking) => !!booking.change);
     if (!change) throw new Error('Nobody asks for a change.');
@@ -38,7 +38,6 @@ test.each([
     await pass(30_000);
     // Until the answer comes, it stays in its place.
     expect(isOffered()).toBe(true);
-    expect(screen.queryByRole('button', { name: label, disabled: false })).toBeNull();
     await pass(1000);
     expect(isOffered()).toBe(false);
 
@@ -46,13 +45,11 @@ test.each([
     await pass(30_000);
     expect(isOffered()).toBe(true);
 
-    // An hour more, without asking, makes a price that is still to be told.
+    // An hour more, without asking, makes another price, of which the page has yet to hear.
     stay.end = later.end;
     faults.fail({ operation: SERVICE_CHECKS[as], times: 1 });
-    await pass(30_000);
-    expect(isOffered()).toBe(true);
-    expect(screen.queryByRole('button', { name: label, disabled: false })).toBeNull();
-    await pass(15_000);
+    await press(label);
+    expect(await screen.findByRole('alert')).toHaveTextContent(/^That did not work/);
     await press(label);
     await settleSheets();
     expect(screen.getByText(price)).toBeTruthy();

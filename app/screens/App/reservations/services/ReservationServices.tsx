@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { SheetHandle } from '@/components';
+import { useEffect, useRef, useState } from 'react';
+import { type SheetHandle, useSubmit } from '@/components';
 import { readSql } from '@/components/utils/time/readTime';
 import type {
   CheckLifeguardAvailabilityQuery,
@@ -10,6 +10,7 @@ import type { TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { tellUndone } from '@/core/toast/tellRefusal';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { isPaying } from '@/domain/payments/paymentLock';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -43,21 +44,26 @@ const timesOf = ({ booking_update_request, start_datetime_utc, end_datetime_utc 
 
 function GuestsLifeguard({ reservation }: Props) {
   const navigation = useAppNavigation();
-  const { isShown, isBooked, info, offer } = useService(reservation, 'lifeguard');
+  const { isShown, info, isBooked, onRequest, isRequesting } = useService(
+    reservation,
+    'lifeguard',
+    (offer) => {
+      const params = {
+        bookingId: Number(reservation.id),
+        lifeguardAvailabilityData: offer,
+        isAddedLater: true,
+      };
+      // A page of its own: this one stays beneath.
+      navigation.navigate('LifeguardBookingScreen', params, { pop: false });
+    },
+  );
   if (!isShown) return null;
-
-  function request(lifeguardAvailabilityData: ServiceAvailability) {
-    const params = { bookingId: Number(reservation.id), lifeguardAvailabilityData, isAddedLater: true };
-    // A page of its own: this one stays beneath.
-    navigation.navigate('LifeguardBookingScreen', params, { pop: false });
-  }
 
   return (
     <ReservationDetailsLifeguard
       lifeguardInfo={info}
-      isBooked={isBooked}
       listingType={reservation.poolPrivate.listingType.name}
-      onRequest={offer && (() => request(offer))}
+      {...{ isBooked, onRequest, isRequesting }}
     />
   );
 }
@@ -72,7 +78,7 @@ function HostsMonitor({ reservation }: Props) {
         key={timesOf(reservation)}
         reservation={reservation}
         setOffer={setOffer}
-        onRequest={() => sheet.current?.present()}
+        present={() => sheet.current?.present()}
       />
       {/* It outlives the offer: whoever has asked for somebody learns how that ends. */}
       <RequestMonitorSheet sheetRef={sheet} monitorData={offer} bookingId={Number(reservation.id)} />
@@ -80,15 +86,19 @@ function HostsMonitor({ reservation }: Props) {
   );
 }
 
-type MonitorOfferProps = Props & { setOffer(offer?: ServiceAvailability): void; onRequest(): void };
+type MonitorOfferProps = Props & { setOffer(offer?: ServiceAvailability): void; present(): void };
 
-function MonitorOffer({ reservation, setOffer, onRequest }: MonitorOfferProps) {
-  const { isShown, isBooked, info, offer } = useService(reservation, 'monitor');
+function MonitorOffer({ reservation, setOffer, present }: MonitorOfferProps) {
+  const { isShown, offer, info, isBooked, onRequest, isRequesting } = useService(
+    reservation,
+    'monitor',
+    present,
+  );
   // The sheet may be open by now, and names the price.
   useEffect(() => setOffer(offer), [offer, setOffer]);
   if (!isShown) return null;
 
-  return <ReservationDetailsMonitor monitorInfo={info} isBooked={isBooked} onRequest={offer && onRequest} />;
+  return <ReservationDetailsMonitor monitorInfo={info} {...{ isBooked, onRequest, isRequesting }} />;
 }
 
 type Checks = Partial<CheckLifeguardAvailabilityQuery & CheckMonitorAvailabilityQuery>;
@@ -98,10 +108,14 @@ const CHECKS: Record<
   TypedDocumentNode<Checks, CheckLifeguardAvailabilityQueryVariables>
 > = { lifeguard: checkLifeguardAvailability, monitor: checkMonitorAvailability };
 
-const ASK_AGAIN_MS = 15_000;
+const readOffer = (data?: Checks) => data?.checkLifeguardAvailability ?? data?.checkMonitorAvailability;
 
 /** Whether somebody comes, and who. Nobody is looked for unless they can still be had. */
-function useService(reservation: Reservation, kind: keyof typeof CHECKS) {
+function useService(
+  reservation: Reservation,
+  kind: keyof typeof CHECKS,
+  open: (offer: ServiceAvailability) => void,
+) {
   const { bookedLifeguardOrMonitor, lifeguardOrMonitorServiceData, setBookedLifeguardOrMonitor } =
     useReservationContext();
   const record = reservation[kind];
@@ -119,28 +133,30 @@ function useService(reservation: Reservation, kind: keyof typeof CHECKS) {
     : lifeguardOrMonitorServiceData;
 
   const isAsked = !isBooked && !hasBegun;
-  const { data, loading, error, reload } = useQuery(CHECKS[kind], {
+  const { data, loading, error, reload, refetch } = useQuery(CHECKS[kind], {
     variables: { input: { bookingId: Number(reservation.id) } },
     skip: !isAsked,
-    // What was just offered stays in its place, but can't be asked for until it is sure to hold.
+    // What was just offered stays in its place.
     fetchPolicy: 'cache-and-network',
     context: { skipGenericErrorHandler: true },
   });
-  const latest = data?.checkLifeguardAvailability ?? data?.checkMonitorAvailability;
-  const renew = useEffectEvent(() => isAsked && !isPaying() && reload());
-  useOnReturn(() => renew());
-  // The offer's button waits, and nobody else would ask again.
-  const isInDoubt = !!error && !!latest?.available;
-  useEffect(() => {
-    const timer = isInDoubt ? setInterval(() => renew(), ASK_AGAIN_MS) : undefined;
-    return () => clearInterval(timer);
-  }, [isInDoubt]);
+  useOnReturn(() => isAsked && !isPaying() && reload());
+  const latest = readOffer(data);
+
+  // Asked once more, since the hours may have changed, and the price with them.
+  const [onRequest, isRequesting] = useSubmit(async (isInFront) => {
+    const answer = await refetch().catch(() => undefined);
+    const offer = readOffer(answer?.data);
+    if (isInFront() && !tellUndone({ done: !!offer }) && offer?.available) open(offer);
+  });
 
   return {
     isShown: isBooked || !!latest?.available,
     isBooked,
     info: isBooked ? bookedInfo : latest,
-    /** Absent unless it holds now. */
+    /** Absent unless it is sure to hold. */
     offer: latest?.available && !loading && !error ? latest : undefined,
+    onRequest,
+    isRequesting,
   };
 }

@@ -1,6 +1,6 @@
 import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg } from '@/components';
+import { DotsLoader, LagunexSvg } from '@/components';
 import { NewBadge } from './NewBadge';
 
 type ServicePanelProps = {
@@ -8,7 +8,7 @@ type ServicePanelProps = {
   title: string;
   text: string;
   /** Without one, somebody is booked and introduced. */
-  action?: { label: string; onPress?(): void };
+  action?: { label: string; onPress(): void; isBusy?: boolean };
 };
 
 export function ServicePanel({ icon, title, text, action }: ServicePanelProps) {
@@ -26,10 +26,19 @@ export function ServicePanel({ icon, title, text, action }: ServicePanelProps) {
         {text}
       </Text>
       {action && (
-        <Touchable disabled={!action.onPress} onPress={action.onPress} style={styles.button}>
-          <Text preset="subheadline" weight="semibold" style={styles.label}>
-            {action.label}
-          </Text>
+        <Touchable
+          aria-label={action.label}
+          aria-busy={action.isBusy}
+          onPress={action.onPress}
+          style={styles.button}
+        >
+          {action.isBusy ? (
+            <DotsLoader size={6} />
+          ) : (
+            <Text preset="subheadline" weight="semibold" style={styles.label}>
+              {action.label}
+            </Text>
+          )}
         </Touchable>
       )}
     </View>
