@@ -28,7 +28,7 @@ type Options = {
 /** The listing that a host's screen works on. Any number of screens may ask at once. */
 export function useManageListingAutoSelection({ listingIdFromRoute, isStatic = false }: Options = {}) {
   const pools = useMyPools({ fetchPolicy: 'cache-and-network' });
-  useOnReturn(() => !isStatic && pools.refetch());
+  useOnReturn(() => !(isStatic && pools.hasLoaded) && pools.refetch());
   const allManageable = mergeManageableHostListings(pools.manageable, pools.inactive);
   const selectable = filterManageTabSelectableListings(allManageable);
   const hasChoice = selectable.length > 1;

@@ -143,6 +143,17 @@ test('an answer that got lost counts as a booking, and a declined card as none',
   expect([charges().length, routes()]).toEqual([1, ['Dips', 'ReservationDetails']]);
 });
 
+test('a lifeguard whose price has changed meanwhile costs what the guest has read', async () => {
+  const { charges, visit } = await openOffer();
+  visit.end = new Date(visit.end.getTime() + 3_600_000);
+  await press('Add lifeguard for CAD $105');
+  expect(await screen.findByText(/^The price has just changed/)).toBeOnTheScreen();
+  expect(charges()).toEqual([]);
+  await press('Add lifeguard for CAD $140');
+  await screen.findByText('The booking');
+  expect(charges()).toEqual(['charge 14000 card_1_visa']);
+});
+
 test('nobody reads that nothing was charged while the marketplace may still be at it', async () => {
   const { marketplace, routes } = await openOffer();
   // The connection breaks without any answer, and the booking does not tell of a lifeguard yet.

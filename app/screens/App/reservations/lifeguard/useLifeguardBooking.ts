@@ -10,7 +10,8 @@ import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { isPaying, payOnce } from '@/domain/payments/paymentLock';
-import { checkLifeguardAvailability } from '@/domain/reservations/serviceDocuments';
+import { checkLifeguardAvailability, type ServiceAvailability } from '@/domain/reservations/serviceDocuments';
+import { isStillThePrice } from '@/screens/App/reservations/services/latestOffer';
 import { requestService } from '@/screens/App/reservations/services/requestService';
 import { storeServiceData } from '@/screens/App/reservations/services/storeServiceData';
 import type { useLifeguardCard } from './useLifeguardCard';
@@ -59,6 +60,11 @@ export function useLifeguardBooking({ navigation, route, payment }: Options) {
 
   async function pay(paymentSourceId: string) {
     const hasSignedOut = watchSession();
+    const shown = {
+      offer: lifeguardAvailabilityData,
+      show: (latest: ServiceAvailability) => navigation.setParams({ lifeguardAvailabilityData: latest }),
+    };
+    if (!(await isStillThePrice(client, 'lifeguard', bookingId, shown)) || hasSignedOut()) return;
     const { isBooked, message } = await requestService(client, 'lifeguard', { bookingId, paymentSourceId });
     if (hasSignedOut()) return;
     if (!isBooked) return showError(message ?? 'Your lifeguard could not be booked. Please try again.');

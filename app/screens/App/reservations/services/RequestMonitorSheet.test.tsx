@@ -49,25 +49,11 @@ test('a host requests a monitor, again after a failure, and the booking then tel
   await press('Okay');
   expect(afterChange).not.toHaveBeenCalled();
 
-  // Meanwhile the guest asks for another time, and then stays an hour longer.
+  // Meanwhile the guest stays an hour longer.
   await press('Request a monitor');
-  const { start, end, party, amenityIds, price } = visit;
-  const later = new Date(end.getTime() + 3_600_000);
-  visit.change = {
-    id: 1,
-    terms: { start, end: later, party, amenityIds, price },
-    by: 'guest',
-    at: NOW,
-    isUnpaid: false,
-    needsAnswer: true,
-    paidWith: null,
-    note: null,
-    hostDiscount: 0,
-  };
-  await act(() => jest.advanceTimersByTimeAsync(30_000));
-  expect(screen.getByRole('button', { name: /^Request a monitor/ })).toBeDisabled();
-  Object.assign(visit, { change: undefined, end: later });
-  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  visit.end = new Date(visit.end.getTime() + 3_600_000);
+  await press('Request a monitor for CAD $84');
+  expect(screen.getByRole('alert')).toHaveTextContent(/^The price has just changed/);
 
   // Booked, which nobody can tell.
   faults.lose({ operation: 'bookMonitor', times: 1 });

@@ -17,6 +17,7 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import type { ServiceAvailability } from '@/domain/reservations/serviceDocuments';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { isStillThePrice } from './latestOffer';
 import { NewBadge } from './NewBadge';
 import { readFirstName } from './readFirstName';
 import { requestService } from './requestService';
@@ -24,13 +25,14 @@ import { storeServiceData } from './storeServiceData';
 
 type Props = {
   sheetRef: Ref<SheetHandle>;
-  /** Who can be had now. It can change, or end, while the sheet is open. */
   monitorData?: ServiceAvailability;
+  /** The booking has changed while the sheet was open. */
+  onNewPrice?(latest: ServiceAvailability): void;
   bookingId: number;
 };
 
 /** Hires a monitor, who looks after the booking for its host. Its earnings pay for that. */
-export function RequestMonitorSheet({ sheetRef, monitorData, bookingId }: Props) {
+export function RequestMonitorSheet({ sheetRef, monitorData, onNewPrice = () => {}, bookingId }: Props) {
   const sheet = useSheetHandle(sheetRef);
   const { bottom } = useSafeAreaInsets();
   const client = useApolloClient();
@@ -49,6 +51,8 @@ export function RequestMonitorSheet({ sheetRef, monitorData, bookingId }: Props)
 
   async function request() {
     const hasSignedOut = watchSession();
+    const shown = { offer: monitorData, show: onNewPrice };
+    if (!(await isStillThePrice(client, 'monitor', bookingId, shown)) || hasSignedOut()) return;
     const { isBooked, message, error } = await requestService(client, 'monitor', { bookingId });
     if (hasSignedOut()) return;
     // Nobody knows whether it went through, so "You will not be charged" might not be true.
@@ -114,7 +118,6 @@ export function RequestMonitorSheet({ sheetRef, monitorData, bookingId }: Props)
           <Button
             preset="fullWidthPrimary"
             text={button}
-            disabled={isAsking && !monitorData}
             style={styles.button}
             onPress={() => (isAsking ? void payOnce(request) : sheet.current?.dismiss())}
           />

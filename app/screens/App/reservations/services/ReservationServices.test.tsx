@@ -1,3 +1,4 @@
+import { comeToFront } from '@testing/comeToFront';
 import { GUEST, HOST, NOW, openReservations, press } from '@testing/openReservations';
 import { settleSheets } from '@testing/settleSheets';
 import { act, screen } from '@testing-library/react-native';
@@ -50,7 +51,11 @@ test.each([
     faults.fail({ operation: SERVICE_CHECKS[as], times: 1 });
     await press(label);
     expect(await screen.findByRole('alert')).toHaveTextContent(/^That did not work/);
+    // The page hears of the new hours while the press is under way.
+    faults.delay({ operation: SERVICE_CHECKS[as], times: 1 });
     await press(label);
+    await comeToFront();
+    faults.clear();
     await settleSheets();
     expect(screen.getByText(price)).toBeTruthy();
   },

@@ -1,26 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { type SheetHandle, useSubmit } from '@/components';
 import { readSql } from '@/components/utils/time/readTime';
-import type {
-  CheckLifeguardAvailabilityQuery,
-  CheckLifeguardAvailabilityQueryVariables,
-  CheckMonitorAvailabilityQuery,
-} from '@/core/graphql/generated';
-import type { TypedDocumentNode } from '@/core/graphql/gql';
-import { useQuery } from '@/core/graphql/hooks';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
-import { tellUndone } from '@/core/toast/tellRefusal';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { isPaying } from '@/domain/payments/paymentLock';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import {
-  checkLifeguardAvailability,
-  checkMonitorAvailability,
-  type ServiceAvailability,
-} from '@/domain/reservations/serviceDocuments';
+import type { ServiceAvailability } from '@/domain/reservations/serviceDocuments';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
+import { findOffer, readOffer, SERVICE_CHECKS, type ServiceKind } from './latestOffer';
 import { RequestMonitorSheet } from './RequestMonitorSheet';
 import { ReservationDetailsLifeguard } from './ReservationDetailsLifeguard';
 import { ReservationDetailsMonitor } from './ReservationDetailsMonitor';
@@ -42,80 +32,57 @@ export function ReservationServices({ reservation }: Props) {
 const timesOf = ({ booking_update_request, start_datetime_utc, end_datetime_utc }: Reservation) =>
   [booking_update_request?.id, start_datetime_utc, end_datetime_utc].join();
 
-function GuestsLifeguard({ reservation }: Props) {
-  const navigation = useAppNavigation();
-  const { isShown, info, isBooked, onRequest, isRequesting } = useService(
-    reservation,
-    'lifeguard',
-    (offer) => {
-      const params = {
-        bookingId: Number(reservation.id),
-        lifeguardAvailabilityData: offer,
-        isAddedLater: true,
-      };
-      // A page of its own: this one stays beneath.
-      navigation.navigate('LifeguardBookingScreen', params, { pop: false });
-    },
-  );
-  if (!isShown) return null;
+type ServiceProps = Props & { onRequest(): void; isRequesting: boolean };
 
-  return (
-    <ReservationDetailsLifeguard
-      lifeguardInfo={info}
-      listingType={reservation.poolPrivate.listingType.name}
-      {...{ isBooked, onRequest, isRequesting }}
-    />
-  );
+function GuestsLifeguard({ reservation }: Props) {
+  const client = useApolloClient();
+  const navigation = useAppNavigation();
+  const bookingId = Number(reservation.id);
+  const [onRequest, isRequesting] = useSubmit(async (isInFront) => {
+    const lifeguardAvailabilityData = await findOffer(client, 'lifeguard', bookingId);
+    if (!lifeguardAvailabilityData || !isInFront()) return;
+    const params = { bookingId, lifeguardAvailabilityData, isAddedLater: true };
+    // A page of its own: this one stays beneath.
+    navigation.navigate('LifeguardBookingScreen', params, { pop: false });
+  });
+  return <Lifeguard key={timesOf(reservation)} {...{ reservation, onRequest, isRequesting }} />;
+}
+
+function Lifeguard({ reservation, ...request }: ServiceProps) {
+  const { isShown, isBooked, info } = useService(reservation, 'lifeguard');
+  if (!isShown) return null;
+  const listingType = reservation.poolPrivate.listingType.name;
+  return <ReservationDetailsLifeguard lifeguardInfo={info} {...{ isBooked, listingType }} {...request} />;
 }
 
 function HostsMonitor({ reservation }: Props) {
+  const client = useApolloClient();
   const sheet = useRef<SheetHandle>(null);
+  const bookingId = Number(reservation.id);
   const [offer, setOffer] = useState<ServiceAvailability>();
+  const [onRequest, isRequesting] = useSubmit(async (isInFront) => {
+    const latest = await findOffer(client, 'monitor', bookingId);
+    if (!latest || !isInFront()) return;
+    setOffer(latest);
+    sheet.current?.present();
+  });
 
   return (
     <>
-      <MonitorOffer
-        key={timesOf(reservation)}
-        reservation={reservation}
-        setOffer={setOffer}
-        present={() => sheet.current?.present()}
-      />
+      <Monitor key={timesOf(reservation)} {...{ reservation, onRequest, isRequesting }} />
       {/* It outlives the offer: whoever has asked for somebody learns how that ends. */}
-      <RequestMonitorSheet sheetRef={sheet} monitorData={offer} bookingId={Number(reservation.id)} />
+      <RequestMonitorSheet sheetRef={sheet} monitorData={offer} onNewPrice={setOffer} bookingId={bookingId} />
     </>
   );
 }
 
-type MonitorOfferProps = Props & { setOffer(offer?: ServiceAvailability): void; present(): void };
-
-function MonitorOffer({ reservation, setOffer, present }: MonitorOfferProps) {
-  const { isShown, offer, info, isBooked, onRequest, isRequesting } = useService(
-    reservation,
-    'monitor',
-    present,
-  );
-  // The sheet may be open by now, and names the price.
-  useEffect(() => setOffer(offer), [offer, setOffer]);
-  if (!isShown) return null;
-
-  return <ReservationDetailsMonitor monitorInfo={info} {...{ isBooked, onRequest, isRequesting }} />;
+function Monitor({ reservation, ...request }: ServiceProps) {
+  const { isShown, isBooked, info } = useService(reservation, 'monitor');
+  return isShown ? <ReservationDetailsMonitor monitorInfo={info} isBooked={isBooked} {...request} /> : null;
 }
 
-type Checks = Partial<CheckLifeguardAvailabilityQuery & CheckMonitorAvailabilityQuery>;
-
-const CHECKS: Record<
-  'lifeguard' | 'monitor',
-  TypedDocumentNode<Checks, CheckLifeguardAvailabilityQueryVariables>
-> = { lifeguard: checkLifeguardAvailability, monitor: checkMonitorAvailability };
-
-const readOffer = (data?: Checks) => data?.checkLifeguardAvailability ?? data?.checkMonitorAvailability;
-
 /** Whether somebody comes, and who. Nobody is looked for unless they can still be had. */
-function useService(
-  reservation: Reservation,
-  kind: keyof typeof CHECKS,
-  open: (offer: ServiceAvailability) => void,
-) {
+function useService(reservation: Reservation, kind: ServiceKind) {
   const { bookedLifeguardOrMonitor, lifeguardOrMonitorServiceData, setBookedLifeguardOrMonitor } =
     useReservationContext();
   const record = reservation[kind];
@@ -133,7 +100,7 @@ function useService(
     : lifeguardOrMonitorServiceData;
 
   const isAsked = !isBooked && !hasBegun;
-  const { data, loading, error, reload, refetch } = useQuery(CHECKS[kind], {
+  const { data, reload } = useQuery(SERVICE_CHECKS[kind], {
     variables: { input: { bookingId: Number(reservation.id) } },
     skip: !isAsked,
     // What was just offered stays in its place.
@@ -143,20 +110,9 @@ function useService(
   useOnReturn(() => isAsked && !isPaying() && reload());
   const latest = readOffer(data);
 
-  // Asked once more, since the hours may have changed, and the price with them.
-  const [onRequest, isRequesting] = useSubmit(async (isInFront) => {
-    const answer = await refetch().catch(() => undefined);
-    const offer = readOffer(answer?.data);
-    if (isInFront() && !tellUndone({ done: !!offer }) && offer?.available) open(offer);
-  });
-
   return {
     isShown: isBooked || !!latest?.available,
     isBooked,
     info: isBooked ? bookedInfo : latest,
-    /** Absent unless it is sure to hold. */
-    offer: latest?.available && !loading && !error ? latest : undefined,
-    onRequest,
-    isRequesting,
   };
 }
