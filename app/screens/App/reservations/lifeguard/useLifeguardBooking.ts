@@ -11,7 +11,7 @@ import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { isPaying, payOnce } from '@/domain/payments/paymentLock';
 import { checkLifeguardAvailability, type ServiceAvailability } from '@/domain/reservations/serviceDocuments';
-import { isStillThePrice } from '@/screens/App/reservations/services/latestOffer';
+import { confirmOffer } from '@/screens/App/reservations/services/latestOffer';
 import { requestService } from '@/screens/App/reservations/services/requestService';
 import { storeServiceData } from '@/screens/App/reservations/services/storeServiceData';
 import type { useLifeguardCard } from './useLifeguardCard';
@@ -36,11 +36,11 @@ export function useLifeguardBooking({ navigation, route, payment }: Options) {
     },
   });
 
-  const toDetails = (bookedLifeguardOrMonitor: boolean) => ({
+  const toDetails = (bookedLifeguardOrMonitor: boolean, offer = lifeguardAvailabilityData) => ({
     bookingId,
     isHost: false,
     openRequestRefundModal,
-    lifeguardOrMonitorServiceData: lifeguardAvailabilityData,
+    lifeguardOrMonitorServiceData: offer,
     bookedLifeguardOrMonitor,
   });
 
@@ -62,19 +62,21 @@ export function useLifeguardBooking({ navigation, route, payment }: Options) {
     const hasSignedOut = watchSession();
     const shown = {
       offer: lifeguardAvailabilityData,
+      isInFront: navigation.isFocused,
       show: (latest: ServiceAvailability) => navigation.setParams({ lifeguardAvailabilityData: latest }),
     };
-    if (!(await isStillThePrice(client, 'lifeguard', bookingId, shown)) || hasSignedOut()) return;
+    const offer = await confirmOffer(client, 'lifeguard', bookingId, shown);
+    if (!offer || hasSignedOut()) return;
     const { isBooked, message } = await requestService(client, 'lifeguard', { bookingId, paymentSourceId });
     if (hasSignedOut()) return;
     if (!isBooked) return showError(message ?? 'Your lifeguard could not be booked. Please try again.');
 
-    storeServiceData(bookingId, lifeguardAvailabilityData);
+    storeServiceData(bookingId, offer);
     // Neither the offer nor the booking as it was before is left to come back to.
     const isReplaced = ({ name, params }: { name: string; params?: object }) =>
       ['LifeguardBookingScreen', 'ReservationDetails'].includes(name) &&
       isAboutSame(name, params, { bookingId });
-    whereabouts.finishFlow(isReplaced, 'ReservationDetails', toDetails(true));
+    whereabouts.finishFlow(isReplaced, 'ReservationDetails', toDetails(true, offer));
     showToast({ type: ToastTypes.API_SUCCESS, text1: 'Lifeguard Booking Successful' });
   }
 

@@ -17,7 +17,7 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import type { ServiceAvailability } from '@/domain/reservations/serviceDocuments';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
-import { isStillThePrice } from './latestOffer';
+import { confirmOffer } from './latestOffer';
 import { NewBadge } from './NewBadge';
 import { readFirstName } from './readFirstName';
 import { requestService } from './requestService';
@@ -52,14 +52,15 @@ export function RequestMonitorSheet({ sheetRef, monitorData, onNewPrice = () => 
   async function request() {
     const hasSignedOut = watchSession();
     const shown = { offer: monitorData, show: onNewPrice };
-    if (!(await isStillThePrice(client, 'monitor', bookingId, shown)) || hasSignedOut()) return;
+    const offer = await confirmOffer(client, 'monitor', bookingId, shown);
+    if (!offer || hasSignedOut()) return;
     const { isBooked, message, error } = await requestService(client, 'monitor', { bookingId });
     if (hasSignedOut()) return;
     // Nobody knows whether it went through, so "You will not be charged" might not be true.
     if (isBooked === undefined) return showError(message ?? 'Please try again.');
     if (isBooked) {
-      storeServiceData(bookingId, monitorData);
-      setBooked(monitorData);
+      storeServiceData(bookingId, offer);
+      setBooked(offer);
       setStatus('booked');
       showToast({ type: ToastTypes.API_SUCCESS, text1: 'Booking Sucessfull' });
     } else {

@@ -52,10 +52,11 @@ test.each([
     await press(label);
     expect(await screen.findByRole('alert')).toHaveTextContent(/^That did not work/);
     // The page hears of the new hours while the press is under way.
-    faults.delay({ operation: SERVICE_CHECKS[as], times: 1 });
+    faults.delay({ operation: SERVICE_CHECKS[as], ms: 5000 });
     await press(label);
+    await pass(500);
     await comeToFront();
-    faults.clear();
+    await pass(6000);
     await settleSheets();
     expect(screen.getByText(price)).toBeTruthy();
   },

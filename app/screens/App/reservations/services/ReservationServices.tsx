@@ -25,7 +25,7 @@ export function ReservationServices({ reservation }: Props) {
   const isOver = readSql(reservation.end_datetime_utc) < Date.now();
   if (reservation.status !== BookingStatuses.Confirmed || isOver) return null;
   if (isHost) return <HostsMonitor reservation={reservation} />;
-  return isPrime ? <GuestsLifeguard key={timesOf(reservation)} reservation={reservation} /> : null;
+  return isPrime ? <GuestsLifeguard reservation={reservation} /> : null;
 }
 
 /** As a key it asks anew: the hours make the price, and while others wait for an answer, nobody can be had. */

@@ -16,7 +16,7 @@ type Request = { isBooked?: boolean; message?: string; error?: unknown };
 const BOOKINGS = { lifeguard: bookLifeguard, monitor: bookMonitor };
 
 /** Undefined when that can't be told. */
-async function isComing(client: GraphQLClient, kind: Kind, bookingId: number) {
+export async function isComing(client: GraphQLClient, kind: Kind, bookingId: number) {
   const booking = (await askServer(client, bookedServices, { bookingId }, 'no-cache'))?.reservationDetails;
   return booking ? !!booking[kind] : undefined;
 }
@@ -28,7 +28,8 @@ export async function requestService(
   input: BookServiceInput,
 ): Promise<Request> {
   const request = await sendRequest(client, kind, input);
-  if (request.isBooked) void refetchBookings(client);
+  // Also where nobody can tell: the pages then show who comes.
+  if (request.isBooked !== false) void refetchBookings(client);
   return request;
 }
 
