@@ -9,6 +9,7 @@ import { useMyReservations } from '@/domain/hosting/reservations/useMyReservatio
 import { ledgerOf } from '../../../../sandbox/booking/ledger';
 import { turnDownRequest } from '../../../../sandbox/booking/moveBooking';
 import { type Booking, BookingStatus } from '../../../../sandbox/data/Booking';
+import { listingById } from '../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../sandbox/marketplace';
 import { ReservationStatusCard } from './ReservationStatusCard';
 
@@ -65,8 +66,11 @@ const accept = async () =>
   fireEvent.press(await waitFor(() => card().getByRole('button', { name: /^Accept for/ })));
 const gone = () => waitFor(() => expect(screen.queryByText('Maya Alvarez sent a request')).toBeNull());
 
-test('a host accepts a request for what the card says, once', async () => {
-  const { request, charges } = await open();
+test('a host accepts a request for what the card says in the money of the place, once', async () => {
+  const { marketplace, request, charges } = await open();
+  listingById(marketplace.world, request.listingId).address.country = 'CA';
+  await act(async () => marketplace.channels.publish('private-reservation.2', 'booking.updated.host', {}));
+  await waitFor(() => expect(card().getByRole('button', { name: /^Accept for CAD \$/ })).toBeEnabled());
   await accept();
   await gone();
   expect(request.status).toBe(BookingStatus.Confirmed);

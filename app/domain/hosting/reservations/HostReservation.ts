@@ -19,7 +19,6 @@ export type HostReservation = BookedParty & {
     title: string;
     time_zone?: string | null;
     country_code: string;
-    user: { country_code: string };
   };
   current_premium_amenities?:
     | readonly { is_pending_approval?: boolean | null; amenity: { id: string } }[]

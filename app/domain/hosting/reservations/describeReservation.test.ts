@@ -24,7 +24,6 @@ const reservation: HostReservation = {
     title: 'Olive Grove',
     time_zone: 'America/Los_Angeles',
     country_code: 'US',
-    user: { country_code: 'US' },
   },
 };
 const past = { start_datetime_utc: '2024-05-30 05:00:00', end_datetime_utc: '2024-05-30 07:00:00' };

@@ -22,7 +22,7 @@ export function useReservationDetails(reservation: HostReservation, hostId: stri
   });
   const now = useNow();
   const isKnown = !loading && hostEarnings > 0;
-  const earnings = isKnown ? Localization(poolPrivate.user.country_code).formatCurrency(hostEarnings) : '';
+  const earnings = isKnown ? Localization(poolPrivate.country_code).formatCurrency(hostEarnings) : '';
 
   const hasExpired = status === BookingStatuses.Expired;
   useEffect(() => {
