@@ -9,7 +9,7 @@ import { startTrial } from '../passes/trialPass';
 import { keepRates } from '../pricing/keepRates';
 import { priceBooking } from '../pricing/priceBooking';
 import { enterFor } from './enterFor';
-import { ledgerOf } from './ledger';
+import { ledgerOf, openHoldsOf } from './ledger';
 import { paymentIntentsOf, settlePayment } from './paymentIntents';
 
 let now: Date;
@@ -429,6 +429,28 @@ test('a deposit is for the party, needs a card even where the price falls, and o
   expect(await depositAt(50000, 14)).toEqual([14, 15000]);
   expect(await depositAt(10000, 13, 'made-up')).toEqual([13, 10000]);
   expect(ledgerOf(marketplace.world).at(-1)).toMatchObject({ amount: 10000, paidWith: cardOf() });
+});
+
+test('once a request is accepted, its deposit is held on the card of the change that brought it', async () => {
+  const { world } = marketplace;
+  const { id: booking_id } = between;
+  const [visa, mastercard] = demoUser(world, 'guest').cards.map(({ id }) => id);
+  Object.assign(between, { status: BookingStatus.Pending, createdAt: now, cardId: visa });
+  const changeTo = async (adult_guests: number, amount: number, payment_source_id?: string) => {
+    listingById(world, between.listingId).deposit = { amount, fromGuests: 10 };
+    await send('editBooking', { booking_id, adult_guests, payment_source_id });
+  };
+  await changeTo(17, 15000, mastercard);
+  // Nobody looks at the card for a smaller one.
+  await changeTo(13, 10000, visa);
+  await read(
+    'mutation ($id: Int!) { answer: approveReservation(data: { booking_id: $id }) { status } }',
+    { id: booking_id },
+    'host',
+  );
+  expect(openHoldsOf(world, booking_id)).toMatchObject([
+    { purpose: 'deposit', amount: 10000, paidWith: mastercard },
+  ]);
 });
 
 /** Of the one that runs, unless it names another. */

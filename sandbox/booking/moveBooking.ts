@@ -10,11 +10,11 @@ import { announceBooking } from './bookingNews';
 import { dropChange } from './dropChange';
 import { enterFor } from './enterFor';
 import { ledgerOf, openHoldsOf, release } from './ledger';
-import { planCompensation, planRest, type RefundPlan } from './planRefund';
+import { planCompensation, planHostCancellation, planRest, type RefundPlan } from './planRefund';
 import { payRefund } from './refund';
 import { refundServices } from './services';
 import { offerFor } from './specialOffers';
-import { giveBack, giveBackUses } from './spendings';
+import { giveBackUses } from './spendings';
 
 // Every booking moves by these rules, whoever asks for it. Whether they may ask is the caller's question.
 
@@ -51,7 +51,8 @@ export function confirmBooking(
   const held = openHoldsOf(world, booking.id, 'booking');
   for (const { amount, paidWith } of held.length > 0 ? held : [{ amount: booking.price.total }])
     enterFor(world, booking, { kind: 'charge', purpose: 'booking', amount, paidWith, at });
-  enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount: booking.price.deposit, at });
+  const { price, depositCardId: paidWith } = booking;
+  enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount: price.deposit, paidWith, at });
   announceBooking(world, booking, 'updated');
   tellStep(world, booking, { kind: 'BookingConfirmed', by, at });
 }
@@ -64,6 +65,13 @@ export function completeStay(world: World, booking: Booking, at: Date): void {
   delete booking.change;
   announceBooking(world, booking, 'updated');
   tellStep(world, booking, { kind: 'BookingCompleted', by: 'host', at });
+}
+
+/** Nobody had paid for it yet, and whatever it has used up goes back. */
+function endUnpaid(world: World, booking: Booking, at: Date): void {
+  drop(world, booking, at);
+  payRefund(world, booking, planHostCancellation(booking), at);
+  giveBackUses(world, booking);
 }
 
 /** Ends what hangs on a booking that is over: its open change, what is held for it, and the pass it began. */
@@ -86,16 +94,14 @@ export function turnDownRequest(
   at: Date,
 ): void {
   booking.status = BookingStatus[answer];
-  drop(world, booking, at);
-  giveBack(world, booking, at);
+  endUnpaid(world, booking, at);
   announceBooking(world, booking, 'updated');
   tellStep(world, booking, { kind: `BookingRequest${answer}`, by: 'host', at });
 }
 
 /** A payment on the phone did not come about. An inquiry that was to become the booking is open again. */
 export function failPayment(world: World, booking: Booking, at: Date): void {
-  drop(world, booking, at);
-  giveBack(world, booking, at);
+  endUnpaid(world, booking, at);
   booking.status = BookingStatus.PaymentFailed;
   if (!booking.inquiry) return;
   world.bookings[world.bookings.indexOf(booking)] = booking.inquiry;

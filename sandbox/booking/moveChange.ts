@@ -51,17 +51,16 @@ function settleDifference(world: World, booking: Booking, change: BookingChange,
     charge(due, paidWith);
   } else refund(world, booking, -difference, at);
 
-  const { deposit } = terms.price;
-  if (deposit === booking.price.deposit) return;
-  const held = openHoldsOf(world, booking.id, 'deposit');
-  release(world, held, at);
-  // A smaller one stays on the card that it is held on: nobody has looked at the other.
-  const card = deposit < booking.price.deposit ? held[0]?.paidWith : paidWith;
-  enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount: deposit, paidWith: card, at });
+  const { deposit: amount } = terms.price;
+  if (amount === booking.price.deposit) return;
+  release(world, openHoldsOf(world, booking.id, 'deposit'), at);
+  enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount, paidWith: booking.depositCardId, at });
 }
 
 function applyChange(world: World, booking: Booking, change: BookingChange, at: Date): void {
   const { terms, paidWith } = change;
+  // A smaller one stays on the card that it is held on: nobody has looked at the other.
+  if (terms.price.deposit > booking.price.deposit) booking.depositCardId = paidWith;
   if (isPaid(booking)) settleDifference(world, booking, change, at);
   else holdAnew(world, booking, { amount: terms.price.total, paidWith, at });
   const guest = userById(world, booking.guestId);

@@ -162,8 +162,12 @@ export interface Booking extends BookingTerms {
   reason: Readonly<BookingReason> | null;
   /** A saved card, or "google_pay" or "klarna". */
   cardId: string | null;
+  /** What holds the deposit, where a change has brought or raised it. */
+  depositCardId?: string | null;
   /** The guest's pass that pays for it, or did before a change: `passHours` say whether it does. */
   guestPassId?: number;
+  /** How many of its hours went back when it came to nothing, or was refunded. */
+  passHoursBack?: number;
   /** Confirmed without asking the host. */
   isInstant?: boolean;
   /** The host gets it once the booking is paid. */
@@ -203,6 +207,9 @@ const hasStatus =
   (...statuses: BookingStatus[]) =>
   (booking: Pick<Booking, 'status'>) =>
     statuses.includes(booking.status);
+
+/** A payment on the phone is still to come, or never came. To its host and in the chat, it is no booking. */
+export const lacksPayment = hasStatus(BookingStatus.PaymentProcessing, BookingStatus.PaymentFailed);
 
 /** Nobody else can have the listing for these hours. */
 export const holdsItsTime = hasStatus(
