@@ -12,27 +12,23 @@ export function spendFor(world: World, booking: Booking): void {
   countPromo(world, booking, 1);
 }
 
-/** All of it, and the hours of a pass, when the booking comes to nothing. */
-export function giveBack(world: World, booking: Booking, at: Date): void {
-  moveCredits(world, booking, booking.price.credits, at);
-  giveBackUses(world, booking);
-}
-
 /** The hours of a pass, and the use of a code. */
 export function giveBackUses(world: World, booking: Booking): void {
   countPromo(world, booking, -1);
-  takePassHours(world, booking, 0);
+  booking.passHoursBack = takePassHours(world, booking, 0);
 }
 
-/** From now on it takes so many of its guest's pass. */
-export function takePassHours(world: World, booking: Booking, hours = 0): void {
+/** From now on it takes so many of its guest's pass. Gives how many went back. */
+export function takePassHours(world: World, booking: Booking, hours = 0): number {
   const guestPass = world.guestPasses.find(({ id }) => id === booking.guestPassId);
-  if (!guestPass) return;
+  if (!guestPass) return 0;
   const { createdAt, hasTakenOver } = guestPass;
   // What is left of a month that was over when the guest bought the pass again is gone.
   const isLost = booking.end <= createdAt && !hasTakenOver;
-  if (!isLost) guestPass.hoursLeft += (booking.passHours ?? 0) - hours;
+  const back = isLost ? 0 : (booking.passHours ?? 0) - hours;
+  guestPass.hoursLeft += back;
   booking.passHours = hours;
+  return back;
 }
 
 export function moveCredits(world: World, booking: Booking, amount: Cents, at: Date): void {
