@@ -29,7 +29,7 @@ export function describeCancellation(
   const isAsExpected = expected.isUnpaid ? paid.cash === 0 : sumOf(refund) >= sumOf(paid);
   const asExpected = expected.isUnpaid ? 'You have not been charged.' : '';
   // A free cancellation gives the money back, if only a little later than the credits.
-  const isToCome = refund.cash === 0 && !!booking && !wasTooLate(booking);
+  const isToCome = refund.cash === 0 && !!booking && !wasTooLate(booking, expected);
   const loss = isToCome ? SHOWN_LATER : describePaid(paid, money);
   return {
     cost: isAsExpected ? asExpected : `${findReason(booking, before, expected)}${loss}`,
@@ -37,8 +37,9 @@ export function describeCancellation(
   };
 }
 
-/** Of a listing that is gone, nobody knows the policy. */
-const wasTooLate = (booking: Reservation) => !!booking.poolPrivate.id && !isWithinPolicy(booking);
+/** Of a listing that is gone, nobody knows the policy. What the server had offered by it holds. */
+const wasTooLate = (booking: Reservation, expected: Expected) =>
+  booking.poolPrivate.id ? !isWithinPolicy(booking) : !expected.isWithinPolicy;
 
 function findReason(
   booking: Reservation | undefined,
@@ -49,7 +50,7 @@ function findReason(
     return before.status === BookingStatuses.Approved
       ? 'Your booking had been paid for by then. '
       : 'Your host had accepted your request by then. ';
-  return expected.isWithinPolicy && booking && wasTooLate(booking)
+  return expected.isWithinPolicy && booking && wasTooLate(booking, expected)
     ? 'The free cancellation period was over by then. '
     : '';
 }
