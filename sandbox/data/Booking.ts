@@ -166,7 +166,7 @@ export interface Booking extends BookingTerms {
   depositCardId?: string | null;
   /** The guest's pass that pays for it, or did before a change: `passHours` say whether it does. */
   guestPassId?: number;
-  /** How many of its hours went back when it came to nothing, or was refunded. */
+  /** How many of its hours went back when the booking came to nothing, or was refunded. */
   passHoursBack?: number;
   /** Confirmed without asking the host. */
   isInstant?: boolean;

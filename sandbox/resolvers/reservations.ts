@@ -2,6 +2,7 @@ import { acceptRequest, declineRequest, type ReservationInput } from '../booking
 import { announceBooking } from '../booking/bookingNews';
 import { type CancelInput, callOff } from '../booking/callOff';
 import { findOwnBooking } from '../booking/findOwnBooking';
+import { heldFor } from '../booking/holdAnew';
 import type { LedgerEntry } from '../booking/ledger';
 import { givenBackFor, paymentsOf } from '../booking/refund';
 import { findRefundProblem } from '../booking/refundStay';
@@ -12,6 +13,7 @@ import { orRefusal, refuse } from '../context';
 import { mayKnowTheWayIn } from '../data/access';
 import type { BookedService, Booking } from '../data/Booking';
 import { BookingStatus } from '../data/Booking';
+import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import { DAY, HOUR, shifted, utcText } from '../data/time';
 import type { World } from '../data/World';
@@ -26,23 +28,25 @@ import { describeListingDetails } from './listingDetails';
 const passOf = (booking: Booking, world: World) =>
   world.guestPasses.find(({ id }) => id === booking.guestPassId) ?? trialOf(world, booking);
 
-/** What went back of a booking that was called off, or of a stay that its host has refunded. */
+/** What went back of a booking that came to nothing, or of a stay that its host has refunded. */
 function refundOf(booking: Booking, _args: unknown, { world, viewer }: Context) {
   const { cancellation, price, confirmedAt, guestId, refund } = booking;
   const isWaiting = cancellation?.compensation === 'NotSelected';
-  if (!(cancellation || refund) || !confirmedAt || isWaiting) return null;
+  if (!(cancellation || refund) || isWaiting) return null;
+  // Nobody had paid. That its guest had spent credits on it is between them and the marketplace.
+  if (!confirmedAt && !(refund?.credits && viewer?.id === guestId)) return null;
   const sumOf = (test: (entry: LedgerEntry) => boolean) =>
     givenBackFor(world, booking)
       .filter(test)
       .reduce((sum, { amount }) => sum + amount, 0);
   const klarna = sumOf(({ purpose, paidWith }) => purpose === 'booking' && paidWith === 'klarna');
   const money = refund?.money ?? 0;
-  const deposit = cancellation ? price.deposit : 0;
+  const deposit = cancellation && confirmedAt ? price.deposit : 0;
   const isInTime = cancellation && !cancellation.isForfeited;
   // No part of the refund for the host, nor after a late cancellation, when nothing else comes back.
   const lifeguard = isInTime && viewer?.id === guestId ? sumOf(({ purpose }) => purpose === 'service') : 0;
   return {
-    canceledAt: utcText(refund?.at ?? cancellation?.at ?? confirmedAt),
+    canceledAt: utcText(refund?.at ?? cancellation?.at),
     cardRefundAmount: money - klarna + deposit + lifeguard,
     creditsRefundAmount: refund?.credits ?? 0,
     depositRefundAmount: deposit,
@@ -129,7 +133,9 @@ export const resolvers: Resolvers = {
       guest_pass_id: ({ guestPassId }: Booking) => guestPassId,
       lifeguard: describeService('lifeguard'),
       monitor: describeService('monitor'),
-      pass_hours_used: ({ passHours }: Booking) => passHours,
+      // What was called off or refunded tells how many went back. A request that came to nothing has used none.
+      pass_hours_used: ({ passHours, passHoursBack, confirmedAt }: Booking) =>
+        (confirmedAt && passHoursBack) || passHours,
       promocode({ price }: Booking) {
         const cut = price.cuts.find(({ promoId }) => promoId);
         return (
@@ -180,37 +186,38 @@ function checkIn(bookingId: number, context: Context) {
 
 const WALLETS: Record<string, string> = { google_pay: 'Google Pay', klarna: 'Klarna' };
 
-/** What each way of paying has paid, in the guest's words. Until a booking is confirmed, money is only held. */
+/** What each way of paying has paid, in the guest's words. For a request that is open, money is only held. */
 function describePayments(booking: Booking, { world, viewer }: Context) {
-  const { price, guestId, listingId, confirmedAt, services = [] } = booking;
+  const { price, guestId, listingId, status, confirmedAt, services = [] } = booking;
+  const isHeld = status === BookingStatus.Pending || status === BookingStatus.Approved;
   const nameOf = (way?: string | null) => {
     const card = userById(world, guestId).cards.find(({ id }) => id === way);
     return card ? `${card.brand} ending in ${card.last4}` : (WALLETS[way ?? ''] ?? 'Card');
   };
   const lifeguard = services.find(({ kind }) => kind === 'lifeguard');
-  const money = [
-    ...[...paymentsOf(world, booking)].map(([way, amount]) => ({
+  const listWays = (ways: Map<string, Cents>, words: string) =>
+    [...ways].map(([way, amount]) => ({
       amount,
       paymentMethod: way === 'klarna' ? way : 'card',
-      name: nameOf(way),
-    })),
+      words: `${words} ${nameOf(way)}`,
+    }));
+  const payments = [
+    ...(isHeld ? listWays(heldFor(world, booking), 'held with') : []),
+    ...(confirmedAt ? listWays(paymentsOf(world, booking), 'paid with') : []),
     {
       amount: lifeguard?.price ?? 0,
       paymentMethod: 'card',
-      name: `${nameOf(lifeguard?.cardId)} for the lifeguard`,
+      words: `paid with ${nameOf(lifeguard?.cardId)} for the lifeguard`,
     },
-  ];
-  const payments = [
-    ...(confirmedAt ? money : []),
-    { amount: price.credits, paymentMethod: 'credits', name: 'Lagunex credits' },
+    { amount: price.credits, paymentMethod: 'credits', words: 'paid with Lagunex credits' },
   ];
   const { country } = listingById(world, listingId).address;
   return payments
     .filter(({ amount }) => amount > 0)
-    .map(({ amount, paymentMethod, name }) => ({
+    .map(({ amount, paymentMethod, words }) => ({
       icon: paymentMethod,
       paymentMethod,
       amount: amount / 100,
-      displayLine: `${moneyText(amount, country, viewer?.country)} paid with ${name}`,
+      displayLine: `${moneyText(amount, country, viewer?.country)} ${words}`,
     }));
 }
