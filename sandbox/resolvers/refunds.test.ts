@@ -122,6 +122,14 @@ async function readCancelRefund({ run, booking }: Opened, as: DemoRole = 'guest'
   return (await run<{ refund: Told | null }>(query, as)).refund;
 }
 
+/** Of the pass, as the booking's page names them: what it has used, whether or not they are back. */
+async function readHours({ run, booking }: Opened) {
+  const { hours } = await run<{ hours: number | null }>(
+    `{ answer: reservationDetails(id: ${booking.id}) { hours: pass_hours_used } }`,
+  );
+  return hours;
+}
+
 const klarna = { cardId: 'klarna' };
 const late = { start: shifted(NOW, HOUR), end: shifted(NOW, 3 * HOUR) };
 const CASH = 'refund_type: host_cancel_cash';
@@ -150,7 +158,10 @@ test.each<[string, Partial<Booking>, choice: string, money: number, credits: num
     if (!isLate) expect(await readKlarnaFee(opened)).toBe(offer.klarnaFees);
 
     expect((await cancel(opened, 'guest', choice)).status).toBe('CANCELLED_BOOKING_SUCCESSFULL');
-    expect(opened.back()).toEqual({ money, credits, hours: isLate ? 0 : HOURS });
+    expect([opened.back(), await readHours(opened)]).toEqual([
+      { money, credits, hours: isLate ? 0 : HOURS },
+      HOURS,
+    ]);
     expect(await readRefunded(opened)).toEqual({ money: money / 100, credits: credits / 100 });
     const told = await readCancelRefund(opened);
     // Neither the service fee nor the lifeguard of a lost booking is a refund of it.
@@ -197,9 +208,10 @@ test.each<[string, string, Partial<Booking>, money: number, credits: number]>([
     expect((await choose(opened, choice)).status).toBe('0');
     await cancel(opened, 'host');
     // What nobody has to choose about is back.
-    expect([back(), await readCancelRefund(opened)]).toEqual([
+    expect([back(), await readCancelRefund(opened), await readHours(opened)]).toEqual([
       { money: GUARD, credits: 0, hours: HOURS },
       null,
+      HOURS,
     ]);
 
     const offer = await readOffer(opened, type);
@@ -260,7 +272,7 @@ test.each<[string, Partial<Booking>, isCancelled: boolean, money: number]>([
   const before = opened.back();
   expect(await refundStay(opened)).toMatchObject({ succeeded: true, refund_amount: (money + 2000) / 100 });
   const after = { money: before.money + money, credits: before.credits + 2000, hours: HOURS };
-  expect(opened.back()).toEqual(after);
+  expect([opened.back(), await readHours(opened)]).toEqual([after, HOURS]);
   expect(messagesOf(opened.world).at(-1)).toMatchObject({ text: 'Sorry!', senderId: 2 });
 
   expect((await refundStay(opened)).message).toMatch('already been refunded');
