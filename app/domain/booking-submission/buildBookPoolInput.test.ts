@@ -7,7 +7,7 @@ import type { CheckoutChoices, Submission } from './Submission';
 const amenity = (id: string, active: boolean) => ({ id, active }) as CheckoutChoices['amenities'][number];
 const promoCode = { id: '4', discountType: 'percent', discountValue: null, discountPercent: 10 } as const;
 const selectedPass = { id: '8', passId: '3' } as CheckoutChoices['selectedPass'];
-const priced = (passDiscountAmount: number, rest = {}) =>
+const priced = (passDiscountAmount?: number, rest = {}) =>
   ({ passDiscountAmount, ...rest }) as CheckoutChoices['pricing'];
 
 function build(choices: Partial<CheckoutChoices>, context: Partial<Submission> = {}) {
@@ -86,7 +86,18 @@ test.each<[string, Partial<CheckoutChoices>, Partial<Submission>, object]>([
     {},
     { promo_code: 'SPLASH' },
   ],
-  ['a pass that covers nothing', { selectedPass, pricing: priced(0) }, {}, { guest_pass_id: undefined }],
+  [
+    'a pass that covers nothing, beside towels that are paid for',
+    { selectedPass, pricing: priced(undefined), amenities: [{ ...amenity('6', true), price_amount: 5 }] },
+    {},
+    { guest_pass_id: undefined },
+  ],
+  [
+    'a pass with nothing left to pay, beside a free extra',
+    { selectedPass, pricing: priced(0), amenities: [amenity('6', true)] },
+    {},
+    { guest_pass_id: undefined },
+  ],
   ['an inquiry', {}, { bookingId: '77', upsellPassId: '9' }, { booking_id: 77, upsell_pass_id: '9' }],
 ])('%s', (_what, choices, context, expected) => {
   expect(build(choices, context)).toMatchObject(expected);

@@ -1,11 +1,19 @@
+import { chosenOf } from '@/domain/bookings/chosenAmenities';
 import type { CheckoutChoices } from './Submission';
 
 /**
  * The pass that the booking is sent with. The guest cannot always take off one that no longer covers it, and the server
- * refuses that.
+ * refuses that. Where a code leaves nothing of the rent, the pass can still bring extras; without any, its hours are
+ * spared.
  */
-export const passSentAlong = ({
+export function passSentAlong({
   selectedPass,
   pricing,
-}: Pick<CheckoutChoices, 'pricing' | 'selectedPass'>) =>
-  pricing?.passDiscountAmount === 0 ? undefined : selectedPass;
+  amenities,
+}: Pick<CheckoutChoices, 'amenities' | 'pricing' | 'selectedPass'>) {
+  if (!pricing) return selectedPass;
+  const { passDiscountAmount } = pricing;
+  const mayBringExtras =
+    passDiscountAmount !== undefined && chosenOf(amenities).some(({ price_amount }) => !!price_amount);
+  return passDiscountAmount || mayBringExtras ? selectedPass : undefined;
+}

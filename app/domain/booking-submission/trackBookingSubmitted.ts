@@ -12,6 +12,7 @@ import {
 } from '@/domain/passes/tracking/passAttributes';
 import { KLARNA_PAY_ID } from '@/domain/payments/pseudoSources';
 import { getPaymentPlatform, sendPurchase } from '@/domain/payments/sendPurchase';
+import { passSentAlong } from './passSentAlong';
 import type { Submission } from './Submission';
 
 type Outcome = {
@@ -52,7 +53,7 @@ function describeBooking(submission: Submission, outcome: Outcome, analytics: An
   const party = partyOf(choices.bookingConfig);
   const total = choices.pricing?.guestTotal ?? 0;
   const { bookingWithPass } = getBookingPassTrackingAttributes({
-    guest_pass_id: choices.selectedPass?.id,
+    guest_pass_id: passSentAlong(choices)?.id,
     reservation_price_total: total,
   });
 
@@ -78,14 +79,15 @@ function describeBooking(submission: Submission, outcome: Outcome, analytics: An
 }
 
 function describeSuccess(submission: Submission, { bookingId }: Outcome) {
-  const { selectedPass, reasonForBooking, messageForHost } = submission.choices;
+  const { reasonForBooking, messageForHost } = submission.choices;
+  const pass = passSentAlong(submission.choices);
   return {
     order_id: String(bookingId),
     bookingSpecialOfferId: submission.bookingId,
-    ...(selectedPass && {
-      passId: Number(selectedPass.passId),
-      passType: mapPassTypeToTracking(selectedPass.pass.type),
-      userPassId: selectedPass.userId,
+    ...(pass && {
+      passId: Number(pass.passId),
+      passType: mapPassTypeToTracking(pass.pass.type),
+      userPassId: pass.userId,
     }),
     ...describeDeal(submission),
     bookingReason: reasonForBooking && reasonForBookingForTrack[reasonForBooking.icon],

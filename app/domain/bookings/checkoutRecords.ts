@@ -29,7 +29,8 @@ export type CheckoutPricing = {
   /** What is left to pay for the place itself, without fees and extras. Credits are still to come off. */
   rent: number;
   securityDeposit: number;
-  passDiscountAmount: number;
+  /** Undefined where the price names no discount of a pass, not even one of 0: then the pass covers nothing. */
+  passDiscountAmount?: number;
   creditsEarnings: number;
   premiumSavings: number;
   premiumNotSaving: number;

@@ -2,7 +2,8 @@ import { DiscountType } from '@/core/enums/booking';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
 import { couldNotCheck } from '@/core/toast/couldNotCheck';
-import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
+import { passSentAlong } from '@/domain/booking-submission/passSentAlong';
+import { useCheckoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { tellFailure } from '@/domain/payments/tellFailure';
@@ -21,6 +22,7 @@ const hasCodeCut = (discounts: PricingSummary['reservation_discounts']) =>
 /** What the booking of the checkout store costs, as it stands. */
 export function useCheckoutPrice({ listing, upsellPassId }: Options) {
   const client = useApolloClient();
+  const checkout = useOwnCheckout();
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const amenities = useCheckoutStore((state) => state.amenities);
   const promoCode = useCheckoutStore((state) => state.promoCode);
@@ -65,7 +67,11 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
         tellFailure('Choose a day and a time first.');
         return false;
       }
-      const { latest, deposit, isSameDeposit, isSame } = await askPriceAgain(client, summary);
+      const sentPass = passSentAlong(checkout.getState());
+      const { latest, deposit, isSameDeposit, isSame } = await askPriceAgain(client, {
+        ...summary,
+        privateInputVariables: { ...privateInputVariables, guest_pass_id: toNumber(sentPass?.id) },
+      });
       if (isSame) return true;
 
       // The server would refuse a code that has been used up meanwhile, and the guest has not asked for one again.

@@ -12,7 +12,7 @@ export function usePublishedPrice(summary: PricingSummaryResult) {
   const { creditsEarnings, premiumSavings, premiumNotSaving, securityDepositAmount } = summary;
   const passDiscountAmount = summary.reservationDiscounts
     .filter(({ discount_type }) => discount_type === DiscountType.Pass)
-    .reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+    .reduce<number | undefined>((sum = 0, { amount }) => sum + (amount ?? 0), undefined);
   const rent = round(guestTotal + (creditPricing?.amount ?? 0) - serviceFee - (amenityPricing?.amount ?? 0));
 
   const updatePricing = useCheckoutStore((state) => state.updatePricing);
