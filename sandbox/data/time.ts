@@ -54,10 +54,15 @@ export function hourIn(zone: string, instant: Date): number {
   return ((time + offsetAt(zone, time)) % DAY) / HOUR;
 }
 
-/** The instant at which a zone's clocks show this hour of this day. */
+/**
+ * The instant at which a zone's clocks show this hour of this day. One that comes twice is the first, and one that is
+ * skipped moves forward, as in the app.
+ */
 export function instantIn(zone: string, day: number, hour: number): Date {
   const clock = day * DAY + hour * HOUR;
-  return new Moment(clock - offsetAt(zone, clock - offsetAt(zone, clock)));
+  const unchanged = clock - offsetAt(zone, clock - DAY);
+  const offset = offsetAt(zone, unchanged);
+  return new Moment(offsetAt(zone, clock - offset) === offset ? clock - offset : unchanged);
 }
 
 /** The last second of the day that a zone has at the instant. */
