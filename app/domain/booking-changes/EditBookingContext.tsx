@@ -10,8 +10,10 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
+import { isStillSaved } from '@/domain/payments/cards/isStillSaved';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
+import { isHostOf } from '@/domain/reservations/isHostOf';
 import { getAcceptedOffer } from '@/domain/reservations/specialOffer';
 import { buildChangeInput } from './buildChangeInput';
 import { EditBookingState } from './EditBookingState';
@@ -42,14 +44,17 @@ export const useEditBookingContext = () => useContext(EditBookingState);
 export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRefund, children }: Props) {
   const flow = use(NavigationContext);
   const userId = useUserStore((state) => state.user?.id);
+  const cards = useUserStore((state) => state.paymentMethods);
   const [pendingGuestEdits, setPendingGuestEdits] = useState<GuestCounts>();
   const [pendingTimeEdits, setPendingTimeEdits] = useState<TimeEdits>();
   const [pendingAmenityEdits, setPendingAmenityEdits] = useState<string[]>();
-  const [selectedPaymentMethod, setSelectedPaymentMethod] = useState<CheckoutPaymentMethod>();
+  const [chosenMethod, setSelectedPaymentMethod] = useState<CheckoutPaymentMethod>();
   const [statusSheet, setStatusSheet] = useState<StatusSheetContent>();
   const [offeredDiscount, setHostDiscount] = useState<number>();
   const [courtesyNote, setCourtesyNote] = useState<string>();
   const [specialPrice, setSpecialOfferPrice] = useState<number>();
+  const canPay = chosenMethod && (isWallet(chosenMethod) || isStillSaved(chosenMethod, cards));
+  const selectedPaymentMethod = canPay ? chosenMethod : undefined;
   // A ref, so that a sheet drawn before the change went through reads the latest value, too.
   const hasChanged = useRef(false);
 
@@ -64,7 +69,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
   });
   const booking = loaded.data?.reservationDetails ?? undefined;
   const listing = booking?.pool;
-  const currentUserIsHost = !!listing && listing.user.id === userId;
+  const currentUserIsHost = !!booking && isHostOf({ user: booking.user, poolPrivate: booking.pool }, userId);
   const original = useQuery(originalPricingSummary, {
     variables: {
       // A lifeguard is part of the guest's price alone, and a monitor of the host's, as in the price of the change.

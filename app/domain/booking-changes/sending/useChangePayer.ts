@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { isStillSaved } from '@/domain/payments/cards/isStillSaved';
 import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { needsCard } from './needsCard';
@@ -7,9 +8,10 @@ import { needsCard } from './needsCard';
 /** What pays for a change that is paid at once: the guest's choice, or their main card. */
 export function useChangePayer(newDeposit: number, newCharges = 0) {
   const [picked, setPicked] = useState<CheckoutPaymentMethod>();
-  const { defaultPaymentMethod } = usePaymentMethods();
+  const { paymentMethods, defaultPaymentMethod } = usePaymentMethods();
   const cardsAlone = needsCard(newDeposit, newCharges);
-  const method = picked && !(cardsAlone && isWallet(picked)) ? picked : defaultPaymentMethod;
+  const canPay = picked && (isWallet(picked) ? !cardsAlone : isStillSaved(picked, paymentMethods));
+  const method = canPay ? picked : defaultPaymentMethod;
 
   return {
     picked,

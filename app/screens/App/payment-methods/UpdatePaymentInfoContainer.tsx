@@ -29,10 +29,10 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { endRefusedSession } from '@/core/session/endRefusedSession';
 import { userStore } from '@/core/stores/userStore';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
-import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { describeExpiry } from '@/domain/payments/cards/describeExpiry';
 import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
+import { isStillSaved } from '@/domain/payments/cards/isStillSaved';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -142,7 +142,6 @@ type Outcome = { onDone(): void; onFailure(message: string): void };
 /** Makes a saved card the default, or deletes it. One request runs at a time, whichever it is. */
 function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
   const client = useApolloClient();
-  const checkout = useOwnCheckout();
   const [sendDefault] = useRepeatableMutation(setDefaultPaymentSource, options);
   const [sendRemoval] = useMutation(removePaymentSource, options);
   const wanted = useRef<Change>('makeDefault');
@@ -155,8 +154,6 @@ function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
   function forgetCard() {
     const { paymentMethods, setPaymentMethods } = userStore.getState();
     setPaymentMethods(paymentMethods.filter((card) => card.id !== id));
-    const { paymentMethod, setPaymentMethod } = checkout.getState();
-    if (paymentMethod?.id === id) setPaymentMethod(undefined);
     // Another card may be the default now, and only the server knows which.
     void getUserPaymentMethods(client);
   }
@@ -164,7 +161,7 @@ function useChangeCard(id: string, { onDone, onFailure }: Outcome) {
   /** Whether the card is gone after all: only the answer may have been lost, now or the last time. */
   async function isGone() {
     await getUserPaymentMethods(client);
-    return !userStore.getState().paymentMethods.some((card) => card.id === id);
+    return !isStillSaved({ id }, userStore.getState().paymentMethods);
   }
 
   const [submit, isRunning] = useSubmit(async () => {

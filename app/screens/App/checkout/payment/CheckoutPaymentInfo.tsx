@@ -13,6 +13,7 @@ import { useCheckoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStor
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import { isStillSaved } from '@/domain/payments/cards/isStillSaved';
 import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import { CreditsCard } from '@/domain/payments/options/CreditsCard';
 import { PaymentMethodCard } from '@/domain/payments/options/PaymentMethodCard';
@@ -81,7 +82,10 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
   }
 
   async function addPromoCode() {
-    if (checkout.getState().applyCredits) return setMessage(EITHER_OR);
+    const { applyCredits, setApplyCredits } = checkout.getState();
+    if (applyCredits && balance > 0) return setMessage(EITHER_OR);
+    // Credits that are spent by now have no row in which they could be turned off.
+    setApplyCredits(false);
     promoSheet.current?.present();
     const checkoutId = (await getCheckoutId()) ?? '';
     SegmentService.client?.userPressedAddPromoCode({
@@ -182,7 +186,7 @@ function useCheckoutPaymentMethod({ isWalletRefused }: { isWalletRefused: boolea
     !method ||
     (isWallet(method)
       ? method.id === GOOGLE_PAY_ID && googlePaySupported !== false
-      : paymentMethods.some(({ id }) => id === method.id));
+      : isStillSaved(method, paymentMethods));
   useEffect(() => {
     // The guest has chosen against the cards, so none of them replaces the refused wallet.
     if (isRefused) setPaymentMethod(undefined);

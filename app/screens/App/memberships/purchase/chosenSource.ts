@@ -2,6 +2,7 @@ import { type PaymentSource, userStore, useUserStore } from '@/core/stores/userS
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { type OwnCheckout, useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { getDefaultPaymentMethod } from '@/domain/payments/cards/getDefaultPaymentMethod';
+import { isStillSaved } from '@/domain/payments/cards/isStillSaved';
 import { isWallet } from '@/domain/payments/pseudoSources';
 
 /**
@@ -9,7 +10,7 @@ import { isWallet } from '@/domain/payments/pseudoSources';
  * can't pay for what renews by itself.
  */
 const pickSource = (chosen: CheckoutPaymentMethod | undefined, cards: readonly PaymentSource[]) =>
-  chosen && !isWallet(chosen) ? chosen : getDefaultPaymentMethod(cards);
+  chosen && !isWallet(chosen) && isStillSaved(chosen, cards) ? chosen : getDefaultPaymentMethod(cards);
 
 export const getChosenSource = (checkout: OwnCheckout) =>
   pickSource(checkout.getState().paymentMethod, userStore.getState().paymentMethods);

@@ -149,9 +149,12 @@ test('nobody is asked to agree to a price that did not load', async () => {
   expect(sent('startPremium')).toMatchObject([{ variables: { input: { expectedPriceCents: 499 } } }]);
 });
 
-test('whoever has paid a booking with Google Pay buys a membership with their card', async () => {
+test.each([
+  ['Google Pay', GOOGLE_PAY_SOURCE],
+  ['a card that they have deleted since', { id: 'card_9', brand: 'MasterCard', last4: '5100' }],
+])('whoever has paid a booking with %s buys a membership with their card', async (_what, method) => {
   const { showOffer, sent } = await openShop();
-  act(() => checkoutStore.getState().setPaymentMethod(GOOGLE_PAY_SOURCE));
+  act(() => checkoutStore.getState().setPaymentMethod(method));
   await showOffer();
   await press(/^Join now/);
   expect(screen.getByText(/^Pay with Visa ending/)).toBeTruthy();

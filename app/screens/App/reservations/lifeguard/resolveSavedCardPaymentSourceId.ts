@@ -1,3 +1,4 @@
+import { isStillSaved } from '@/domain/payments/cards/isStillSaved';
 import { APPLE_PAY_ID, GOOGLE_PAY_ID, KLARNA_PAY_ID } from '@/domain/payments/pseudoSources';
 
 type Source = { id: string };
@@ -15,7 +16,6 @@ export function resolveSavedCardPaymentSourceId(
   savedMethods: readonly Source[],
 ): string | undefined {
   const cards = savedMethods.filter(({ id }) => !isSyntheticPaymentSourceId(id));
-  // A card can be gone since it was chosen.
-  const isSaved = (method: Maybe) => cards.some(({ id }) => id === method?.id);
-  return [chosen, defaultMethod].find(isSaved)?.id ?? cards[0]?.id;
+  if (cards.length === 0) return undefined;
+  return ([chosen, defaultMethod].find((method) => method && isStillSaved(method, cards)) ?? cards[0])?.id;
 }

@@ -8,6 +8,7 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { listingPassTitle } from '@/domain/passes/listingPassTitle';
 import { mapPassTypeToTracking } from '@/domain/passes/tracking/passAttributes';
 import { areCardsMissing } from '@/domain/payments/cards/getUserPaymentMethods';
+import { isStillSaved } from '@/domain/payments/cards/isStillSaved';
 import { usePaymentMethods } from '@/domain/payments/cards/usePaymentMethods';
 import { CreditsCard } from '@/domain/payments/options/CreditsCard';
 import { PaymentMethodCard } from '@/domain/payments/options/PaymentMethodCard';
@@ -31,9 +32,7 @@ export function PassCheckoutPaymentSection(props: Props) {
   const balance = useUserStore((state) => state.user?.credit_balance ?? 0);
   const { paymentMethods, defaultPaymentMethod } = usePaymentMethods();
 
-  // The guest may have removed the chosen card among the saved ones.
-  const canPay =
-    isWallet(paymentMethod) || paymentMethods.some(({ id }) => String(id) === String(paymentMethod?.id));
+  const canPay = !!paymentMethod && (isWallet(paymentMethod) || isStillSaved(paymentMethod, paymentMethods));
   const defaultId = defaultPaymentMethod?.id;
   const fillIn = useEffectEvent(() => setPaymentMethod(defaultPaymentMethod));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the cards may arrive after the checkout
