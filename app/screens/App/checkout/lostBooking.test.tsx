@@ -24,12 +24,23 @@ test('a booking whose answer is lost is found, and not made again', async () => 
   expect(app.ledger()).toEqual(ONE_CHARGE);
 });
 
-test('a booking of the same hours that stood before is not taken for the one that got lost', async () => {
+test.each<[string, Partial<CheckoutParams>, (app: CheckoutApp) => void]>([
+  [
+    'with fewer guests is not taken for the one that got lost',
+    { adults: 6 },
+    ({ marketplace }) => marketplace.faults.lose({ operation: 'bookPool', times: 1 }),
+  ],
+  [
+    'at another price is not taken for the one that was refused',
+    {},
+    () => checkoutStore.getState().setApplyCredits(true),
+  ],
+])('a booking of the same hours that stood before %s', async (_, params, change) => {
   const app = await renderCheckout();
   fireEvent.press(await findCommit());
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
-  await act(async () => app.navigation.navigate('BookingDetailsScreen', { ...visit, adults: 6 }));
-  app.marketplace.faults.lose({ operation: 'bookPool', times: 1 });
+  await act(async () => app.navigation.navigate('BookingDetailsScreen', { ...visit, ...params }));
+  await act(async () => change(app));
   fireEvent.press(await findCommit());
   expect(await screen.findByText(/already booked this space/)).toBeOnTheScreen();
   expect(app.ledger()).toEqual(ONE_CHARGE);
