@@ -65,7 +65,9 @@ export function ChangePricing({ change, isSettled = false, style, purpose, child
         </View>
       )}
       {notice}
-      {isPaid && <EditPaymentSources cardsAlone={needsCard(newDeposit, lastCharges)} />}
+      {isPaid && (
+        <EditPaymentSources newCharges={lastCharges} cardsAlone={needsCard(newDeposit, lastCharges)} />
+      )}
       <BreakdownSheet forwardRef={breakdown} price={price} isHost={isHost} />
     </View>
   );

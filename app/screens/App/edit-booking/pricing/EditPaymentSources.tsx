@@ -2,8 +2,10 @@ import { colors, presets, Text } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, LagunexSvg, type SheetHandle } from '@/components';
+import { Localization } from '@/core/localization/Localization';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
+import { STAYS } from '@/domain/bookings/statusGroups';
 import { describeExpiry } from '@/domain/payments/cards/describeExpiry';
 import { EditPaymentMethodSheet } from '@/domain/payments/cards/EditPaymentMethodSheet';
 import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
@@ -18,10 +20,18 @@ const WALLETS: Partial<Record<string, string>> = {
 
 type Lines = { icon?: IconName; title: string; detail?: string; isRemark?: boolean };
 
+type Props = { newCharges: number; cardsAlone: boolean };
+
 /** What pays for a change that costs more, or with `cardsAlone`, the card that its deposit is held on. */
-export function EditPaymentSources({ cardsAlone = false }: { cardsAlone?: boolean }) {
-  const { booking, selectedPaymentMethod, setSelectedPaymentMethod, editInProgress } =
+export function EditPaymentSources({ newCharges, cardsAlone }: Props) {
+  const { booking, originalPricing, selectedPaymentMethod, setSelectedPaymentMethod, editInProgress } =
     useEditBookingContext();
+  // Until a request is accepted, what was chosen for it goes on holding its part.
+  const isShared =
+    !cardsAlone && !!booking && !STAYS.includes(booking.status) && !!originalPricing?.guest_price;
+  const heading = isShared
+    ? `For the other ${Localization(booking.pool.country_code).formatCurrency(newCharges, { showZeroCents: true })}`
+    : 'Payment method';
   const selected = cardsAlone && isWallet(selectedPaymentMethod) ? undefined : selectedPaymentMethod;
   const { defaultPaymentMethod } = usePaymentMethods(!cardsAlone);
   const sheet = useRef<SheetHandle>(null);
@@ -42,11 +52,13 @@ export function EditPaymentSources({ cardsAlone = false }: { cardsAlone?: boolea
     <View style={styles.block}>
       <LinkedHeading
         link={action}
-        aria-label={`${action} payment method`}
+        aria-label={isShared ? `${heading}: ${action} payment method` : `${action} payment method`}
         disabled={editInProgress}
         onPress={() => sheet.current?.present()}
       >
-        <Text weight="bold">Payment method</Text>
+        <Text weight="bold" style={styles.heading}>
+          {heading}
+        </Text>
       </LinkedHeading>
       <View accessible style={styles.method}>
         {icon && <LagunexSvg icon={icon} width={40} height={26} />}
@@ -93,6 +105,7 @@ function describe(method: CheckoutPaymentMethod | undefined, isPaidWithKlarna: b
 
 const styles = StyleSheet.create({
   block: { borderTopWidth: 1, borderTopColor: colors['border-secondary'], paddingTop: presets[2] },
+  heading: { flexShrink: 1 },
   method: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
   words: { flex: 1 },
   remark: { fontStyle: 'italic' },

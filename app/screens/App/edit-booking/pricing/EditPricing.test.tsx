@@ -152,6 +152,15 @@ test.each<[string, Edit, ReturnType<typeof priced>, string[]]>([
   ],
   ['earnings alone that change', asHost, priced(120.4, 60), ['You earn $60.00 instead of $90.00.']],
   [
+    'a higher price of a request, for which its first card goes on holding a part',
+    { booking: asBooking({ status: BookingStatuses.Pending }) },
+    priced(150.4),
+    [
+      ...['Pay', 'Price now', '$120.40', 'New price', '$150.40'],
+      ...['For the other $30.00', 'Add', 'Choose how to pay the difference.', 'The new price is $150.40.'],
+    ],
+  ],
+  [
     'a lower price that nobody has paid yet',
     { booking: asBooking({ status: BookingStatuses.Approved, ...paidWith('klarna') }) },
     priced(100.3),

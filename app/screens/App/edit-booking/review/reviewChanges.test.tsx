@@ -16,6 +16,7 @@ import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { acceptChange } from '../../../../../sandbox/booking/moveChange';
 import { specialOffersOf } from '../../../../../sandbox/booking/specialOffers';
 import type { Booking, BookingChange } from '../../../../../sandbox/data/Booking';
+import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 
@@ -185,8 +186,16 @@ test.each([
   expect(screen.queryAllByText('This will cancel your existing Lifeguard.')).toHaveLength(warnings);
 });
 
-test('a host reads what a change earns and accepts it, and a lost answer is found', async () => {
-  const { booking, change, marketplace, sent } = await review({ as: 'host', more: 2000 });
+test.each([
+  ['', ListingStatus.Live],
+  [' whose listing is gone', ListingStatus.Rejected],
+])('a host%s reads what a change earns and accepts it, and a lost answer is found', async (_, status) => {
+  const { booking, change, marketplace, sent } = await review({
+    as: 'host',
+    isTerse: true,
+    more: 2000,
+    before: ({ world }, { listingId }) => Object.assign(listingById(world, listingId), { status }),
+  });
   screen.getByText('You earn $190.00 instead of $170.00.');
   marketplace.faults.lose({ operation: 'approveBookingChanges', times: 1 });
   await press('Accept changes');
