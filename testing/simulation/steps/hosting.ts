@@ -9,6 +9,7 @@ import type { Course } from '../Course';
 import { inMoney } from '../sums';
 import { holdTruth } from '../Wish';
 import { lookAtTerms } from './ownChanges';
+import { namePlan } from './Plan';
 import type { Steps } from './Step';
 
 const { Cancelled, Completed, Confirmed, Declined, Pending } = BookingStatus;
@@ -147,7 +148,7 @@ export const hostingSteps: Steps = {
       const isDone = () => bookingById(world, id).price !== price;
       const plan = { start: stay.start.getTime(), end: stay.end.getTime() + longer * HOUR, adults };
       const wish = {
-        name: `refund a part of ${id}`,
+        name: `refund a part of ${id}, to leave ${namePlan(plan)}`,
         sums: inMoney(read.cents),
         readTruth: () => ({}),
         look: () => lookAtTerms(course, id, plan),
