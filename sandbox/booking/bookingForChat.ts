@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { type Booking, BookingStatus, endOfStay, isAhead, isPaid } from '../data/Booking';
+import { type Booking, BookingStatus, endOfStay, isAhead, isPaid, lacksPayment } from '../data/Booking';
 import { takesBookings } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { reviewBy } from '../data/ratings';
@@ -22,9 +22,7 @@ export function bookingForChat(
     world.bookings
       .filter((booking) => isBetween(world, booking, viewer.id, other.id))
       // Until it is paid, a booking that began as an inquiry is still that inquiry, and any other is nothing.
-      .flatMap((booking) =>
-        booking.status === BookingStatus.PaymentProcessing ? (booking.inquiry ?? []) : booking,
-      )
+      .flatMap((booking) => (lacksPayment(booking) ? (booking.inquiry ?? []) : booking))
       .sort((a, b) => rank(b) - rank(a) || b.createdAt.getTime() - a.createdAt.getTime())[0]
   );
 }

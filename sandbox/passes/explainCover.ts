@@ -1,5 +1,6 @@
 import type { Context } from '../context';
 import { findVisibleListing } from '../data/access';
+import { isInquiry } from '../data/Booking';
 import type { GuestPass } from '../data/Pass';
 import { coverVisit } from './coverVisit';
 import { hostPassById } from './heldPasses';
@@ -30,7 +31,8 @@ export function explainCover(guestPass: GuestPass, input: PricingInput, context:
     const message = 'Choose a day, a start and an end first.';
     return { __typename: 'InvalidPassError', message, userMessages: [message] };
   }
-  const booking = world.bookings.find(({ id }) => id === Number(input.bookingId));
+  // An inquiry has taken nothing of the pass yet, also when its day is over.
+  const booking = world.bookings.find((each) => each.id === Number(input.bookingId) && !isInquiry(each));
   const cover = coverVisit(
     guestPass,
     {

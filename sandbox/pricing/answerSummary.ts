@@ -1,16 +1,18 @@
 import { findOwnBooking } from '../booking/findOwnBooking';
+import { heldFor } from '../booking/holdAnew';
 import { paymentsOf } from '../booking/refund';
 import { lostLifeguard } from '../booking/services';
+import { openOfferFor } from '../booking/specialOffers';
 import { type Context, refuse } from '../context';
 import { findVisibleListing } from '../data/access';
-import type { BookingPrice } from '../data/Booking';
+import { type Booking, type BookingPrice, isInquiry } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
 import { searchSettingsOf } from '../search/searchSettings';
 import { countedServices } from './countedServices';
 import { moneyText } from './money';
-import { findUpsell, type Plan, pricePlan } from './pricePlan';
+import { findUpsell, type Plan, pricePlan, toQuestion } from './pricePlan';
 import type { SummaryInput } from './SummaryInput';
 import { summarizePrice } from './summarizePrice';
 
@@ -34,15 +36,23 @@ const readSlot = ({ start_datetime, end_datetime }: SummaryInput) =>
     ? { start: readInstant(start_datetime), end: readInstant(end_datetime) }
     : undefined;
 
-/** Of a booking that is paid, its own part: other cards pay for what is added, and get their money back first. */
+/** Of a booking, its own part: other cards pay for what is added, and get their money back first. */
 function paidViaKlarna(
   { total }: BookingPrice,
   { use_klarna }: SummaryInput,
   { booking }: Plan,
   { world }: Context,
 ): Cents {
-  if (booking?.confirmedAt) return Math.min(total, paymentsOf(world, booking).get('klarna') ?? 0);
-  return (use_klarna ?? booking?.cardId === 'klarna') ? total : 0;
+  if (!booking || isInquiry(booking)) return use_klarna ? total : 0;
+  const ways = booking.confirmedAt ? paymentsOf(world, booking) : heldFor(world, booking);
+  return Math.min(total, ways.get('klarna') ?? 0);
+}
+
+/** An inquiry costs what its host offers, for whoever asks with that. Nobody names another price. */
+function bookedPrice(booking: Booking, input: SummaryInput, plan: Plan, context: Context): BookingPrice {
+  const offer = input.special_offer_price ? openOfferFor(context.world, booking.id) : undefined;
+  if (!offer) return booking.price;
+  return pricePlan({ ...toQuestion(booking), special_offer_price: offer.price / 100 }, plan, context);
 }
 
 /** For a booking being put together, as booked, or with its changes. */
@@ -52,7 +62,9 @@ export function answerSummary(input: SummaryInput, context: Context) {
   const change = input.include_pending_change ? booking?.change?.terms : undefined;
   // The listing comes along only with a plan. Without a pending change, its price is the booking's.
   const isAsBooked = booking && (input.include_pending_change || !input.pool_id);
-  const price = change?.price ?? (isAsBooked ? booking.price : pricePlan(input, plan, context));
+  const price =
+    change?.price ??
+    (isAsBooked ? bookedPrice(booking, input, plan, context) : pricePlan(input, plan, context));
   const slot = change ?? (isAsBooked ? booking : readSlot(input));
   const lost = booking && slot && lostLifeguard(booking, slot, context.now());
   return summarizePrice(price, {

@@ -14,6 +14,7 @@ import {
   isAhead,
   isInquiry,
   isPaid,
+  lacksPayment,
   statusName,
 } from '../data/Booking';
 import type { Cents } from '../data/countries';
@@ -61,11 +62,8 @@ function pageOf(bookings: Booking[], { input }: ListArgs, context: Context) {
   return { data, paginatorInfo: { ...position, offset, hasMoreItems: hasMore } };
 }
 
-/** Neither a question nor a payment that is still to come, or never came, is a booking to a host. */
-const isHosts = (booking: Booking) =>
-  !isInquiry(booking) &&
-  booking.status !== BookingStatus.PaymentProcessing &&
-  booking.status !== BookingStatus.PaymentFailed;
+/** To a host, a question is no booking either. */
+const isHosts = (booking: Booking) => !isInquiry(booking) && !lacksPayment(booking);
 
 const roleNames = { guest: 'Swimmer', host: 'Host', admin: 'Admin' };
 
