@@ -11,6 +11,10 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { userStore } from '@/core/stores/userStore';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { ledgerOf } from '../../../../sandbox/booking/ledger';
+import { demoUser } from '../../../../sandbox/data/lookups';
+import type { User } from '../../../../sandbox/data/User';
+import type { World } from '../../../../sandbox/data/World';
+import type { Marketplace } from '../../../../sandbox/marketplace';
 import { premiumsOf } from '../../../../sandbox/membership/Premium';
 import { LagunexPremiumPage } from './LagunexPremiumPage';
 
@@ -106,20 +110,50 @@ test('nobody cancels before having read what it takes, nor pays for it twice', a
   expect(screen.queryByRole('button', { name: 'Cancel membership' })).toBeNull();
 });
 
-test('what has grown since it was read is shown again before anything is canceled', async () => {
-  const { marketplace, sent } = await openPage({ as: 'premium' });
+/** Up to the last step, which names the fees. */
+async function readLosses(marketplace: Marketplace) {
   await press('Cancel membership');
   await press('Cancel membership');
   await press('Signed up accidentally', 'radio');
   await press('Next');
   await press('Confirm cancellation');
+  return demoUser(marketplace.world, 'premium');
+}
 
-  const { users } = marketplace.world;
-  const member = users.find(({ id }) => String(id) === String(userStore.getState().user?.id));
-  Object.assign(member ?? {}, { memberCredit: 99900 });
+test.each<[string, (member: User, world: World) => void, RegExp]>([
+  ['credits', (member) => Object.assign(member, { memberCredit: 99900 }), /^You will lose \$999 /],
+  [
+    'fees',
+    ({ id }, { bookings }) => {
+      for (const { guestId, price } of bookings) if (guestId === id) price.waivedFee += 1;
+    },
+    /^You will lose \$/,
+  ],
+])(
+  'who would lose more %s than they have read is asked again before anything is canceled',
+  async (_, grow, words) => {
+    const { marketplace, sent } = await openPage({ as: 'premium' });
+    grow(await readLosses(marketplace), marketplace.world);
+    await press(/^Cancel and pay \$/);
+    see(words);
+    expect(sent('cancelPremium')).toEqual([]);
+  },
+);
+
+test('a member whose card is gone chooses another for the fees, and cancels', async () => {
+  const { client, marketplace } = await openPage({ as: 'premium' });
+  const { cards, id } = await readLosses(marketplace);
+  cards.shift();
+  await act(() => getUserPaymentMethods(client));
+  await press('Select your payment method');
+  await press(/^MasterCard/, 'radio');
+  await press('Set payment method');
+  see('Pay with card ending in 4444');
+
   await press(/^Cancel and pay \$/);
-  see(/^You will lose \$999 /);
-  expect(sent('cancelPremium')).toEqual([]);
+  see('You canceled Lagunex Premium');
+  const charges = ledgerOf(marketplace.world).filter(({ userId }) => userId === id);
+  expect(charges).toMatchObject([{ kind: 'charge', paidWith: cards[0]?.id }]);
 });
 
 test('a reason that is no longer marked is not sent', async () => {

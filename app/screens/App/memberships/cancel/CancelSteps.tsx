@@ -82,7 +82,8 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, s
       case CancellationStep.CreditsLost:
         return <CreditsLost membership={membership} creditsLost={figures?.creditsLost ?? 0} />;
       case CancellationStep.FeesLost:
-        return <FeesLost membership={membership} feesLost={figures?.fees ?? 0} />;
+        // Names the card that has just been chosen.
+        return <FeesLost membership={current} feesLost={figures?.fees ?? 0} />;
       case CancellationStep.Paused:
         return <Paused endDate={endDatetimeUtc} />;
       case CancellationStep.Success:

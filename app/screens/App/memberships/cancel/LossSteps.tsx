@@ -1,8 +1,13 @@
 import { Text } from 'korvane';
+import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components';
+import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
+import { PayingCard } from '@/domain/payments/cards/PayingCard';
+import { payOnce } from '@/domain/payments/paymentLock';
 import { formatDay } from '@/screens/App/memberships/manage/membershipState';
+import { useMembershipCard } from '@/screens/App/memberships/manage/useMembershipCard';
 import { StepText, StepTitle } from './StepParts';
 
 type Props = { membership: Premium };
@@ -22,16 +27,29 @@ export const CreditsLost = ({ membership, creditsLost }: Props & { creditsLost: 
   </>
 );
 
-/** Fees that the membership has saved, and that are owed without it. */
-export const FeesLost = ({ membership, feesLost }: Props & { feesLost: number }) => (
-  <>
-    <LagunexSvg icon="Money" />
-    <StepText>
-      {'By canceling premium, all service fees ('}
-      <Text color="red" weight="bold">
-        {Localization().formatCurrency(feesLost)}
-      </Text>
-      {`) saved on bookings scheduled for after your membership expiration date (${endOf(membership)}) will be charged to your card.`}
-    </StepText>
-  </>
-);
+/** Fees that the membership has saved, and that are owed without it. Its card pays them, so it can be changed here. */
+export function FeesLost({ membership, feesLost }: Props & { feesLost: number }) {
+  const { card, save } = useMembershipCard(membership);
+  return (
+    <>
+      <LagunexSvg icon="Money" />
+      <StepText>
+        {'By canceling premium, all service fees ('}
+        <Text color="red" weight="bold">
+          {Localization().formatCurrency(feesLost)}
+        </Text>
+        {`) saved on bookings scheduled for after your membership expiration date (${endOf(membership)}) will be charged to your card.`}
+      </StepText>
+      <View style={styles.card}>
+        <PayingCard
+          card={card}
+          // Nobody cancels while the former card would still be charged.
+          onChange={(chosen) => void payOnce(() => save(chosen))}
+          from={UserSavedAddPaymentMethodWalletEnteredFrom.Checkout}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ card: { alignSelf: 'stretch' } });

@@ -1,24 +1,16 @@
 import { Card, colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, NavigationRow, type SheetHandle, useAppNavigation } from '@/components';
 import { UserSavedAddPaymentMethodWalletEnteredFrom } from '@/core/analytics/plan/enums';
 import { PremiumStatus, PremiumType } from '@/core/enums/membership';
-import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Localization } from '@/core/localization/Localization';
-import { useUserStore } from '@/core/stores/userStore';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
-import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { getCardLagunexIcon } from '@/domain/payments/cards/getCardLagunexIcon';
-import { useMissingCards } from '@/domain/payments/cards/useMissingCards';
-import { isWallet } from '@/domain/payments/pseudoSources';
 import { PaymentMark } from '@/screens/App/memberships/purchase/PaymentMark';
 import { LagunexPremiumHistory } from './LagunexPremiumHistory';
-import { changePremiumPaymentMethod } from './manageDocuments';
 import { canCancel, formatDay, formatPauseEnd, isPaused, isRunning } from './membershipState';
-import { useMembershipChange } from './useMembershipChange';
+import { useMembershipCard } from './useMembershipCard';
 
 const DAY = 'Jul 4, 2024';
 
@@ -42,10 +34,20 @@ export function MembershipBilling({ membership }: { membership: Premium }) {
 }
 
 function NextPayment({ membership }: { membership: Premium }) {
-  const { card, changeCard, isSaving } = useMembershipCard(membership);
+  const navigation = useAppNavigation();
+  const { card, save, isSaving } = useMembershipCard(membership);
   const { price, pausedAt, endDatetimeUtc } = membership;
   const day = isPaused(membership) ? formatPauseEnd(pausedAt, DAY) : formatDay(endDatetimeUtc, DAY);
   const amount = Localization().formatCurrency(price.amount / 100, { currency: price.currencyCode });
+
+  const changeCard = () =>
+    navigation.navigate('SavedCards', {
+      selectAMethod: true,
+      selectedMethod: card,
+      showAppleGooglePay: false,
+      from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
+      onNavigateBack: (method) => void save(method),
+    });
 
   return (
     <>
@@ -79,52 +81,6 @@ const Figure = ({ name, value }: { name: string; value: string }) => (
     <Text color="secondary">{value}</Text>
   </View>
 );
-
-/** The card that pays the membership, and the way to another. */
-function useMembershipCard({ id, paymentSourceId }: Premium) {
-  useMissingCards();
-  const navigation = useAppNavigation();
-  const card = useUserStore(({ paymentMethods }) =>
-    paymentMethods.find((method) => String(method.id) === paymentSourceId),
-  );
-  const change = useMembershipChange();
-  const [isSaving, setIsSaving] = useState(false);
-
-  async function save(method?: CheckoutPaymentMethod | null) {
-    const chosen = method && String(method.id);
-    if (!chosen || chosen === paymentSourceId) return;
-    const hasSignedOut = watchSession();
-    setIsSaving(true);
-    const { done, message } = await change({
-      mutation: changePremiumPaymentMethod,
-      variables: {
-        changePremiumPaymentMethodId: id,
-        input: { paymentSourceId: chosen, appleGooglePay: isWallet(method) },
-      },
-      isMade: (membership) => membership.paymentSourceId === chosen,
-      // Another card would be charged at once, and nobody has named the price.
-      findObstacle: ({ status }) =>
-        status === PremiumStatus.PAYMENT_FAILED
-          ? 'Your last payment failed. Please renew instead.'
-          : undefined,
-    });
-    setIsSaving(false);
-    if (hasSignedOut()) return;
-    if (done) showToast({ type: ToastTypes.API_SUCCESS, text1: 'Payment method updated' });
-    else showToast({ type: ToastTypes.API_ERROR, text1: 'Error updating payment method', text2: message });
-  }
-
-  const changeCard = () =>
-    navigation.navigate('SavedCards', {
-      selectAMethod: true,
-      selectedMethod: card,
-      showAppleGooglePay: false,
-      from: UserSavedAddPaymentMethodWalletEnteredFrom.Checkout,
-      onNavigateBack: (method) => void save(method),
-    });
-
-  return { card, changeCard, isSaving };
-}
 
 const styles = StyleSheet.create({
   card: { paddingVertical: presets[1] },
