@@ -157,6 +157,12 @@ test('a host’s later offer takes the place of the former, and is booked at its
       premiumAmenities: extras.map((id) => ({ pool_premium_amenity_id: id })),
     });
 
+  // Its price is the host's to name.
+  const summary = `{ pricingSummary(data: { booking_id: ${booking_id}, special_offer_price: 1 }) { subtotal } }`;
+  expect((await ask(marketplace, summary, { token: marketplace.signIn('guest') })).data).toEqual({
+    pricingSummary: { subtotal: 70 },
+  });
+
   // What was offered for nothing stays so.
   Object.assign(free[0] ?? {}, { price: 2000 });
   Object.assign(free[1] ?? {}, { enabled: false });

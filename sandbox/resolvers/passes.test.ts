@@ -166,6 +166,10 @@ test('a guest learns how far a pass of theirs covers a booking, and nothing of t
     guestPassDateRangeStatus: 'FULLY_OUTSIDE',
   });
 
+  // Who has only asked about a day that is over books another one as anybody does.
+  const inquiry = world.bookings.find(({ status }) => status === BookingStatus.InquiryExpired);
+  expect(await read(heldByGuest.id, '2027-06-20', inquiry?.id)).toEqual(covered);
+
   // A booking that is being changed brings its own hours.
   const booking = world.bookings.find((each) => each.guestPassId === heldByGuest.id);
   heldByGuest.hoursLeft = 0;

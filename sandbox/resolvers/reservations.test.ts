@@ -116,11 +116,10 @@ test('the guest is told what paid how much, after a refund too, and the host is 
     '$20.00 paid with Lagunex credits',
   ];
   expect(await read('guest')).toEqual(paid);
-  const { confirmedAt } = booking;
-  booking.confirmedAt = null;
-  // The money is only held.
-  expect(await read('guest')).toEqual(paid.slice(-1));
-  booking.confirmedAt = confirmedAt;
+  const { confirmedAt, status } = booking;
+  Object.assign(booking, { ...request, confirmedAt: null });
+  expect(await read('guest')).toEqual(['$200.00 held with Visa ending in 4242', ...paid.slice(-1)]);
+  Object.assign(booking, { status, confirmedAt });
   const cancel = `mutation { cancelReservation(data: { booking_id: ${booking.id}, cancel_reason: "" }) { status } }`;
   await ask(marketplace, cancel, { token: marketplace.signIn('guest') });
   expect([booking.refund?.credits, await read('guest')]).toEqual([expect.any(Number), paid]);

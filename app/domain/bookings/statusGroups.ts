@@ -20,3 +20,14 @@ export const CANCELLED: readonly number[] = [
   BookingStatuses.CancelledAdminHost,
   BookingStatuses.CancelledAdminGuest,
 ];
+
+const ENDED_UNPAID: readonly number[] = [
+  BookingStatuses.Declined,
+  BookingStatuses.Expired,
+  BookingStatuses.PaymentFailed,
+  BookingStatuses.InquiryExpired,
+];
+
+/** Whether a booking ended before anybody had paid. It cost nothing, and credits that it had taken are back. */
+export const endedUnpaid = ({ status, confirmed_at }: { status: number; confirmed_at?: string | null }) =>
+  ENDED_UNPAID.includes(status) || (CANCELLED.includes(status) && !confirmed_at);

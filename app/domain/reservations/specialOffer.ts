@@ -42,13 +42,18 @@ export const specialOfferFragment: TypedDocumentNode<SpecialOfferFragment> = gql
 
 export type Offered<Offer = Pick<SpecialOfferFragment, 'status'>> = { booking_special_offer?: Offer | null };
 
+const offerIn =
+  (status: BookingSpecialOfferStatus) =>
+  <Offer extends Pick<SpecialOfferFragment, 'status'>>(booking?: Offered<Offer> | null) => {
+    const offer = booking?.booking_special_offer;
+    return offer?.status === status ? offer : undefined;
+  };
+
 /** The offer whose price is the booking's. One that was declined or has expired may still be on the record. */
-export function getAcceptedOffer<Offer extends Pick<SpecialOfferFragment, 'status'>>(
-  booking?: Offered<Offer> | null,
-) {
-  const offer = booking?.booking_special_offer;
-  return offer?.status === BookingSpecialOfferStatus.Accepted ? offer : undefined;
-}
+export const getAcceptedOffer = offerIn(BookingSpecialOfferStatus.Accepted);
+
+/** The offer for which an inquiry can still be booked. */
+export const getOpenOffer = offerIn(BookingSpecialOfferStatus.Pending);
 
 export const bookingSpecialOfferQuery: TypedDocumentNode<
   BookingSpecialOfferQuery,

@@ -1,18 +1,29 @@
 import { print } from 'graphql';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { type Reservation, reservationDetails } from '@/domain/reservations/reservationDetails';
+import { bookingForChat } from '../../../../../sandbox/booking/bookingForChat';
 import { findStateProblem } from '../../../../../sandbox/booking/findChangeProblem';
-import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
-import { bookingsOfGuest, bookingsOfHost, demoUser, listingById } from '../../../../../sandbox/data/lookups';
-import { nextId } from '../../../../../sandbox/data/World';
+import { cancelBooking } from '../../../../../sandbox/booking/moveBooking';
+import { planHostCancellation } from '../../../../../sandbox/booking/planRefund';
+import { type Booking, BookingStatus, isAhead } from '../../../../../sandbox/data/Booking';
+import {
+  bookingsOfGuest,
+  bookingsOfHost,
+  demoUser,
+  listingById,
+  userById,
+} from '../../../../../sandbox/data/lookups';
+import { nextId, type World } from '../../../../../sandbox/data/World';
+import { isEarned } from '../../../../../sandbox/earnings/earnings';
 import { ask } from '../../../../../sandbox/engine/ask';
 import { createMarketplace } from '../../../../../sandbox/marketplace';
+import { messagesOf } from '../../../../../sandbox/messages/Message';
 import { listAmenities } from './amenities/listAmenities';
 import { planDetails } from './planDetails';
 
 const NOW = new Date('2027-06-21T19:00:00Z');
 
-/** The demo users' bookings, and a copy in each state that none of them is in. */
+/** The demo users' bookings, a copy in each state that none of them is in, and requests that were called off. */
 function openBookings() {
   const marketplace = createMarketplace({ now: () => NOW });
   const { world } = marketplace;
@@ -23,18 +34,31 @@ function openBookings() {
   const states = new Set([...bookings].map(({ status }) => status));
   const ahead = [...bookings].find(({ start, amenityIds }) => start > NOW && amenityIds.length > 0);
   if (!ahead) throw new Error('No booking ahead has extras.');
-  for (const status of Object.values(BookingStatus).filter((each) => !states.has(each))) {
-    const copy: Booking = { ...ahead, id: nextId(world, 'booking'), status, createdAt: NOW };
+  const copyAs = (status: BookingStatus) => {
+    const id = nextId(world, 'booking');
+    const copy: Booking = { ...ahead, id, status, createdAt: NOW, confirmedAt: null };
     world.bookings.push(copy);
     bookings.add(copy);
+    return copy;
+  };
+  for (const status of Object.values(BookingStatus)) if (!states.has(status)) copyAs(status);
+  for (const by of ['guest', 'host', 'admin'] as const) {
+    const request = copyAs(BookingStatus.Pending);
+    cancelBooking(world, request, { by, at: NOW, reason: '' }, planHostCancellation(request));
   }
   return { marketplace, bookings: [...bookings] };
 }
 
+/** It may still come about, the guest has paid for it, or the host has earned with it. An expired one reads "$0". */
+const hasPrice = (world: World, booking: Booking, isHost: boolean) =>
+  isAhead(booking, booking.createdAt) ||
+  booking.status === BookingStatus.Expired ||
+  (isHost ? isEarned(world, booking) : !!booking.confirmedAt);
+
 beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(NOW.getTime()));
 afterEach(() => jest.restoreAllMocks());
 
-test('every booking can be changed where its page offers it, and keeps extras that are no longer sold', async () => {
+test('of every booking, page and chat show and offer what the books say, also extras that are no longer sold', async () => {
   const { marketplace, bookings } = openBookings();
   const { world, sessions } = marketplace;
   for (const { amenities } of world.listings)
@@ -54,15 +78,35 @@ test('every booking can be changed where its page offers it, and keeps extras th
   const wanted: string[] = [];
   for (const booking of bookings)
     for (const side of ['guest', 'host'] as const) {
-      const { id, status, change, guestId, listingId, amenityIds } = booking;
+      const { id, status, change, confirmedAt, guestId, listingId, amenityIds } = booking;
       const isHost = side === 'host';
-      const userId = isHost ? listingById(world, listingId).hostId : guestId;
-      const reservation = await read(booking, userId);
-      const describe = (mayChange: boolean, extras: readonly (number | string)[]) =>
-        `${id}, ${BookingStatuses[status]}, ${side}: ${change ? 'has a change' : mayChange}, [${extras}]`;
+      const { hostId } = listingById(world, listingId);
+      const reservation = await read(booking, isHost ? hostId : guestId);
+      const describe = (
+        mayChange: boolean,
+        showsPrice: boolean,
+        isInChat: boolean,
+        extras: readonly (number | string)[],
+      ) =>
+        `${id}, ${BookingStatuses[status]}, ${side}: ${change ? 'has a change' : mayChange}, ${
+          showsPrice ? 'a price' : 'no price'
+        }, ${isInChat ? 'in the chat' : 'not in the chat'}, [${extras}]`;
+
+      const { mayChange, showsPrice } = planDetails(reservation, { isHost, isPrime: !isHost });
+      const [guest, host] = [userById(world, guestId), userById(world, hostId)];
+      const chat = bookingForChat(guest, host, { world: { ...world, bookings: [booking] }, now: () => NOW });
       const booked = listAmenities(reservation, isHost, []).map((each) => each.id);
-      found.push(describe(planDetails(reservation, { isHost, isPrime: !isHost }).mayChange, booked));
-      wanted.push(describe(!findStateProblem(booking, side, NOW), amenityIds));
+      found.push(describe(mayChange, showsPrice, !!chat, booked));
+
+      const wasTold = !!confirmedAt || messagesOf(world).some(({ bookingId }) => bookingId === id);
+      wanted.push(
+        describe(
+          !findStateProblem(booking, side, NOW),
+          hasPrice(world, booking, isHost),
+          wasTold,
+          amenityIds,
+        ),
+      );
     }
   expect(found).toEqual(wanted);
 });

@@ -2,7 +2,7 @@ import { millisecondsInHour } from 'date-fns/constants';
 import { readSql } from '@/components/utils/time/readTime';
 import { BookingService } from '@/domain/bookings/BookingService';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { CANCELLED, CHANGEABLE, STAYS } from '@/domain/bookings/statusGroups';
+import { CANCELLED, CHANGEABLE, endedUnpaid, STAYS } from '@/domain/bookings/statusGroups';
 import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import { isForfeited, isRefundOpen } from '@/domain/reservations/cancellation/findRefundProblem';
 import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
@@ -39,11 +39,6 @@ const BOOKED: readonly number[] = [
   BookingStatuses.Confirmed,
   BookingStatuses.PaymentProcessing,
 ];
-const UNPAID: readonly number[] = [
-  BookingStatuses.Declined,
-  BookingStatuses.PaymentFailed,
-  BookingStatuses.InquiryExpired,
-];
 
 /** Some come late. */
 const isOnTheWay = (start: string) => {
@@ -55,9 +50,6 @@ const isOnTheWay = (start: string) => {
 const hasGoneBack = (reservation: Planned) =>
   reservation.cancelled_by_role === 'Host' || isRefunded(reservation);
 
-/** Called off before anybody had paid. */
-const hasEarnedNothing = ({ status, confirmed_at }: Planned) => CANCELLED.includes(status) && !confirmed_at;
-
 /** What there is to tell and to do about a booking in its state, for whoever looks at it. */
 export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
   const { status, start_datetime_utc, end_datetime_utc } = reservation;
@@ -65,7 +57,8 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
   const hasBegun = readSql(start_datetime_utc) < Date.now();
   const isAhead = AHEAD.includes(status) && !hasEnded;
   const isStay = STAYS.includes(status);
-  const isRefundedStay = isStay && isRefunded(reservation);
+  const isUnpaid = endedUnpaid(reservation);
+  const showsRefund = !CANCELLED.includes(status) && isRefunded(reservation);
 
   return {
     /** It may still happen, or is happening. */
@@ -80,9 +73,9 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
     isComing: !isHost && isStay && isAhead,
     /** What the guest looks for now is the way there. */
     isArriving: !isHost && isStay && !hasEnded && isOnTheWay(start_datetime_utc),
-    showsPrice:
-      !UNPAID.includes(status) && !(isHost && (hasGoneBack(reservation) || hasEarnedNothing(reservation))),
-    showsAmenities: !UNPAID.includes(status) && status !== BookingStatuses.Expired,
+    /** Of an expired request it reads that nothing is due. */
+    showsPrice: status === BookingStatuses.Expired || !(isUnpaid || (isHost && hasGoneBack(reservation))),
+    showsAmenities: !isUnpaid,
     /** To the guest only what the host has kept of it. */
     showsDeposit:
       isStay &&
@@ -92,10 +85,11 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
     mayAnswer: isHost && status === BookingStatuses.Pending && !hasBegun,
     mayCancelAsGuest: isPrime && !isHost && BookingService.isAvailableToCancel(reservation),
     mayCancelAsHost: isHost && !hasBegun && BookingService.isAvailableToCancelByHost({ reservation }),
-    isRefundedStay,
+    /** A cancelled one tells of it in its notice. */
+    showsRefund: (isHost || isPrime) && showsRefund,
     refund: {
       isOffered:
-        !isRefundedStay &&
+        !showsRefund &&
         (isHost
           ? isStay || isForfeited(reservation)
           : isPrime && isStay && hasBegun && reservation.is_in_refund_window),

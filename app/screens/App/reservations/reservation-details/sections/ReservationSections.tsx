@@ -9,9 +9,11 @@ import {
   SkeletonLoader,
   verticalSpacing,
 } from '@/components';
+import { ReservationService } from '@/domain/bookings/ReservationService';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { REFUND_TIME } from '@/domain/reservations/cancellation/findRefundProblem';
 import type { ArrivalDetails, Reservation } from '@/domain/reservations/reservationDetails';
+import { getOpenOffer } from '@/domain/reservations/specialOffer';
 import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite';
 import { ReservationDetailsGuestCancelButton } from '@/screens/App/cancellation/ReservationDetailsGuestCancelButton';
 import { ReservationDetailsAmenities } from '@/screens/App/reservations/reservation-details/amenities/ReservationDetailsAmenities';
@@ -70,10 +72,11 @@ export function ReservationSections({
     listingTimezone: listing.time_zone,
     isEdit: true,
     isHost,
+    customPrice: getOpenOffer(reservation)?.special_offer_price,
     keepsLast: true,
     refreshKey: reservation,
     // What it cost is the booker's affair. That a pass paid for it is for all to know.
-    skip: isAttendee && !reservation.guestPass,
+    skip: isAttendee && !ReservationService.isBookedWithPass(reservation),
   });
 
   const lacksPrice = pricingSummary.hasFailed && !pricingSummary.hasAmounts && !isAttendee;
@@ -154,7 +157,7 @@ export function ReservationSections({
         : [facts, invite, otherSide, guide, plan.isComing && [map, arriving]]}
       <ReservationServices reservation={reservation} />
       {money}
-      {plan.isRefundedStay && (isHost || isPrime) && (
+      {plan.showsRefund && (
         <Section title="Refund">
           <Text>{describeWholeRefund(reservation)}</Text>
         </Section>
