@@ -5,7 +5,7 @@ import { countsHours } from './countsHours';
 type Standing = Pick<GuestPass, 'isActive' | 'state'>;
 
 const PAID: readonly GuestPassState[] = [GuestPassState.PAID, GuestPassState.RENEWED];
-const UNPAID: readonly GuestPassState[] = [GuestPassState.ACTIVATION_FAILED, GuestPassState.PAYMENT_FAILED];
+const FAILED: readonly GuestPassState[] = [GuestPassState.ACTIVATION_FAILED, GuestPassState.PAYMENT_FAILED];
 
 export const isPaid = ({ state }: Pick<GuestPass, 'state'>) => PAID.includes(state);
 
@@ -20,7 +20,7 @@ export const isKept = (pass: Pick<GuestPass, 'state'>) =>
 export function getPassPhase({ isActive, state }: Standing) {
   if (isActive) return 'running';
   if (state === GuestPassState.PENDING) return 'pending';
-  return UNPAID.includes(state) ? 'unpaid' : 'over';
+  return FAILED.includes(state) ? 'unpaid' : 'over';
 }
 
 /** A pass renews unless its record says otherwise. */

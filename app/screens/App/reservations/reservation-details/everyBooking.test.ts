@@ -82,30 +82,37 @@ test('of every booking, page and chat show and offer what the books say, also ex
       const isHost = side === 'host';
       const { hostId } = listingById(world, listingId);
       const reservation = await read(booking, isHost ? hostId : guestId);
-      const describe = (
-        mayChange: boolean,
-        showsPrice: boolean,
-        isInChat: boolean,
-        extras: readonly (number | string)[],
-      ) =>
-        `${id}, ${BookingStatuses[status]}, ${side}: ${change ? 'has a change' : mayChange}, ${
-          showsPrice ? 'a price' : 'no price'
-        }, ${isInChat ? 'in the chat' : 'not in the chat'}, [${extras}]`;
+      const describe = (seen: {
+        mayChange: boolean;
+        showsPrice: boolean;
+        isInChat: boolean;
+        extras: readonly (number | string)[];
+      }) =>
+        `${id}, ${BookingStatuses[status]}, ${side}: ${JSON.stringify({
+          ...seen,
+          mayChange: change ? 'has a change' : seen.mayChange,
+          extras: seen.extras.join(),
+        })}`;
 
       const { mayChange, showsPrice } = planDetails(reservation, { isHost, isPrime: !isHost });
       const [guest, host] = [userById(world, guestId), userById(world, hostId)];
-      const chat = bookingForChat(guest, host, { world: { ...world, bookings: [booking] }, now: () => NOW });
-      const booked = listAmenities(reservation, isHost, []).map((each) => each.id);
-      found.push(describe(mayChange, showsPrice, !!chat, booked));
-
-      const wasTold = !!confirmedAt || messagesOf(world).some(({ bookingId }) => bookingId === id);
+      const alone = { world: { ...world, bookings: [booking] }, now: () => NOW };
+      found.push(
+        describe({
+          mayChange,
+          showsPrice,
+          isInChat: !!bookingForChat(guest, host, alone),
+          extras: listAmenities(reservation, isHost, []).map((each) => each.id),
+        }),
+      );
       wanted.push(
-        describe(
-          !findStateProblem(booking, side, NOW),
-          hasPrice(world, booking, isHost),
-          wasTold,
-          amenityIds,
-        ),
+        describe({
+          mayChange: !findStateProblem(booking, side, NOW),
+          showsPrice: hasPrice(world, booking, isHost),
+          // The host has heard of it.
+          isInChat: !!confirmedAt || messagesOf(world).some(({ bookingId }) => bookingId === id),
+          extras: amenityIds,
+        }),
       );
     }
   expect(found).toEqual(wanted);

@@ -57,7 +57,7 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
   const hasBegun = readSql(start_datetime_utc) < Date.now();
   const isAhead = AHEAD.includes(status) && !hasEnded;
   const isStay = STAYS.includes(status);
-  const isUnpaid = endedUnpaid(reservation);
+  const cameToNothing = endedUnpaid(reservation);
   const showsRefund = !CANCELLED.includes(status) && isRefunded(reservation);
 
   return {
@@ -74,8 +74,9 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
     /** What the guest looks for now is the way there. */
     isArriving: !isHost && isStay && !hasEnded && isOnTheWay(start_datetime_utc),
     /** Of an expired request it reads that nothing is due. */
-    showsPrice: status === BookingStatuses.Expired || !(isUnpaid || (isHost && hasGoneBack(reservation))),
-    showsAmenities: !isUnpaid,
+    showsPrice:
+      status === BookingStatuses.Expired || !(cameToNothing || (isHost && hasGoneBack(reservation))),
+    showsAmenities: !cameToNothing,
     /** To the guest only what the host has kept of it. */
     showsDeposit:
       isStay &&
