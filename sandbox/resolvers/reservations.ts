@@ -31,8 +31,8 @@ const passOf = (booking: Booking, world: World) =>
 /** What went back of a booking that came to nothing, or of a stay that its host has refunded. */
 function refundOf(booking: Booking, _args: unknown, { world, viewer }: Context) {
   const { cancellation, price, confirmedAt, guestId, refund } = booking;
-  const isWaiting = cancellation?.compensation === 'NotSelected';
-  if (!(cancellation || refund) || isWaiting) return null;
+  const at = refund?.at ?? cancellation?.at;
+  if (!at || cancellation?.compensation === 'NotSelected') return null;
   // Nobody had paid. That its guest had spent credits on it is between them and the marketplace.
   if (!confirmedAt && !(refund?.credits && viewer?.id === guestId)) return null;
   const sumOf = (test: (entry: LedgerEntry) => boolean) =>
@@ -46,7 +46,7 @@ function refundOf(booking: Booking, _args: unknown, { world, viewer }: Context) 
   // No part of the refund for the host, nor after a late cancellation, when nothing else comes back.
   const lifeguard = isInTime && viewer?.id === guestId ? sumOf(({ purpose }) => purpose === 'service') : 0;
   return {
-    canceledAt: utcText(refund?.at ?? cancellation?.at),
+    canceledAt: utcText(at),
     cardRefundAmount: money - klarna + deposit + lifeguard,
     creditsRefundAmount: refund?.credits ?? 0,
     depositRefundAmount: deposit,
