@@ -139,6 +139,13 @@ test('credits and codes exclude each other', async () => {
   await press('Remove promo code');
   expect(screen.queryByText(EITHER_OR)).toBeNull();
   expect(stored().promoCode).toBeUndefined();
+
+  // Another booking has spent them, and with them their switch is gone.
+  await press(/credits/, 'checkbox');
+  act(() => userStore.getState().updateUser({ credit_balance: 0 }));
+  await press('Add Promo Code?');
+  expect(field()).toBeOnTheScreen();
+  expect(stored().applyCredits).toBe(false);
 });
 
 test('the row shows what will be charged, also after a card has gone', async () => {
