@@ -64,14 +64,14 @@ export function AmenitiesSelector({
   preserveOrder = false,
   style,
 }: AmenitiesSelectorProps) {
-  const { data, status, includedMinutes, bookingMinutes } = useGuestPassPricing({
+  const { coverage } = useGuestPassPricing({
     bookingConfig,
     amenities: listingAmenities.filter(({ id }) => selectedAmenities.includes(id)),
     guestPassId: guestPass?.id,
     bookingId,
     listingTimezone,
   });
-  const isCovered = !!guestPass && !!data && status !== PassPricingStatus.NotCovered;
+  const cover = coverage?.status === PassPricingStatus.NotCovered ? undefined : coverage;
 
   function toggle(id: string) {
     haptics.trigger('impactLight', TIC_OPTIONS);
@@ -83,8 +83,8 @@ export function AmenitiesSelector({
     amenity,
     countryCode: listingCountryCode,
     passLabel:
-      isCovered && guestPass.pass?.passAmenities?.includes(amenity.id)
-        ? getPassLabel(amenity.price_type, includedMinutes, bookingMinutes)
+      cover && guestPass?.pass?.passAmenities?.includes(amenity.id)
+        ? getPassLabel(amenity.price_type, cover.includedMinutes, cover.bookingMinutes)
         : undefined,
   });
 

@@ -24,7 +24,6 @@ const partly = {
   isIneligibleDay: false,
   includedMinutes: 90,
 };
-const covered = { status: 'FullyCovered', isGuestsCovered: true, includedMinutes: 0 };
 
 async function price(initialProps: Request, answer: object = partly) {
   const { client, marketplace } = await connectToSandbox({ answers: { guestPassPricing: answer } });
@@ -36,10 +35,15 @@ async function price(initialProps: Request, answer: object = partly) {
 
 test("asks by the listing's clocks, and the last answer stands in while there is nothing to ask", async () => {
   const { result, rerender, marketplace } = await price(request);
-  expect(result.current).toMatchObject({ ...covered, loading: true, data: undefined });
+  expect(result.current).toMatchObject({ loading: true, coverage: undefined });
 
-  const answer = { status: 'PartiallyCovered', isGuestsCovered: false, isDayCovered: true };
-  await waitFor(() => expect(result.current).toMatchObject({ ...answer, includedMinutes: 90 }));
+  const coverage = {
+    status: 'PartiallyCovered',
+    isGuestsCovered: false,
+    isDayCovered: true,
+    includedMinutes: 90,
+  };
+  await waitFor(() => expect(result.current).toMatchObject({ coverage }));
   const [asked] = marketplace.requests.map(({ variables }) => variables.input as Record<string, string>);
   const { from, to, ...input } = asked ?? {};
   expect([from, to].map((time) => new Date(`${time}`).toISOString())).toEqual([
@@ -55,13 +59,22 @@ test("asks by the listing's clocks, and the last answer stands in while there is
   });
 
   rerender({ ...request, bookingConfig: { ...bookingConfig, endTime: 0 } });
-  expect(result.current).toMatchObject({ ...answer, loading: false });
+  expect(result.current).toMatchObject({ coverage, loading: false });
   rerender({ ...request, bookingConfig: { ...bookingConfig, endTime: 0 }, guestPassId: '32' });
-  expect(result.current).toMatchObject(covered);
+  expect(result.current.coverage).toBeUndefined();
   expect(marketplace.requests).toHaveLength(1);
 });
 
 test('a refusal does not count as covered', async () => {
   const { result } = await price(request, { __typename: 'PassNotFound', message: 'Gone.' });
-  await waitFor(() => expect(result.current.status).toBe('NotCovered'));
+  await waitFor(() => expect(result.current.coverage?.status).toBe('NotCovered'));
+});
+
+test('what was said of a former visit ends with the failure that leaves the next one open', async () => {
+  const { result, rerender, marketplace } = await price(request);
+  await waitFor(() => expect(result.current.coverage).toBeDefined());
+  marketplace.faults.fail({ operation: 'guestPassPricing' });
+  rerender({ ...request, bookingConfig: { ...bookingConfig, endTime: 13 } });
+  expect(result.current).toMatchObject({ loading: true, coverage: { includedMinutes: 90 } });
+  await waitFor(() => expect(result.current).toMatchObject({ hasFailed: true, coverage: undefined }));
 });

@@ -61,6 +61,7 @@ export function useGuestPassPricing({
     data: answer,
     loading,
     error,
+    refetch,
   } = useQuery(guestPassPricing, {
     variables: { input: { guestPassId: guestPassId ?? '', ...input } },
     skip: !guestPassId || !input.from || !input.to,
@@ -71,19 +72,30 @@ export function useGuestPassPricing({
     },
   });
 
-  const data = answer?.guestPassPricing ?? stored;
-  /** The answer is about this very booking, and not a former one that stands in. */
-  const isCurrent = !!answer;
-  return { loading, data, isCurrent, hasFailed: !!error, ...readCoverage(data) };
+  // After a failure, what was said of a former visit holds no longer.
+  const pricing = error ? undefined : (answer?.guestPassPricing ?? stored);
+  return {
+    loading,
+    /** The answer is about this very booking, and not a former one that stands in. */
+    isCurrent: !!answer,
+    hasFailed: !!error,
+    /** Undefined while it is not known. */
+    coverage: pricing && readCoverage(pricing),
+    retry: () =>
+      refetch().then(
+        () => {},
+        () => {},
+      ),
+  };
 }
 
 export type PassCoverage = ReturnType<typeof readCoverage>;
 
 const NO_IDS: string[] = [];
 
-/** Until the server has spoken, the pass covers all. */
-const COVERED = {
-  status: PassPricingStatus.FullyCovered as PassPricingStatus,
+/** Gives no reason that a screen could name. */
+const REFUSED = {
+  status: PassPricingStatus.NotCovered as PassPricingStatus,
   alreadyUsed: false,
   availableTimeStatus: GuestPassPricingAvailableTimeStatus.FULLY_COVERED,
   guestPassDateStatus: GuestPassPricingAvailableTimeStatus.FULLY_COVERED,
@@ -98,12 +110,8 @@ const COVERED = {
   isOverMaxBookings: false,
 };
 
-function readCoverage(pricing: GuestPassPricing | undefined) {
-  if (!pricing) return COVERED;
-  // A refusal, which gives no reason that a screen could name.
-  if (pricing.__typename !== 'GetGuestPassPricingResponse') {
-    return { ...COVERED, status: PassPricingStatus.NotCovered };
-  }
+function readCoverage(pricing: GuestPassPricing) {
+  if (pricing.__typename !== 'GetGuestPassPricingResponse') return REFUSED;
   // The server speaks of a part where a pass only lacks the hours.
   const isUnused = pricing.includedMinutes === 0;
   return {

@@ -51,11 +51,11 @@ export function usePassCover(options: Options): PassCover | undefined {
     listingTimezone,
   });
   if (!guestPass) return undefined;
-  const { isCurrent, status, includedMinutes } = pricing;
-  if (isCurrent && status === PassPricingStatus.NotCovered)
-    return { hours: 0, reasons: whyNotCovered(guestPass, pricing, listingTimezone) };
+  const coverage = pricing.isCurrent ? pricing.coverage : undefined;
+  if (coverage?.status === PassPricingStatus.NotCovered)
+    return { hours: 0, reasons: whyNotCovered(guestPass, coverage, listingTimezone) };
   // A server may leave the minutes out.
-  if (isCurrent && includedMinutes) return { hours: includedMinutes / 60, reasons: [] };
+  if (coverage?.includedMinutes) return { hours: coverage.includedMinutes / 60, reasons: [] };
   const estimate = estimateCover(guestPass, bookingConfig, listingTimezone);
   // What the pass is not for at all, it says itself.
   return pricing.hasFailed && estimate?.hours ? undefined : estimate;

@@ -45,7 +45,7 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const amenities = useCheckoutStore((state) => state.amenities);
   const guestPassId = useCheckoutStore((state) => state.selectedPass?.id);
-  const { includedPaidPremiumAmenityIds } = useCheckoutPassPricing(guestPassId, listing.time_zone);
+  const { coverage } = useCheckoutPassPricing(guestPassId, listing.time_zone);
   const dateSheet = useRef<SheetHandle>(null);
   const guestsSheet = useRef<SheetHandle>(null);
   const amenitiesSheet = useRef<SheetHandle>(null);
@@ -101,7 +101,7 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
           <EditTab
             title="Amenities"
             ctaTitle={isSpecialOffer ? 'View' : 'Edit'}
-            subtitle={getAmenitiesInfo(amenities, includedPaidPremiumAmenityIds).subtitle}
+            subtitle={getAmenitiesInfo(amenities, coverage?.includedPaidPremiumAmenityIds).subtitle}
             onPress={isPaidPartnership ? null : edit('amenities', amenitiesSheet)}
           />
         )}

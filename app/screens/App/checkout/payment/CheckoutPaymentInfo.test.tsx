@@ -228,3 +228,28 @@ test.each<[string, GuestPass, string, boolean]>([
     expect(screen.getByRole('checkbox', { name: /Weekday Pass/ })).toBeDisabled();
   }
 });
+
+test.each(['FIXED_HOURS', 'WEEKDAY'])(
+  'an applied pass of the kind %s stays so, without a promise, while nobody can say what it pays for',
+  async (type) => {
+    const availablePass = guestPass(type, 4);
+    const { setSelectedPass, updateBookingConfig } = stored();
+    setSelectedPass(availablePass);
+    const visit = { selectedDate: '2027-06-30', startTime: 10, endTime: 12, adults: 2 };
+    updateBookingConfig(visit);
+    const { marketplace } = await show({ availablePass }, coverage('FullyCovered'));
+    const applied = /^(Pass applied!|Use Weekday Pass)$/;
+    expect(screen.getByText(applied)).toBeOnTheScreen();
+
+    marketplace.faults.fail({ operation: 'guestPassPricing' });
+    act(() => updateBookingConfig({ ...visit, endTime: 14 }));
+    await settleSheets();
+    expect(screen.getByText("We couldn't check what your pass pays for.")).toBeOnTheScreen();
+    expect(screen.queryByText(applied)).toBeNull();
+
+    marketplace.faults.clear();
+    await press('Try again');
+    expect(screen.getByText(applied)).toBeOnTheScreen();
+    expect(stored().selectedPass).toBe(availablePass);
+  },
+);

@@ -4,6 +4,7 @@ import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { describeMembership } from './describeMembership';
 import { OwnPassCard } from './OwnPassCard';
+import { PassUnknown, UNKNOWN_COVERAGE } from './PassUnknown';
 import { useCheckoutPassPricing } from './useCheckoutPassPricing';
 
 export type OwnPassCardProps = {
@@ -13,35 +14,40 @@ export type OwnPassCardProps = {
   onToggle(): void;
 };
 
+/** What is not known is no promise, and changes nothing that the guest has chosen. */
+const UNJUDGED = { title: 'Book with Pass?', note: undefined, canUse: true, rows: [] };
+
 /** The guest's own hours of the month, which may pay for the booking. */
 export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggle }: OwnPassCardProps) {
-  const { loading, data, ...coverage } = useCheckoutPassPricing(availablePass.id, listingTimezone);
+  const { loading, coverage, hasFailed, retry } = useCheckoutPassPricing(availablePass.id, listingTimezone);
   const selectedPass = useCheckoutStore((state) => state.selectedPass);
   const setSelectedPass = useCheckoutStore((state) => state.setSelectedPass);
   const hasPaidAmenities = useCheckoutStore((state) =>
     state.amenities.some(({ active, price_amount }) => active && (price_amount ?? 0) > 0),
   );
   const isApplied = !!selectedPass;
-  const { title, note, canUse, rows } = describeMembership({
-    guestPass: availablePass,
-    isApplied,
-    hasPaidAmenities,
-    coverage,
-    listingTimezone,
-  });
+  const { title, note, canUse, rows } = coverage
+    ? describeMembership({
+        guestPass: availablePass,
+        isApplied,
+        hasPaidAmenities,
+        coverage,
+        listingTimezone,
+      })
+    : UNJUDGED;
 
   // While the coverage of a changed booking loads, the former answer stands in. It must not untick the pass.
   const mustGo = selectedPass?.pass.type === PassType.FIXED_HOURS && !loading && !canUse;
   useEffect(() => {
     if (mustGo) setSelectedPass(undefined);
   }, [mustGo, setSelectedPass]);
+  if (hasFailed) return <PassUnknown title={UNKNOWN_COVERAGE} onRetry={retry} />;
 
   return (
     <OwnPassCard
       title={title}
       note={note}
-      // What is not known yet is no promise.
-      rows={data ? rows : []}
+      rows={rows}
       loading={loading}
       isTicked={canUse ? isApplied : undefined}
       onPress={canUse ? onToggle : undefined}

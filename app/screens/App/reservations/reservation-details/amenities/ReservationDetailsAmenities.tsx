@@ -65,7 +65,7 @@ export function ReservationDetailsAmenities({ offersMore, isAttendee, ...booking
   const zone = poolPrivate.time_zone;
   const bookingConfig = readBookedConfig({ ...booking, pool: poolPrivate });
   const bookingStartTime = getBookingStartTimeForQuery(bookingConfig, zone);
-  const passPricing = useGuestPassPricing({
+  const { coverage } = useGuestPassPricing({
     bookingConfig,
     guestPassId: guest_pass_id ?? undefined,
     amenities: current_premium_amenities ?? [],
@@ -99,7 +99,7 @@ export function ReservationDetailsAmenities({ offersMore, isAttendee, ...booking
             key={amenity.id}
             item={amenity}
             selected={amenity.selected}
-            passPillText={getPassPillText(amenity, passPricing)}
+            passPillText={getPassPillText(amenity, coverage)}
             priceString={isAttendee ? undefined : writePrice(amenity, poolPrivate.country_code)}
           />
         ))}

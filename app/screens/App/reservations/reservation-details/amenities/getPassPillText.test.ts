@@ -1,16 +1,15 @@
 import { getPassPillText } from './getPassPillText';
 
-type Pricing = Parameters<typeof getPassPillText>[1];
+type Coverage = NonNullable<Parameters<typeof getPassPillText>[1]>;
 
-const pricing: Pricing = {
-  data: {} as Pricing['data'],
+const coverage: Coverage = {
   status: 'PartiallyCovered',
   hostPass: { passAmenities: [5] },
   includedPaidPremiumAmenityIds: [],
   includedMinutes: 90,
 };
 
-test.each<[string | undefined, price_type: string, Partial<Pricing>]>([
+test.each<[string | undefined, price_type: string, Partial<Coverage> | undefined]>([
   ['Free for 1.5 hours with Pass', 'PerHour', {}],
   ['Free for 1 hour with Pass', 'PerHour', { includedMinutes: 60 }],
   ['Free for 30 minutes with Pass', 'PerGuest', { includedMinutes: 30 }],
@@ -19,7 +18,7 @@ test.each<[string | undefined, price_type: string, Partial<Pricing>]>([
   ['Free with Pass', 'PerHour', { includedPaidPremiumAmenityIds: ['5'] }],
   [undefined, 'Flat', { hostPass: { passAmenities: [6] } }],
   [undefined, 'Flat', { status: 'NotCovered' }],
-  [undefined, 'Flat', { data: undefined }],
+  [undefined, 'Flat', undefined],
 ])('%s: an extra priced %s, with %j', (text, price_type, changes) => {
-  expect(getPassPillText({ id: '5', price_type }, { ...pricing, ...changes })).toBe(text);
+  expect(getPassPillText({ id: '5', price_type }, changes && { ...coverage, ...changes })).toBe(text);
 });
