@@ -88,6 +88,8 @@ type Visit = {
   adults?: number;
   withTowels?: boolean;
   withoutPass?: boolean;
+  /** Why the pass pays for nothing. */
+  reason?: RegExp;
   prepare?(bundle: GuestPass, world: World): void;
 };
 
@@ -114,6 +116,11 @@ const VISITS: Record<string, Visit> = {
     hours: [10, 12.5],
     prepare: (bundle) => void Object.assign(bundle, { hoursLeft: 0.5 }),
   },
+  'with a pass that has yet to begin': {
+    day: 22,
+    reason: /You can book with it from 07\/25/,
+    prepare: (bundle) => void Object.assign(bundle, { state: 'PENDING' }),
+  },
 };
 
 const REASONS =
@@ -124,7 +131,7 @@ test('on every step, a guest reads of their pass what the marketplace does with 
   const zone = listingById(world, POOL).timeZone;
 
   for (const [what, visit] of Object.entries(VISITS)) {
-    const { day, hours: [startTime, endTime] = [10, 12], adults = 2, withoutPass = false } = visit;
+    const { day, hours: [startTime, endTime] = [10, 12], adults = 2, withoutPass, reason = REASONS } = visit;
     visit.prepare?.(bundle, world);
     const selectedDate = `2031-07-${`${day}`.padStart(2, '0')}`;
     const [from, to] = [startTime, endTime].map((time) => convertDateTimeToIso(selectedDate, time, zone));
@@ -190,7 +197,7 @@ test('on every step, a guest reads of their pass what the marketplace does with 
           isAnytime: checkout.includes('Cancel and reschedule anytime'),
           isByTheHour: total === 0 && page.includes('/hr'),
           hoursLeft: [saysLeft(time, 'You have'), saysLeft(checkout, "You'll have")],
-          reasons: [REASONS.test(time), REASONS.test(checkout)],
+          reasons: [reason.test(time), reason.test(checkout)],
           tellsLimit: party.includes('guests allowed|Extra guest'),
         }).toEqual({
           what,

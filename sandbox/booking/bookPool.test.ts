@@ -436,6 +436,45 @@ test.each<[string, string, [kind: string, purpose: string, amount: number]]>([
   expect(back.reduce((sum, [, , amount]) => sum + Number(amount), 0)).toBe(FULL_VISIT);
 });
 
+test('a pass that begins with a booking is named at once, and pays for others once its month has begun', async () => {
+  const { marketplace, book, world, pool, priceOf, advance } = openMarket();
+  await book({ ...card, upsell_pass_id: 2 });
+  const id = world.guestPasses.at(-1)?.id;
+  const start = instantIn(pool.timeZone, dayIn('UTC', MONDAY) + 17, 10);
+  const next = { start, end: shifted(start, 2 * HOUR) };
+  const read = async () => {
+    const { data } = await ask(
+      marketplace,
+      `query ($input: GetGuestPassPricingInput!) {
+        listing: listingPassesForGuestV2(listingId: ${POOL}) {
+          ... on ListingPassesForGuestOutput { guestPass { id state } } }
+        cover: guestPassPricing(input: $input) {
+          ... on GetGuestPassPricingResponse { pricingStatus guestPassDateRangeStatus } } }`,
+      {
+        token: marketplace.signIn('guest'),
+        variables: { input: { guestPassId: id, adultGuests: 2, from: next.start, to: next.end } },
+      },
+    );
+    return { ...data, price: await priceOf({ ...priceOn(pool, next), adult_guests: 2, guest_pass_id: id }) };
+  };
+  const paidWith = { ...card, ...bookOn(pool, next), guest_pass_id: id };
+
+  expect(await read()).toEqual({
+    listing: { guestPass: { id: `${id}`, state: 'PENDING' } },
+    cover: { pricingStatus: 'NotCovered', guestPassDateRangeStatus: 'FULLY_OUTSIDE' },
+    price: FULL_VISIT / 100,
+  });
+  expect((await book(paidWith)).message).toMatch(/doesn't cover/);
+
+  advance(11 * DAY);
+  expect(await read()).toEqual({
+    listing: { guestPass: { id: `${id}`, state: 'PAID' } },
+    cover: { pricingStatus: 'FullyCovered', guestPassDateRangeStatus: 'FULLY_COVERED' },
+    price: 0,
+  });
+  expect((await book(paidWith)).status).toBe('BOOKING_SUCCESSFUL');
+});
+
 test('a partner has the host asked, and learns the answers of its survey', async () => {
   const { book, world, guest } = openMarket();
   const roof = world.listings.find(({ type, instantUpTo }) => type === 'roofDeck' && instantUpTo > 1);

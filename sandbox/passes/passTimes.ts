@@ -37,8 +37,12 @@ export function holdsOn(pass: HostPass, { address }: Listing, day: number): bool
   return pass.days.includes(weekdayOf(day)) && (pass.holidays || !isHoliday(address.country, day));
 }
 
-/** Whether a visit falls in a month of a guest's pass, past ones included. They count in days, as guests read them. */
+/**
+ * Whether a visit falls in a month of a guest's pass, past ones included. They count in days, as guests read them. One
+ * that waits for its first month can't be booked with before.
+ */
 export function isInMonth(guestPass: GuestPass, { timeZone }: Listing, start: Date): boolean {
+  if (guestPass.state === 'PENDING') return false;
   const day = dayIn(timeZone, start);
   return [guestPass, ...guestPass.pastMonths].some(
     (month) => dayIn(timeZone, month.start) <= day && day <= dayIn(timeZone, month.end),

@@ -3,12 +3,12 @@ import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findVisibleListing } from '../data/access';
 import { isLive, type Listing } from '../data/Listing';
 import { listingById } from '../data/lookups';
-import type { GuestPass, HostPass, PassType } from '../data/Pass';
+import { type GuestPass, type HostPass, isKept, type PassType } from '../data/Pass';
 import { type CancelInput, cancelPass, chargesOf, findCancelProblem } from '../passes/cancelPass';
 import { isCurrent } from '../passes/currentPass';
 import { describePassPrice } from '../passes/describePassPrice';
 import { explainCover, type PricingInput } from '../passes/explainCover';
-import { guestPassFor, hostPassById, listingOfPass } from '../passes/heldPasses';
+import { guestPassFor, hostPassById, listingOfPass, passesHeldFor } from '../passes/heldPasses';
 import { firstKinds } from '../passes/passKinds';
 import { hasDaysFrom } from '../passes/passTimes';
 import { type PurchaseInput, planPurchase } from '../passes/planPurchase';
@@ -102,7 +102,11 @@ export const resolvers: Resolvers = {
       return {
         __typename: 'ListingPassesForGuestOutput',
         availablePasses: passesOf(listing, { active: true, includeV3Passes }, context),
-        guestPass: viewer && guestPassFor(world, listing.id, viewer.id, now()),
+        // One that is still to begin leaves no room for another, either.
+        guestPass:
+          viewer &&
+          (guestPassFor(world, listing.id, viewer.id, now()) ??
+            passesHeldFor(world, listing.id, viewer.id, now()).find(isKept)),
       };
     },
 

@@ -45,7 +45,7 @@ export function useUnlockPass(onUnlock: (pass: ListingPass) => void) {
   }
 
   async function goOn(pass: ListingPass, listing: BookedListing, isInFront?: () => boolean) {
-    // The page knows no pass on trial.
+    // The page may not have heard of it yet.
     const problem = await findHeldPassProblem(client, listing.id);
     if (screen?.isFocused() === false || isInFront?.() === false) return;
     if (problem) showToast({ type: ToastTypes.INFO, text1: problem });

@@ -1,10 +1,10 @@
 import type { Zone } from '@/components/utils/time/zones';
-import { PassPricingStatus } from '@/core/enums/passes';
+import { GuestPassState, PassPricingStatus } from '@/core/enums/passes';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { BookingPass } from './BookingPass';
 import { getCoveredHours, type PassVisit } from './getCoveredHours';
 import { useGuestPassPricing } from './useGuestPassPricing';
-import { whyNotCovered } from './whyNotCovered';
+import { periodLimitOf, whyNotCovered } from './whyNotCovered';
 
 export type PassCover = {
   /** 0 where the pass pays for nothing. */
@@ -23,14 +23,18 @@ type Options = {
   isForHost?: boolean;
 };
 
-export const estimateCover = (
+export function estimateCover(
   guestPass: BookingPass,
   visit: PassVisit,
   listingTimezone: Zone,
-): PassCover | undefined =>
-  visit.startTime !== undefined && visit.endTime
+): PassCover | undefined {
+  // Whatever the time, until it begins.
+  if (guestPass.state === GuestPassState.PENDING)
+    return { hours: 0, reasons: [periodLimitOf(guestPass, listingTimezone)] };
+  return visit.startTime !== undefined && visit.endTime
     ? { hours: getCoveredHours(guestPass, visit, listingTimezone), reasons: [] }
     : undefined;
+}
 
 const NO_AMENITIES: never[] = [];
 

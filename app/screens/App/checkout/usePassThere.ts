@@ -1,6 +1,7 @@
 import { useQuery } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { passPatience } from '@/domain/booking-entry/askForGuestPass';
+import { passToUse } from '@/domain/booking-entry/passToUse';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import {
@@ -35,7 +36,7 @@ export function usePassThere(listing: BookedListing, params: CheckoutParams) {
     async retry() {
       const isLate = request.begin();
       const answer = await refetch().catch(() => undefined);
-      const found = guestPassFromListingPassesQuery(answer?.data);
+      const found = passToUse({ guestPass: guestPassFromListingPassesQuery(answer?.data) });
       if (found && !isLate()) checkout.getState().setSelectedPass(found);
     },
   };

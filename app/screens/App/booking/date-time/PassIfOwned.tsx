@@ -4,18 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { horizontalSpacing } from '@/components';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
-import { passToUse } from '@/domain/booking-entry/passToUse';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
 import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarningCard';
 
-/** What the guest's own pass has left for this booking. */
+/** What the guest's own pass has left for this booking, or from when they can book with it. */
 export function PassIfOwned(booking: BookingFlowParams) {
-  const guestPass = passToUse(booking);
+  const { guestPass } = booking;
   const startTime = useSelectDateTimeStore((state) => state.startTime) || booking.startTime;
   const endTime = useSelectDateTimeStore((state) => state.endTime) || booking.endTime;
   const selectedDate = useSelectDateTimeStore((state) => state.selectedDate) || booking.selectedDate;
-  if (!guestPass) return null;
+  if (!guestPass || booking.withoutPass) return null;
 
   const { bookingStats, hoursLeft, pass } = guestPass;
   const { maxActiveBookings } = pass;

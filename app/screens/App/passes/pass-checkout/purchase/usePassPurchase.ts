@@ -4,6 +4,7 @@ import { GuestPassPurchaseSuccessEnteredFrom } from '@/core/analytics/plan/enums
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { TIC_OPTIONS } from '@/core/constants';
+import { GuestPassState } from '@/core/enums/passes';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
@@ -95,9 +96,11 @@ export function usePassPurchase(props: PassPurchaseProps) {
   }
 
   /** The payment has been confirmed on the phone. */
-  async function finish({ guestPass }: UnpaidPass, tell: (guestPass?: GuestPass) => void) {
+  async function finish({ guestPass: announced }: UnpaidPass, tell: (guestPass?: GuestPass) => void) {
     if (hasSignedOut.current()) return;
     lostPurchases.setState({ [listing.id]: undefined });
+    // It was described before it was paid for.
+    const guestPass = announced && { ...announced, state: GuestPassState.PAID, isActive: true };
     if (!guestPass) {
       Logger.ddReport({
         name: 'PurchasePass error',
