@@ -160,6 +160,8 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
       return sent.outcome === 'refused' ? refuse(submission, sent.record) : undefined;
     } finally {
       setLoading(false);
+      // The pass has begun, or may no longer be sold. The listing's page, which lies beneath, offers it else.
+      if (submission.upsellPassId) void refetchPasses(client);
     }
   }
 

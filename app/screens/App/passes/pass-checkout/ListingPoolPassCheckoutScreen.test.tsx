@@ -7,7 +7,12 @@ import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
-import type { ListingPass } from '@/domain/passes/listingPassesQueries';
+import {
+  availableListingPassesFromQuery,
+  type ListingPass,
+  passesForListing,
+  passesForListingVariables,
+} from '@/domain/passes/listingPassesQueries';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { demoUser } from '../../../../../sandbox/data/lookups';
@@ -95,6 +100,20 @@ test('a guest who has got a pass there meanwhile buys no second one', async () =
   await pay();
   expect(screen.getAllByText('You already have a pass for this space.')).not.toHaveLength(0);
   expect(requests.filter(({ operationName }) => operationName === 'purchaseFullPass')).toEqual([]);
+});
+
+test('a pass that is no longer sold is refused, and leaves the page of the listing', async () => {
+  const { client, marketplace } = await open();
+  await act(() => getUserPaymentMethods(client));
+  const offered = () =>
+    availableListingPassesFromQuery(
+      client.readQuery({ query: passesForListing, variables: passesForListingVariables(1) }) ?? undefined,
+    );
+  expect(offered()).not.toEqual([]);
+  for (const pass of marketplace.world.passes) pass.state = 'INACTIVE';
+  await pay();
+  expect(screen.getAllByText('This pass is no longer on sale.')).not.toHaveLength(0);
+  expect(offered()).toEqual([]);
 });
 
 test.each([

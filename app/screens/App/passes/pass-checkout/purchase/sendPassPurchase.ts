@@ -148,6 +148,8 @@ export async function spreadPurchase(client: GraphQLClient, guestPass?: GuestPas
 export async function sendPassPurchase(client: GraphQLClient, purchase: Purchase): Promise<SentPurchase> {
   const sent = await send(client, purchase);
   if ('guestPass' in sent) await spreadPurchase(client, sent.guestPass);
+  // What was refused may still be on sale on the listing's page.
+  else if ('message' in sent) void refetchPasses(client);
   if (sent.outcome === 'bought') tellOtherPassPrice(sent.guestPass, purchase.shownPrice);
   return sent;
 }
