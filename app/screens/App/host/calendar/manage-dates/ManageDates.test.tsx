@@ -126,11 +126,12 @@ test('a block leaves the schedule only once the server has deleted it, and takes
   expect(screen.getByRole('button', { name: 'Remove the block, 2:00 PM - 4:00 PM' })).toBeEnabled();
 });
 
-test.each([
-  [['Manage Availability'], 'Block Entire dates', ['0-24']],
-  [['Manage Availability'], 'Turn off Instant Book', []],
-  [['Manage Availability', 'Block hours'], 'Save unavailability', ['14-16']],
-])('after %j, "%s" without an answer is told as the schedule has it', async (way, change, hours) => {
+test.each<[way: string[], change: string, hours: string[], next: string | null]>([
+  [['Manage Availability'], 'Block Entire dates', ['0-24'], null],
+  [['Manage Availability'], 'Block Entire dates', ['0-24'], SUNDAY],
+  [['Manage Availability'], 'Turn off Instant Book', [], null],
+  [['Manage Availability', 'Block hours'], 'Save unavailability', ['14-16'], null],
+])('after %j, "%s" without an answer is told as the schedule has it', async (way, change, hours, next) => {
   const MONDAY = '2031-07-14';
   const app = await manage([SATURDAY, MONDAY]);
   const { faults } = app.marketplace;
@@ -141,7 +142,10 @@ test.each([
   await settleAfter(hideToast);
 
   faults.lose({ operation: 'saveListingAvailabilityOverride', times: 1, hangUp: true });
+  if (next) faults.delay({ operation: 'saveListingAvailabilityOverride' });
   await press(change);
+  if (next) await settleAfter(() => calendarStore.setState({ selectedDays: [next] }));
+  await settleAfter(() => faults.clear());
   expect(screen.queryByRole('alert')).toBeNull();
   const blocks = blocksOf(app).filter((block) => block.startsWith(MONDAY));
   expect(blocks).toEqual(hours.map((span) => `${MONDAY} ${span}`));
