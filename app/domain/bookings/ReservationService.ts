@@ -19,7 +19,8 @@ type Timed = {
   poolPrivate?: { time_zone?: Zone } | null;
 };
 
-type Paid = { guest_pass_id?: string | number | null; reservation_price_total?: number | null };
+type OfPass = { guest_pass_id?: string | number | null; pass_hours_used?: number | null };
+type Paid = OfPass & { reservation_price_total?: number | null };
 
 /** Until when the policy lets the guest cancel. Now, where nothing says so. */
 function getReservationCancellationPolicyDate(reservation?: Cancellable | null): Date {
@@ -28,6 +29,10 @@ function getReservationCancellationPolicyDate(reservation?: Cancellable | null):
   if (!start_datetime_utc || !policy) return new Date();
   return new Date(readSql(start_datetime_utc) - Number(policy.hours) * millisecondsInHour);
 }
+
+/** A booking that was moved to a day without its pass keeps the link. Not every server names the hours. */
+const isBookedWithPass = (reservation?: OfPass | null) =>
+  reservation?.guest_pass_id != null && reservation.pass_hours_used !== 0;
 
 /** Reads a booking's terms, and its times as the listing's clocks show them. */
 export const ReservationService = {
@@ -38,8 +43,10 @@ export const ReservationService = {
     return Date.now() < deadline.getTime();
   },
 
+  isBookedWithPass,
+
   isCompletelyCoveredWithPass: (reservation?: Paid | null) =>
-    reservation?.guest_pass_id != null && reservation.reservation_price_total === 0,
+    isBookedWithPass(reservation) && reservation?.reservation_price_total === 0,
 
   /** Decimal hours are to one place. A booking until midnight has the end 0. */
   getReservationDateAndTime(reservation?: Timed | null, datePattern = 'MMM d') {

@@ -1,14 +1,15 @@
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale } from '@/components';
+import { ReservationService } from '@/domain/bookings/ReservationService';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
 
 export function ReservationMembershipBadge({
   reservation,
 }: {
-  reservation: Pick<ReservationForCard, 'guest_pass_id'>;
+  reservation: Pick<ReservationForCard, 'guest_pass_id' | 'pass_hours_used'>;
 }) {
-  if (reservation.guest_pass_id == null) return null;
+  if (!ReservationService.isBookedWithPass(reservation)) return null;
 
   return (
     <View style={styles.badge}>

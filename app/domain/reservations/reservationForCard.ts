@@ -36,6 +36,7 @@ const reservationForCardFragment: TypedDocumentNode<ReservationForCardFragment> 
     cancelled_by_role
     booking_host_cancellation { id guest_compensation }
     guest_pass_id
+    pass_hours_used
     booking_update_request { ...ChangeRequest }
     bookingInvites: booking_invites {
       id

@@ -7,6 +7,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { useUserStore } from '@/core/stores/userStore';
+import { ReservationService } from '@/domain/bookings/ReservationService';
 import { reasonForBookingForTrack } from '@/domain/bookings/reasons/reasonForBookingForTrack';
 import type { ListedReservation } from '@/domain/hosting/reservations/hostBookings';
 import { useHasSeveralListings } from '@/domain/hosting/reservations/useHasSeveralListings';
@@ -166,6 +167,7 @@ function BookedPass({ reservation }: { reservation: ListedReservation }) {
   const { guestPassName, guestPass, upsold_pass_id } = reservation;
   if (!guestPassName) return null;
   if (upsold_pass_id) return <MembershipUpsoldRow reservation={reservation} />;
+  if (!ReservationService.isBookedWithPass(reservation)) return null;
   return (
     <PassPill>
       <Text preset="caption" weight="semibold" style={styles.passName}>

@@ -16,6 +16,7 @@ export type CancelledReservation = Pick<
   | 'is_in_refund_window'
   | 'start_datetime_utc'
   | 'guest_pass_id'
+  | 'pass_hours_used'
   | 'reservation_price_total'
 > & {
   cancelRefund: Omit<NonNullable<Reservation['cancelRefund']>, '__typename'> | null;

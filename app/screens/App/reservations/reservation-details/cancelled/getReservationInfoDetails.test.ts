@@ -33,6 +33,7 @@ const late: CancelledReservation = {
   is_in_refund_window: true,
   start_datetime_utc: '2031-06-11 10:00:00',
   guest_pass_id: null,
+  pass_hours_used: null,
   reservation_price_total: 80,
   cancelRefund: null,
   booking_host_cancellation: null,
@@ -102,6 +103,13 @@ test.each<[string, viewer: string, notice: string, titles: string[], Partial<Can
   ],
   ['late, and paid by a pass', BOOKER, 'You cancelled', [REASON], byPass],
   ['late, and paid by a pass', HOST, 'Your guest cancelled', [REASON], byPass],
+  [
+    'late, after a move to a day without the pass',
+    BOOKER,
+    'You cancelled',
+    [REASON, ...NO_REFUND],
+    { ...byPass, pass_hours_used: 0 },
+  ],
 ])('cancelled %s, user %s reads "%s" and %j', (_case, viewer, who, titles, changes) => {
   const { notice, ...told } = read(changes, viewer);
   const isRefunded = titles.includes(REFUNDED);

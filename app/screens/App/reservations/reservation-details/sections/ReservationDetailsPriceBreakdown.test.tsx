@@ -8,8 +8,8 @@ import { ReservationDetailsPriceBreakdown } from './ReservationDetailsPriceBreak
 const line = { title: 'Service fee', amount: '$16.80', subtitle: null };
 const marks = { is_discount: false, is_total: false, is_subtotal: false, is_premium: false };
 
-function drawPanel({ status = BookingStatuses.Confirmed, isHost = false, isAttendee = false }) {
-  const reservation = { id: '41', status, poolPrivate: { country_code: 'US' } } as Reservation;
+function drawPanel({ status = BookingStatuses.Confirmed, isHost = false, isAttendee = false, pass = {} }) {
+  const reservation = { id: '41', status, poolPrivate: { country_code: 'US' }, ...pass } as Reservation;
   return renderWithApp(
     <ReservationDetailsPriceBreakdown
       {...reservation}
@@ -56,4 +56,15 @@ test('an expired request costs nothing and has no receipt', async () => {
   await drawPanel({ status: BookingStatuses.Expired });
   expect(screen.getByText('$0')).toBeOnTheScreen();
   expect(screen.queryByRole('switch')).not.toBeOnTheScreen();
+});
+
+test.each([
+  [2, 1],
+  // It was moved to a day without the pass.
+  [0, 0],
+  // Not every server names them.
+  [null, 1],
+])('of a booking that takes %p hours of a pass, the panel says so: %p', async (pass_hours_used, times) => {
+  await drawPanel({ pass: { guest_pass_id: '3', guestPass: { hours_left: 5 }, pass_hours_used } });
+  expect(screen.queryAllByText('Booked with Pass')).toHaveLength(times);
 });

@@ -5,6 +5,7 @@ import { Collapse } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { DiscountType } from '@/core/enums/booking';
 import { Localization } from '@/core/localization/Localization';
+import { ReservationService } from '@/domain/bookings/ReservationService';
 import { MembershipUpsoldRow } from '@/domain/passes/booking/MembershipUpsoldRow';
 import { PassPill } from '@/domain/passes/booking/PassPill';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -53,6 +54,9 @@ export function ReservationDetailsPriceBreakdown({
     showZeroCents: true,
   });
 
+  const payingPass =
+    !reservation.upsold_pass_id && ReservationService.isBookedWithPass(reservation) && reservation.guestPass;
+
   const trackOpening = () => {
     if (!isHost) return;
     SegmentService.client?.hostPressedSeeBreakdownFromReservationPage({
@@ -91,10 +95,10 @@ export function ReservationDetailsPriceBreakdown({
           <MembershipUpsoldRow reservation={reservation} hasToAcceptChanges={hasToAcceptChanges} />
         </View>
       )}
-      {!reservation.upsold_pass_id && reservation.guestPass && (
+      {payingPass && (
         <View style={styles.below}>
           <BookedWithPass
-            hoursLeft={reservation.guestPass.hours_left}
+            hoursLeft={payingPass.hours_left}
             passName={guestPassName}
             discounts={isHost ? [] : reservationDiscounts}
             countryCode={country_code}

@@ -33,6 +33,7 @@ function sample(seed: number, startsIn: number, changes: Partial<ReservationForC
     checked_in_at: null,
     swimmer_review: null,
     guest_pass_id: null,
+    pass_hours_used: null,
     cancelled_by_role: null,
     booking_special_offer: null,
     booking_host_cancellation: null,

@@ -16,6 +16,7 @@ import { Specimen } from '@/screens/App/debug/gallery/Specimen';
 import { WithValue } from '@/screens/App/debug/gallery/WithValue';
 
 const pass = {
+  guest_pass_id: '3',
   guestPassName: 'Palm Court - Weekday',
   guestPass: { hours_left: -1, price_no_fees: 120 },
 } as Partial<ListedReservation>;
@@ -106,7 +107,6 @@ function sample(startsIn: number, changes: Partial<ListedReservation>) {
       time_zone: 'America/Los_Angeles',
       country_code: 'US',
       listingType: { id: '1', name: 'pool' },
-      user: { country_code: 'US' },
     } as ListedReservation['poolPrivate'],
     show_contact_option: true,
     ...changes,
