@@ -11,6 +11,7 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Logger } from '@/core/logging/Logger';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { stayFragment } from '@/domain/reservations/bookingFragments';
 import { awaitedPayment } from './awaitedPayment';
@@ -102,7 +103,9 @@ async function abandonPayment(client: GraphQLClient, bookingId: number) {
     })
     .catch((error: unknown) => ({ data: undefined, error }));
   const { done } = readMutationAnswer(answer);
-  if (!done) {
+  // The credits that it took are back. The balance may have been asked for in between.
+  if (done) void refreshUserCache();
+  else {
     Logger.ddReport({
       name: 'CheckoutFooter',
       message: `Error cancelling reservation ${bookingId}`,

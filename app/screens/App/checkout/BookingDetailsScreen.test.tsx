@@ -11,6 +11,7 @@ import {
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
@@ -221,6 +222,22 @@ test('a cancelled wallet payment frees the hours, which can then be booked', asy
   fireEvent.press(await findButton(/^Pay with Google Pay/));
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
   expect(app.ledger()).toEqual(ONE_CHARGE);
+});
+
+test('credits that a given up payment has taken are there again, also if the balance was asked for meanwhile', async () => {
+  const { marketplace } = await renderCheckout();
+  demoUser(marketplace.world, 'guest').credit = 5000;
+  act(() => checkoutStore.getState().setApplyCredits(true));
+  await chooseGooglePay();
+  simulator.set({ walletAnswer: 'cancel' });
+  marketplace.faults.stall({ operation: 'failReservationPayment' });
+  fireEvent.press(await findButton(/^Pay with Google Pay/));
+  await waitFor(() => expect(marketplace.requests.at(-1)?.operationName).toBe('failReservationPayment'));
+  await act(refreshUserCache);
+  expect(userStore.getState().user?.credit_balance).toBe(0);
+
+  await act(async () => marketplace.faults.clear());
+  await waitFor(() => expect(userStore.getState().user?.credit_balance).toBe(50));
 });
 
 test('where credits pay and only a deposit is left, a card holds it, and no wallet is on offer', async () => {
