@@ -165,18 +165,20 @@ test('what costs something else by the time of the press is told anew in all pla
 });
 
 test.each([
-  ['the saved card holds it, whatever was chosen before', true],
-  ['a card is asked for before anything is sent', false],
-])('where only a deposit is due, %s', async (_, hasCard) => {
+  ['is due, the saved card holds it, whatever was chosen before', true, false],
+  ['is due, a card is asked for before anything is sent', false, false],
+  ['is there, which is held already, no card is asked for', false, true],
+])('where only a deposit %s', async (_, hasCard, isHeld) => {
   act(() => stripeStore.getState().setStripeKey('pk_us'));
   const { world, sent } = await openChange(
     (booking, listing, { users }) => {
       listing.pricing = { scheme: 'PER_GUEST', hourly: 1000, includedGuests: 50, extraGuestHourly: 0 };
       booking.price = priceBooking(listing, { ...booking, bookedAt: booking.createdAt });
       listing.deposit = { amount: 25_000, fromGuests: 10 };
+      if (isHeld) booking.price.deposit = 25_000;
       if (hasCard) return;
       users[0]?.cards.splice(0);
-      userStore.getState().setPaymentMethods([]);
+      act(() => userStore.getState().setPaymentMethods([]));
     },
     () => {
       edit.setSelectedPaymentMethod(GOOGLE_PAY_SOURCE);
@@ -187,8 +189,9 @@ test.each([
   fireEvent.press(screen.getByRole('button', { name: 'Make changes' }));
   await settleSheets();
 
-  expect(!!screen.queryByRole('button', { name: 'Credit/Debit Card' })).toBe(!hasCard);
+  const isSent = hasCard || isHeld;
+  expect(!!screen.queryByRole('button', { name: 'Credit/Debit Card' })).toBe(!isSent);
   expect(screen.queryByText('Google Pay')).toBeNull();
-  expect(sent('sendEditBookingRequest')).toHaveLength(hasCard ? 1 : 0);
+  expect(sent('sendEditBookingRequest')).toHaveLength(isSent ? 1 : 0);
   expect(ledgerOf(world)).toMatchObject(hasCard ? [{ kind: 'hold', amount: 25_000, paidWith: CARD }] : []);
 });
