@@ -51,27 +51,25 @@ const policy = { cancellation_policy: { hours: 24 } };
 const gone = { id: '', cancellation_policy: null };
 const toCome = 'Your reservation shows what you get back.';
 
+const lost = 'You paid $236.50 in cash and $10.00 in credits.';
+
 test.each([
-  ['in time is still to come', AHEAD, policy, toCome],
-  ['of a listing that is gone may still come', AHEAD, gone, toCome],
-  [
-    'too late is lost',
-    PAST,
-    policy,
-    'The free cancellation period was over by then. You paid $236.50 in cash and $10.00 in credits.',
-  ],
-])('money that has not come back after a cancellation %s', (_, start_datetime_utc, changes, cost) => {
+  ['in time is still to come', AHEAD, policy, true, toCome],
+  ['too late is lost', PAST, policy, true, `The free cancellation period was over by then. ${lost}`],
+  ['in time, of a listing that is gone, is still to come', AHEAD, gone, true, toCome],
+  ['too late, of a listing that is gone, is lost', AHEAD, gone, false, lost],
+])('money that has not come back after a cancellation %s', (_, start, changes, isWithinPolicy, cost) => {
   const listing = { ...poolPrivate, ...changes };
   const described = describeCancelled({
     reservation: { poolPrivate, upsold_pass_id: null, guestPass: null },
     outcome: {
       cancelledBy: 'guest',
-      booking: { start_datetime_utc, poolPrivate: listing } as Reservation,
+      booking: { start_datetime_utc: start, poolPrivate: listing } as Reservation,
       paid: { cash: 236.5, credits: 10 },
       // With the service fee.
       refund: { cash: 0, credits: 31.5 },
     },
-    expected: { isUnpaid: false, isWithinPolicy: true, hasChosenCredits: false },
+    expected: { isUnpaid: false, isWithinPolicy, hasChosenCredits: false },
   });
   expect(described).toEqual([cost, 'A total of $31.50 will be refunded in credits immediately.']);
 });
