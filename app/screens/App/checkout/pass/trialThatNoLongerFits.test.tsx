@@ -26,6 +26,7 @@ import { SelectPremiumAmenitiesScreen } from '@/screens/App/booking/amenities/Se
 import { SelectMembershipScreen } from '@/screens/App/booking/options/SelectMembershipScreen';
 import { BookingDetailsScreen } from '@/screens/App/checkout/BookingDetailsScreen';
 import type { CheckoutParams } from '@/screens/App/checkout/CheckoutParams';
+import { demoUser } from '../../../../../sandbox/data/lookups';
 
 const NOW = new Date('2027-06-21T19:00:00Z');
 const soon = { ...visit, selectedDate: '2027-06-24' };
@@ -151,6 +152,24 @@ test('a visit that costs more than a month of the pass is priced and booked with
 
   change({ endTime: 17 });
   expect(await findFirstTotal()).toBe('$577.50');
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+});
+
+test('who has begun a pass there on another phone is refused a second one, and goes on without', async () => {
+  const { marketplace } = await renderTrial();
+  const { world } = marketplace;
+  const held = world.guestPasses.find(({ guestId }) => guestId === demoUser(world, 'guest').id);
+  const passId = world.passes.find(({ listingId }) => listingId === 1)?.id;
+  Object.assign(held ?? {}, { passId, state: 'PENDING' });
+  fireEvent.press(await findCommit());
+  expect(
+    await screen.findByText(
+      "Your pass trial isn't part of this price, as you already have a pass for this space.",
+    ),
+  ).toBeOnTheScreen();
+  expect(await readTotal()).toBe('$165.00');
+  expect(screen.getByText(/^You can book with it from /)).toBeOnTheScreen();
   fireEvent.press(await findCommit());
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
 });
