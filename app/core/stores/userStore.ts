@@ -1,7 +1,8 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
 import { parseISO } from 'date-fns/parseISO';
 import { RoleEnum } from '@/core/enums/account';
-import { PremiumState } from '@/core/enums/membership';
+import { ListingType, type ListingTypeName } from '@/core/enums/listing';
+import { PremiumState, PremiumType } from '@/core/enums/membership';
 import type { MyProfileFragment } from '@/core/graphql/generated';
 import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { cleanUpAccessToken } from '@/core/session/accessToken';
@@ -48,6 +49,8 @@ type UserState = {
   /** Has a membership, or once had one. */
   userHasLagunexPremium(): boolean;
   userIsLagunexPremiumActive(): boolean;
+  /** A membership spares the fee at this kind of space. Where kinds mix, none is named, and it has to at all. */
+  userPaysNoFeeAt(listingType?: ListingTypeName): boolean;
   userHasStripeConnectedAccount(): boolean;
   reset(): void;
 };
@@ -94,6 +97,9 @@ export const useUserStore = createUserStore<UserState>((set, get, store) => ({
   },
   userHasLagunexPremium: () => !!get().user?.id && get().user?.premium_state !== PremiumState.NONE,
   userIsLagunexPremiumActive: () => get().user?.premium_state === PremiumState.ACTIVE,
+  userPaysNoFeeAt: (listingType) =>
+    get().userIsLagunexPremiumActive() &&
+    (get().user?.premium_type !== PremiumType.NIVLO || listingType === ListingType.nivlo),
   userHasStripeConnectedAccount: () => get().user?.stripe_id != null && !!get().user?.stripe_account_onboard,
 
   reset() {

@@ -1,15 +1,22 @@
 import { searchStore, useSearchStore } from '@/core/stores/searchStore';
 import { userStore, useUserStore } from '@/core/stores/userStore';
 
-/** With `isInAllIn`, prices are shown with all fees included. While drawing, take `useIsInAllPricing`. */
+/**
+ * With `isInAllIn`, prices are shown with all fees included, whatever the kind of space. While drawing, take
+ * `useIsInAllPricing`.
+ */
 export function isInAllPricing() {
-  const isUserPremiumActive = userStore.getState().userIsLagunexPremiumActive();
+  const { userIsLagunexPremiumActive, userPaysNoFeeAt } = userStore.getState();
   const isInExperiment = searchStore.getState().allInPricing;
-  return { isUserPremiumActive, isInExperiment, isInAllIn: isUserPremiumActive || isInExperiment };
+  return {
+    isUserPremiumActive: userIsLagunexPremiumActive(),
+    isInExperiment,
+    isInAllIn: userPaysNoFeeAt() || isInExperiment,
+  };
 }
 
 export function useIsInAllPricing() {
-  const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const paysNoFee = useUserStore((state) => state.userPaysNoFeeAt());
   const isInExperiment = useSearchStore((state) => state.allInPricing);
-  return isPremium || isInExperiment;
+  return paysNoFee || isInExperiment;
 }

@@ -89,7 +89,7 @@ test.each([
   ['an extra is paid that the pass does not bring', { ...FREE, guestTotal: 15 }, false, true],
   ['credits pay', { ...FREE, creditPricing: { amount: 15 } }, false, true],
   ['the price did not load', { ...FREE, hasAmounts: false }, false, false],
-  ['the membership is not for this space', paid, false, false],
+  ['the membership ends before the visit', paid, false, false],
 ])('a member with a pass, when %s', async (_, pricingSummary, isAnytime, isFreeOfFees) => {
   checkoutStore.getState().setSelectedPass({ id: '31' } as CheckoutPass);
   await show({ pricingSummary: pricingSummary as CheckoutCancellationPolicyProps['pricingSummary'] });
@@ -97,4 +97,6 @@ test.each([
   expect(!!screen.queryByText('Cancel and reschedule anytime')).toBe(isAnytime);
   expect(!!screen.queryByText(/^Get a full refund/)).toBe(!isAnytime);
   expect(!!screen.queryByText('$0 cancellation fees!')).toBe(isFreeOfFees);
+  act(() => userStore.getState().updateUser({ premium_type: 'NIVLO' }));
+  expect(screen.queryByText('$0 cancellation fees!')).toBeNull();
 });

@@ -34,16 +34,16 @@ export type CheckoutCancellationPolicyProps = {
 /** What a guest gets back, and until when. */
 export function CheckoutCancellationPolicy(props: CheckoutCancellationPolicyProps) {
   const { listing, isSpecialOffer, pricingSummary: price, upsellConfig, amountPaidNow } = props;
-  const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
-  // A membership is good for some spaces only. Where the fee is paid, it comes back in credits.
-  const isPremium = isMember && price.hasAmounts && price.serviceFee === 0;
+  const paysNoFee = useUserStore((state) => state.userPaysNoFeeAt(listing.listingType.name));
+  // A membership may end before the visit. Where the fee is paid, it comes back in credits.
+  const isPremium = paysNoFee && price.hasAmounts && price.serviceFee === 0;
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const isUsingKlarna = useCheckoutStore((state) => state.isUsingKlarna);
   const guestPassId = useCheckoutStore((state) => state.selectedPass?.id);
-  const { status } = useCheckoutPassPricing(guestPassId, listing.time_zone);
+  const { coverage } = useCheckoutPassPricing(guestPassId, listing.time_zone);
   // Whoever cancels late loses what the booking took, and with it the hours of the pass.
   const isFree = price.hasAmounts && price.guestTotal === 0 && !price.creditPricing?.amount;
-  const isCovered = !!guestPassId && status === PassPricingStatus.FullyCovered && isFree;
+  const isCovered = !!guestPassId && coverage?.status === PassPricingStatus.FullyCovered && isFree;
 
   const { selectedDate, startTime } = bookingConfig;
   const { checkoutDescription } = useCancellationPolicyDescription(

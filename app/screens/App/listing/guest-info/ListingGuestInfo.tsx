@@ -41,7 +41,7 @@ export function ListingGuestInfo({
   const { loading, additionalDetails, availablePassesV2 } = context;
   const listing = context.listing?.id ? context.listing : undefined;
 
-  const isPremium = useUserStore((state) => state.userIsLagunexPremiumActive());
+  const paysNoFee = useUserStore((state) => state.userPaysNoFeeAt(listing?.listingType.name));
   const { partnershipForListingTypeId: partnership } = useActivePartnerships(
     !listing,
     Number(listing?.listingType?.id),
@@ -51,7 +51,7 @@ export function ListingGuestInfo({
     listing?.country_code,
     null,
     null,
-    isPremium,
+    paysNoFee,
   );
   if (loading || !listing?.user || !additionalDetails) return null;
 
