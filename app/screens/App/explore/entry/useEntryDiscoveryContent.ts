@@ -4,6 +4,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { useLocaleStore } from '@/core/localization/localeStore';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { useSearchStore } from '@/core/stores/searchStore';
+import { useFeeTerms } from '@/domain/pricing/useFeeTerms';
 import { resolveEntrySpaceTypeSlug } from '@/domain/search/categories/categoriesConstants';
 import type { DiscoveryCarousel, DiscoveryCollection } from '@/domain/search/discovery';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
@@ -19,7 +20,7 @@ export function useEntryDiscoveryContent() {
     resolveEntrySpaceTypeSlug(state.searchInput?.input.space_type_slug),
   );
   const region = useLocaleStore((state) => state.region);
-  const contentKey = `${region} ${slug} ${latitude} ${longitude}`;
+  const contentKey = `${region} ${slug} ${latitude} ${longitude} ${useFeeTerms()}`;
   const known = useAnswers((answers) => answers[contentKey]);
   const { data, loading, reload } = useQuery(queryDiscovery, {
     variables: { input: { latitude, longitude, space_type_slug: slug } },
@@ -36,7 +37,7 @@ export function useEntryDiscoveryContent() {
   const revealed = useRevealedCount(carousels.length, contentKey);
 
   return {
-    /** Changes with the place and the category. */
+    /** Changes with the place, the category and the fees. */
     contentKey,
     showingFullSkeleton: loading && !discovery,
     hasFailed: !loading && !discovery,

@@ -7,6 +7,7 @@ import type { ListingsSearchQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { searchStore } from '@/core/stores/searchStore';
+import { useFeeTerms } from '@/domain/pricing/useFeeTerms';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
@@ -31,11 +32,15 @@ type Outcome = {
 
 const NO_LISTINGS: SearchPool[] = [];
 
-/** Runs the search whenever the input changes, and joins its pages. The former results stay while it is `loading`. */
+/**
+ * Runs the search whenever the input changes, or the fees in its prices, and joins its pages. The former results stay
+ * while it is `loading`.
+ */
 export function useSearchResults(input: DynamicSearchInput | undefined) {
   const client = useApolloClient();
   const { setSearchId } = useSearchAnalytics();
-  const search = input && JSON.stringify(input);
+  const feeTerms = useFeeTerms();
+  const search = input && JSON.stringify({ input, feeTerms });
   const spaceType = input?.space_type_slug;
   const request = useLatestRequest(search);
   const [outcome, setOutcome] = useState<Outcome>({ nextPage: 'none' });

@@ -2,6 +2,7 @@ import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { getMe } from '@/core/session/getMe';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
+import { getFavoriteCollection } from '@/domain/favorites/favoriteDocuments';
 import {
   getNivloByUserId,
   getPassByUserId,
@@ -9,7 +10,9 @@ import {
   getPremiumByUserId,
 } from '@/domain/memberships/membershipDocuments';
 import { premiumInfoQuery } from '@/domain/memberships/offer/premiumInfoQuery';
+import { pricingDetails } from '@/domain/pricing/pricingDetailsQuery';
 import { pricingSummary } from '@/domain/pricing/pricingSummaryQueries';
+import { searchTodayTabListings } from '@/domain/search/searchTodayTabListings';
 
 /** What a change of membership makes stale. */
 export const premiumRefetchQueries = [
@@ -19,8 +22,11 @@ export const premiumRefetchQueries = [
   getPassCosts,
   getMe,
   premiumInfoQuery,
-  // Members pay no service fee.
+  // Members pay no service fee. Explore follows `useFeeTerms`.
   pricingSummary,
+  pricingDetails,
+  getFavoriteCollection,
+  searchTodayTabListings,
 ];
 
 /** After a purchase or a change. Never rejects. */

@@ -120,9 +120,9 @@ export function usePurchasePremium({
 }
 
 /** Only until the server is asked, which also takes a trial for a membership. */
-function noteMembership({ status }: Premium) {
+function noteMembership({ status, type }: Premium) {
   const premium_state = status === PremiumStatus.ACTIVE ? PremiumState.ACTIVE : PremiumState.INACTIVE;
-  userStore.getState().updateUser({ premium_state });
+  userStore.getState().updateUser({ premium_state, premium_type: type });
 }
 
 const FIRST_PAUSE_MS = 5000;

@@ -109,6 +109,8 @@ afterEach(() => Localization().setGlobalRegion(Region.US));
 
 test('a guest buys the Nivlo pass for the price that was shown, once for a double press', async () => {
   const { showOffer, sent, heard, navigation } = await openShop({ touchpointScreen: 'upsell' });
+  const feeTerms = new Set<boolean>();
+  const stop = userStore.subscribe((state) => feeTerms.add(state.userPaysNoFeeAt()));
   await showOffer();
   await press('Nivlo', 'radio');
   await press('Join now for $4.99/mo $19.99');
@@ -121,6 +123,9 @@ test('a guest buys the Nivlo pass for the price that was shown, once for a doubl
   ]);
   expect(screen.getByText(NIVLO_WELCOME)).toBeTruthy();
   expect(heard).toEqual(['refresh as ACTIVE']);
+  stop();
+  // Not even for a moment does it count for all spaces.
+  expect([...feeTerms]).toEqual([false]);
 
   await press('Book a Pool');
   expect(navigation.getCurrentRoute()).toMatchObject({

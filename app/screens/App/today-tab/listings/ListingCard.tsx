@@ -24,7 +24,7 @@ import { LISTING_CARD_IMAGE_HEIGHT } from '@/domain/results/card/listingCardSize
 import { PhotoCard } from '@/domain/results/card/PhotoCard';
 import { useShownAward } from '@/domain/results/card/useShownAward';
 import { ImageGallery } from '@/domain/results/photos/ImageGallery';
-import type { TodayListing } from './searchTodayTabListings';
+import type { TodayListing } from '@/domain/search/searchTodayTabListings';
 
 type Props = { listing: TodayListing; cardWidth: number };
 

@@ -9,9 +9,9 @@ import type { DynamicSearchInput } from '@/core/graphql/generated';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { searchTodayTabListings } from '@/domain/search/searchTodayTabListings';
 import { searchListing } from '@/screens/App/debug/gallery/searchListing';
 import { ListingCard } from './ListingCard';
-import { searchTodayTabListings } from './searchTodayTabListings';
 import { TodayListingList } from './TodayListingList';
 
 const operation = 'searchTodayTabListings';

@@ -7,11 +7,11 @@ import { useQuery } from '@/core/graphql/hooks';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { searchTodayTabListings } from '@/domain/search/searchTodayTabListings';
 import { CARD_GAP, CardRow } from '@/screens/App/today-tab/CardRow';
 import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
 import { ListingCard } from './ListingCard';
 import { ListingCardLoading } from './ListingCardLoading';
-import { searchTodayTabListings } from './searchTodayTabListings';
 
 const ROWS = {
   popular: { title: 'Popular spots near by', useCases: undefined },
