@@ -45,6 +45,7 @@ const late: CancelledReservation = {
   },
 };
 const unlisted = { poolPrivate: { ...late.poolPrivate, cancellation_policy: null } };
+const unpaid = { confirmed_at: null };
 const inTime = { start_datetime_utc: '2031-06-20 10:00:00' };
 const byHost = { cancelled_by_role: 'Host' } as const;
 const bySupport = { status: BookingStatuses.CancelledAdminHost, cancelled_by_role: 'Admin' } as const;
@@ -81,7 +82,9 @@ test.each<[string, viewer: string, notice: string, titles: string[], Partial<Can
   ['in time, with nothing to give back', HOST, 'Your guest cancelled', [REASON], inTime],
   ['late, with a refund still to choose', BOOKER, 'You cancelled', [REASON], toChoose],
   ['late or not, which nobody knows', HOST, 'Your guest cancelled', [REASON, 'Payout'], unlisted],
-  ['before anybody had paid', HOST, 'Your guest cancelled', [REASON], { ...unlisted, confirmed_at: null }],
+  ['before anybody had paid', HOST, 'Your guest cancelled', [REASON], { ...unlisted, ...unpaid }],
+  ['late, before anybody had paid', BOOKER, 'You cancelled', [REASON], unpaid],
+  ['by the host, before anybody had paid', HOST, 'You cancelled', [REASON], { ...byHost, ...unpaid }],
   ['late or not, which nobody knows', BOOKER, 'You cancelled', [REASON], unlisted],
   ['by the host', HOST, 'You cancelled', [REASON, 'Your guest was refunded'], byHost],
   ['by the host', BOOKER, 'Your host cancelled', [REASON], byHost],

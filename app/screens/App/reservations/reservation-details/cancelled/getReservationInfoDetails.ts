@@ -8,6 +8,7 @@ import { userStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReservationService } from '@/domain/bookings/ReservationService';
 import { wordCancelReason } from '@/domain/bookings/reasons/wordCancelReason';
+import { endedUnpaid } from '@/domain/bookings/statusGroups';
 import { readRefund } from '@/domain/reservations/cancellation/readRefund';
 import type { CancelledReservation } from './CancelledReservation';
 import { describeWholeRefund } from './describeWholeRefund';
@@ -37,7 +38,6 @@ function readCancellation(reservation: CancelledReservation, isHost: boolean) {
   const {
     cancelled_by_role: role,
     cancelled_at_utc,
-    confirmed_at,
     host_will_earn,
     poolPrivate,
     user,
@@ -58,12 +58,12 @@ function readCancellation(reservation: CancelledReservation, isHost: boolean) {
     isBooker: viewerId === user.id,
     /** Nobody knows without the policy, which goes with its listing. */
     isInTime: poolPrivate.cancellation_policy ? cancelledAt < deadline : undefined,
+    isUnpaid: endedUnpaid(reservation),
     isCoveredByPass: ReservationService.isCompletelyCoveredWithPass(reservation),
     isStillToChoose:
       reservation.booking_host_cancellation?.guest_compensation === GuestCompensation.NotSelected,
     refund: readRefund(reservation),
-    /** Some servers name it even if nobody had paid. */
-    payout: confirmed_at && host_will_earn && host_will_earn > 0 ? formatMoney(host_will_earn) : undefined,
+    payout: host_will_earn && host_will_earn > 0 ? formatMoney(host_will_earn) : undefined,
     formatCents: (cents: number) => formatMoney(cents / 100),
   };
 }
@@ -103,7 +103,8 @@ function listReasons(reservation: CancelledReservation): DetailItem[] {
 /** What became of the money, for the host. */
 function listOutcomes(cancellation: Cancellation): DetailItem[] {
   const { hostCancelled, guestCancelled, isHost, isInTime, isCoveredByPass, refund, payout } = cancellation;
-  if (!isHost || isCoveredByPass) return [];
+  // Some servers name earnings even if nobody had paid.
+  if (!isHost || isCoveredByPass || cancellation.isUnpaid) return [];
   if (hostCancelled && cancellation.isStillToChoose) {
     const description = 'Because you cancelled, your guest can choose between credits and their money back';
     return [{ title: 'Your guest will be refunded', description }];
@@ -163,7 +164,7 @@ function describeWindow(hours: number) {
 /** Why a guest who cancelled too late gets nothing back. */
 function describePolicy(reservation: CancelledReservation, cancellation: Cancellation): DetailItem[] | false {
   const { guestCancelled, isBooker, isInTime, isCoveredByPass, refund, isStillToChoose } = cancellation;
-  const isLate = isInTime === false;
+  const isLate = isInTime === false && !cancellation.isUnpaid;
   if (!isBooker || !guestCancelled || !isLate || isCoveredByPass || refund.hasRefund || isStillToChoose) {
     return false;
   }
