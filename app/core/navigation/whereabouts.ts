@@ -31,6 +31,7 @@ export const whereabouts = {
   },
   /** Changes when another screen comes to the front. */
   frontKey: () => stack().at(-1)?.key,
+  isAtStep: (isStep: rules.IsStep) => stack().slice(-1).some(isStep),
   /** Whether this screen is in front, and about the same thing. */
   isInFront(name: RouteName, params?: object) {
     const front = stack().at(-1);

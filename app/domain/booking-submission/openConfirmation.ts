@@ -21,7 +21,7 @@ export function openConfirmation(
   const isOfBooking = (key?: string) => checkoutStore.isSharedBy(checkout, key);
   const isStep = ({ name, key }: { name: string; key?: string }) =>
     BOOKING_STEPS.includes(name) && isOfBooking(key);
-  if (!isOfBooking(whereabouts.frontKey())) tellOfBooking(booking);
+  if (!whereabouts.isAtStep(isStep)) tellOfBooking(booking, isPartnershipListing);
 
   renewFlows(checkout, booking);
   if (isPartnershipListing) {
@@ -32,13 +32,15 @@ export function openConfirmation(
   useLastPaymentStore.setState({ bookingId: booking.id, paymentMethod });
 }
 
-/** For a guest who will see the confirmation only when they come back. */
-const tellOfBooking = ({ isInstant, listing }: ConfirmedBooking) =>
+/** For a guest who will see the confirmation only when they come back, or not at all. */
+function tellOfBooking({ isInstant, listing }: ConfirmedBooking, isPartnershipListing: boolean) {
+  const outcome = isInstant ? 'Your booking is confirmed' : 'Your request was sent';
   showToast({
     type: ToastTypes.API_SUCCESS,
-    text1: isInstant ? 'Your booking is confirmed' : 'Your request was sent',
+    text1: isPartnershipListing ? "You've joined the waitlist" : outcome,
     text2: listing.title ?? undefined,
   });
+}
 
 /** All that a booking uses up of what the page was opened with. The party may come again. */
 const USED_UP = {

@@ -9,7 +9,7 @@ import {
   renderCheckout,
 } from '@testing/renderCheckout';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
@@ -33,8 +33,8 @@ const Survey = () => (
   </ListingDetailContext.Provider>
 );
 
-test("a partner's evening takes nothing along from another booking, and leads to the waitlist", async () => {
-  const { marketplace, navigation } = await renderWithApp(
+const openListing = () =>
+  renderWithApp(
     <Stack.Navigator {...stackDefaults} initialRouteName="PoolDetailsLong">
       <Stack.Screen name="PoolDetailsLong">{() => <Text>The listing</Text>}</Stack.Screen>
       <Stack.Screen name="SurveyScreen" component={Survey} />
@@ -45,6 +45,9 @@ test("a partner's evening takes nothing along from another booking, and leads to
       answers: { bookPool: { status: 'BOOKING_SUCCESSFUL', message: null, booking_id: 5, booking: null } },
     },
   );
+
+test("a partner's evening takes nothing along from another booking, and leads to the waitlist", async () => {
+  const { marketplace, navigation } = await openListing();
   const store = checkoutStore.getState();
   store.updateBookingConfig({ adults: 4 });
   store.setApplyCredits(true);
@@ -60,6 +63,19 @@ test("a partner's evening takes nothing along from another booking, and leads to
   expect(Object.keys(sent?.variables.data ?? {})).not.toContain('payment_source_id');
   expect(Object.keys(sent?.variables.data ?? {})).not.toContain('host_message');
   act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('PoolDetailsLong');
+});
+
+test('whoever goes back to the listing while they join hears that they are on the waitlist', async () => {
+  const { marketplace, navigation } = await openListing();
+  await act(async () => navigation.navigate('SurveyScreen', {}));
+  marketplace.faults.stall({ operation: 'bookPool' });
+  fireEvent.press(await screen.findByText('Join'));
+  await waitFor(() => expect(marketplace.requests.at(-1)?.operationName).toBe('bookPool'));
+  act(() => navigation.goBack());
+  await act(async () => marketplace.faults.clear());
+
+  expect(await screen.findByText("You've joined the waitlist")).toBeOnTheScreen();
   expect(navigation.getCurrentRoute()?.name).toBe('PoolDetailsLong');
 });
 
