@@ -135,10 +135,13 @@ test.each<[string, RootStackParamList['PromoCodesManagement'], string[]]>([
 ])('a new code leads to %s', async (_where, params, expected) => {
   const { routes, codes } = await open({ listingId: COURT, ...params });
   await fillIn('LEAD');
+  await press(/^Discount amount/);
+  const mayBeFree = !!screen.queryByText('100% discount');
+  await press('Done');
   await save();
   await waitFor(() => expect(routes()).toEqual(expected));
-  // A code for fans, or for everyone, takes off at least 10%.
-  expect(codes()[0]?.percentOff).toBe(expected.length > 1 ? 10 : 5);
+  // A code for fans, or for everyone, takes off at least 10%, and never all.
+  expect([codes()[0]?.percentOff, mayBeFree]).toEqual(expected.length > 1 ? [10, false] : [5, true]);
   expect(hostAnalyticsStore.getState().latestLivePromoCode).toBeNull();
   expect(messageTo(COURT)(fansStoreStore.getState()).promoCode?.name).toBe(
     expected.includes('FansPromoMessage') ? 'H-LEAD' : undefined,
