@@ -35,13 +35,7 @@ export function getReservationInfoDetails(reservation: CancelledReservation, isH
 type Cancellation = ReturnType<typeof readCancellation>;
 
 function readCancellation(reservation: CancelledReservation, isHost: boolean) {
-  const {
-    cancelled_by_role: role,
-    cancelled_at_utc,
-    host_will_earn,
-    poolPrivate,
-    user,
-  } = reservation;
+  const { cancelled_by_role: role, cancelled_at_utc, host_will_earn, poolPrivate, user } = reservation;
   const viewerId = userStore.getState().user?.id;
   const cancelledAt = readIso(cancelled_at_utc);
   const deadline = ReservationService.getReservationCancellationPolicyDate(reservation).getTime();
