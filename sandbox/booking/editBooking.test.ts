@@ -370,7 +370,7 @@ test("the host's own price follows a change, unless they name another, and takes
   const offer = { booking_id: between.id, special_offer_price: 90 };
   await send('editBooking', offer, 'host');
   await send('approveEditReservation', { booking_id: between.id, payment_source_id: cardOf() });
-  expect([between.price.subtotal, pass.hoursLeft]).toEqual([9000, 3]);
+  expect([between.price.subtotal, between.passHours, pass.hoursLeft]).toEqual([9000, 0, 3]);
 
   // A third less time, and no extra that is paid by the visit.
   between.amenityIds = [];
@@ -451,6 +451,33 @@ test('once a request is accepted, its deposit is held on the card of the change 
   expect(openHoldsOf(world, booking_id)).toMatchObject([
     { purpose: 'deposit', amount: 10000, paidWith: mastercard },
   ]);
+});
+
+test('after a change that its host declines, each card holds as much of a request as before', async () => {
+  const { world } = marketplace;
+  const { id: booking_id, party, price } = between;
+  const [visa, mastercard] = demoUser(world, 'guest').cards.map(({ id }) => id);
+  Object.assign(between, { status: BookingStatus.Approved, createdAt: now, cardId: visa });
+  const listing = listingById(world, between.listingId);
+  const held = () => openHoldsOf(world, booking_id).map(({ paidWith, amount }) => [paidWith, amount]);
+  const ask = async (more: number, payment_source_id?: string) => {
+    const wish = { booking_id, adult_guests: party.adults + more, payment_source_id };
+    expect(await send('editBooking', wish)).toMatchObject({ status: expect.stringContaining('SUCCESSFUL') });
+  };
+  const first = price.total;
+  listing.pricing = { scheme: 'PER_GUEST', hourly: price.rate, includedGuests: 2, extraGuestHourly: 1000 };
+  listing.instantUpTo = 20;
+  await ask(1, mastercard);
+  const before = held();
+  expect(before).toEqual([
+    [visa, first],
+    [mastercard, between.price.total - first],
+  ]);
+  listing.instantUpTo = 0;
+  await ask(2, visa);
+  expect(held()).toHaveLength(3);
+  await send('declineEditReservation', { booking_id }, 'host');
+  expect(held()).toEqual(before);
 });
 
 /** Of the one that runs, unless it names another. */

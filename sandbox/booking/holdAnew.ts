@@ -4,13 +4,18 @@ import type { World } from '../data/World';
 import { enterFor } from './enterFor';
 import { openHoldsOf, release } from './ledger';
 
-/** What each card or wallet holds for a booking that is not paid yet, the first one first. */
-export function heldFor(world: World, { id, cardId, price }: Booking): Map<string, Cents> {
+/** In the order in which they came. Of a seeded booking the ledger knows nothing. */
+function listHolds(world: World, { id, cardId, price }: Booking) {
+  const holds = openHoldsOf(world, id, 'booking');
+  return holds.length > 0 ? holds : [{ paidWith: cardId ?? '', amount: price.total }];
+}
+
+/** What each card or wallet holds for a booking that is not paid yet. */
+export function heldFor(world: World, booking: Booking): Map<string, Cents> {
   const held = new Map<string, Cents>();
-  for (const { paidWith, amount } of openHoldsOf(world, id, 'booking'))
+  for (const { paidWith, amount } of listHolds(world, booking))
     held.set(paidWith, (held.get(paidWith) ?? 0) + amount);
-  // Of a seeded booking the ledger knows nothing.
-  return held.size > 0 ? held : new Map([[cardId ?? '', price.total]]);
+  return held;
 }
 
 /**
@@ -22,10 +27,10 @@ export function holdAnew(
   booking: Booking,
   { amount, paidWith, at }: { amount: Cents; paidWith?: string | null; at: Date },
 ): void {
-  const held = heldFor(world, booking);
+  const holds = listHolds(world, booking);
   release(world, openHoldsOf(world, booking.id, 'booking'), at);
   let left = amount;
-  for (const [way, most] of [...held, [paidWith, amount] as const]) {
+  for (const { paidWith: way, amount: most } of [...holds, { paidWith, amount }]) {
     const taken = Math.min(left, most);
     enterFor(world, booking, { kind: 'hold', purpose: 'booking', amount: taken, paidWith: way, at });
     left -= taken;

@@ -147,7 +147,7 @@ export function planChange(
     terms: {
       ...wish,
       price,
-      passHours: cover && cover.coveredMinutes / 60,
+      passHours: (cover?.coveredMinutes ?? 0) / 60,
       passId: cover?.passId,
     },
     by,

@@ -136,3 +136,15 @@ test('no refund is told of before the guest has chosen one', async () => {
   const { data } = await ask(marketplace, query, { token: marketplace.signIn('guest') });
   expect(data).toEqual({ answer: { cancelRefund: null } });
 });
+
+test('that the credits of a declined request are back is told to its guest alone', async () => {
+  const opened = openBooking({ ...request, confirmedAt: null });
+  const { marketplace, booking } = opened;
+  booking.price.credits = CREDITS;
+  await act(opened, 'declineReservation', 'host');
+  const query = `{ answer: reservationDetails(id: ${booking.id}) { cancelRefund { creditsRefundAmount } } }`;
+  const read = async (as: DemoRole) =>
+    (await ask(marketplace, query, { token: marketplace.signIn(as) })).data;
+  expect(await read('guest')).toEqual({ answer: { cancelRefund: { creditsRefundAmount: CREDITS } } });
+  expect(await read('host')).toEqual({ answer: { cancelRefund: null } });
+});
