@@ -6,7 +6,7 @@ import type { CheckoutChoices, Submission } from './Submission';
 
 const amenity = (id: string, active: boolean) => ({ id, active }) as CheckoutChoices['amenities'][number];
 const promoCode = { id: '4', discountType: 'percent', discountValue: null, discountPercent: 10 } as const;
-const selectedPass = { id: '8', passId: '3' } as CheckoutChoices['selectedPass'];
+const selectedPass = { id: '8', passId: '3', pass: {} } as unknown as CheckoutChoices['selectedPass'];
 const priced = (passDiscountAmount?: number, rest = {}) =>
   ({ passDiscountAmount, ...rest }) as CheckoutChoices['pricing'];
 

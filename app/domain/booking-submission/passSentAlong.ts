@@ -3,8 +3,8 @@ import type { CheckoutChoices } from './Submission';
 
 /**
  * The pass that the booking is sent with. The guest cannot always take off one that no longer covers it, and the server
- * refuses that. Where a code leaves nothing of the rent, the pass can still bring extras; without any, its hours are
- * spared.
+ * refuses that. Where a code leaves nothing of the rent, the pass can still bring extras; if it brings none, its hours
+ * are spared.
  */
 export function passSentAlong({
   selectedPass,
@@ -13,7 +13,9 @@ export function passSentAlong({
 }: Pick<CheckoutChoices, 'amenities' | 'pricing' | 'selectedPass'>) {
   if (!pricing) return selectedPass;
   const { passDiscountAmount } = pricing;
-  const mayBringExtras =
-    passDiscountAmount !== undefined && chosenOf(amenities).some(({ price_amount }) => !!price_amount);
-  return passDiscountAmount || mayBringExtras ? selectedPass : undefined;
+  const brought = selectedPass?.pass.passAmenities;
+  const bringsExtras =
+    passDiscountAmount !== undefined &&
+    chosenOf(amenities).some(({ id, price_amount }) => !!price_amount && (!brought || brought.includes(id)));
+  return passDiscountAmount || bringsExtras ? selectedPass : undefined;
 }

@@ -59,6 +59,8 @@ export type CheckoutPass = {
     price: { amount: number; currencyCode: string };
     maxGuests: number | null;
     maxActiveBookings?: number | null;
+    /** The ids of the extras that it brings. */
+    passAmenities?: string[] | null;
   };
 };
 

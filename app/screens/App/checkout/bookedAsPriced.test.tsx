@@ -40,10 +40,12 @@ async function openCheckout() {
 }
 
 function sell({ world }: Marketplace, name: string) {
-  const { id: passId = 0 } = world.passes.find((pass) => pass.listingId === 1 && pass.name === name) ?? {};
+  const sold = world.passes.find((pass) => pass.listingId === 1 && pass.name === name);
+  const { id: passId = 0, amenityIds = [] } = sold ?? {};
   const guestId = demoUser(world, 'guest').id;
   const month = { hoursLeft: 8, paid: 0, paymentSourceId: null, start: NOW };
-  return { id: `${addGuestPass(world, { guestId, passId, ...month }).id}` } as CheckoutPass;
+  const { id } = addGuestPass(world, { guestId, passId, ...month });
+  return { id: `${id}`, pass: { passAmenities: amenityIds.map(String) } } as unknown as CheckoutPass;
 }
 
 function print({ world }: Marketplace, percentOff: number) {
@@ -70,7 +72,7 @@ async function choose(selectedPass?: CheckoutPass, promoCode?: CheckoutPromoCode
   return shown.price.summary.guestTotal * 100;
 }
 
-/** What the guest pays, in cents. The hours are free again afterwards, also those of the pass. */
+/** What the guest pays, in cents, and with hours of their pass. All hours are free again afterwards. */
 async function book(marketplace: Marketplace) {
   const { world, signIn } = marketplace;
   const choices = checkoutStore.getState();
@@ -85,28 +87,33 @@ async function book(marketplace: Marketplace) {
     },
   );
   const { booking_id, message } = answer.data?.bookPool ?? {};
-  if (!booking_id) return message;
+  if (!booking_id) return { money: message, hours: 0 };
   const booking = world.bookings.pop();
+  const hours = booking?.passHours ?? 0;
   const held = world.guestPasses.find(({ id }) => id === booking?.guestPassId);
-  if (held) held.hoursLeft += booking?.passHours ?? 0;
+  if (held) held.hoursLeft += hours;
   const paid = ledgerOf(world).filter(({ bookingId, kind }) => bookingId === booking_id && kind === 'charge');
-  return paid.reduce((sum, { amount }) => sum + amount, 0);
+  return { money: paid.reduce((sum, { amount }) => sum + amount, 0), hours };
 }
 
-test('whatever pays for a booking, it costs what was named', async () => {
+test('whatever pays for a booking, it costs what was named, and no hours of a pass are spent in vain', async () => {
   const marketplace = await openCheckout();
   const passes = ['Family & Friends', 'VIP'].map((name) => [name, sell(marketplace, name)] as const);
   const codes = [20, 100].map((percent) => [`${percent} % off`, print(marketplace, percent)] as const);
   const named: Record<string, unknown> = {};
   const charged: typeof named = {};
+  const wasted: string[] = [];
   for (const [pass, selectedPass] of [['no pass'] as const, ...passes])
     for (const [code, promoCode] of [['no code'] as const, ...codes])
       for (const extras of [0, 1, 2]) {
         const what = `${pass}, ${code}, ${extras} extras`;
         named[what] = await choose(selectedPass, promoCode, extras);
-        charged[what] = await book(marketplace);
+        const { money, hours } = await book(marketplace);
+        charged[what] = money;
+        if (hours > 0 && money === charged[`no pass, ${code}, ${extras} extras`]) wasted.push(what);
       }
   expect(charged).toEqual(named);
+  expect(wasted).toEqual([]);
 });
 
 test('a price with a pass that will not be sent along is corrected before anything is charged', async () => {
