@@ -14,7 +14,7 @@ import { GoogleIcon } from '@/domain/payments/wallets/GoogleIcon';
 import { useGooglePaySupport } from '@/domain/payments/wallets/useGooglePaySupport';
 import { describeExpiry } from './describeExpiry';
 import { getCardLagunexIcon } from './getCardLagunexIcon';
-import { getPaymentMethods } from './getUserPaymentMethods';
+import { getPaymentMethods, keepSavedCards } from './getUserPaymentMethods';
 
 type Props = {
   /** Mostly the user store's, which this list refreshes as it appears. */
@@ -128,8 +128,8 @@ function useFreshCards() {
     context: ownErrors.context,
     onCompleted({ paymentSources }) {
       // An answer that was on its way while a card came or went knows nothing of it.
-      const { paymentMethods, setPaymentMethods } = userStore.getState();
-      if (paymentMethods === listAtStart.current) setPaymentMethods(paymentSources.paymentSources);
+      if (userStore.getState().paymentMethods === listAtStart.current)
+        keepSavedCards(paymentSources.paymentSources);
     },
   });
 

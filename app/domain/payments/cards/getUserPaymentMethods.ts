@@ -6,7 +6,7 @@ import { createLatestRequest } from '@/core/lateAnswers/createLatestRequest';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { createUserStore } from '@/core/stores/createUserStore';
-import { userStore } from '@/core/stores/userStore';
+import { type PaymentSource, userStore } from '@/core/stores/userStore';
 
 export const getPaymentMethods: TypedDocumentNode<GetPaymentMethodsQuery, GetPaymentMethodsQueryVariables> =
   gql`
@@ -28,6 +28,12 @@ export const getPaymentMethods: TypedDocumentNode<GetPaymentMethodsQuery, GetPay
 const request = createLatestRequest(() => userStore.getState().user?.id);
 
 const answerStore = createUserStore(() => ({ hasCome: false }));
+
+/** Notes which cards are saved, as the server has just said. */
+export function keepSavedCards(cards: PaymentSource[]) {
+  answerStore.setState({ hasCome: true });
+  userStore.getState().setPaymentMethods(cards);
+}
 
 /** Whether no card is known, and the server hasn't told yet. */
 export const areCardsMissing = () =>
@@ -52,8 +58,7 @@ export async function getUserPaymentMethods(
     });
     if (error) throw error;
     if (!data || isLate()) return;
-    answerStore.setState({ hasCome: true });
-    userStore.getState().setPaymentMethods(data.paymentSources.paymentSources);
+    keepSavedCards(data.paymentSources.paymentSources);
   } catch (error) {
     // Signing out cancels the request, which is nobody's fault.
     if (isLate()) return;

@@ -16,7 +16,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import type { CardEntry } from './CardEntry';
 import { createToken } from './createToken';
 import { findCardMistake } from './findCardMistake';
-import { getPaymentMethods } from './getUserPaymentMethods';
+import { getPaymentMethods, keepSavedCards } from './getUserPaymentMethods';
 import { type CardFormOrigin, useTrackSavedCard } from './useTrackSavedCard';
 
 type Options = {
@@ -84,7 +84,7 @@ export function useSaveCard(card: CardEntry, { origin, onAddedMethod, onFailure 
       return onFailure(failure);
     }
 
-    userStore.getState().setPaymentMethods(cards);
+    keepSavedCards(cards);
     finish(added);
   });
 }
@@ -121,7 +121,7 @@ async function findSavedCard(
   if (!answer || hasSignedOut()) return 'unknown';
 
   const cards = answer.paymentSources.paymentSources;
-  userStore.getState().setPaymentMethods(cards);
+  keepSavedCards(cards);
   const [month, year] = expiry.split('/');
   return cards.find(
     ({ id, last4, expirationDate }) =>

@@ -142,9 +142,12 @@ test('credits and codes exclude each other', async () => {
 
   // Another booking has spent them, and with them their switch is gone.
   await press(/credits/, 'checkbox');
+  await press('Add Promo Code?');
+  expect(screen.getByText(EITHER_OR)).toBeOnTheScreen();
   act(() => userStore.getState().updateUser({ credit_balance: 0 }));
   await press('Add Promo Code?');
   expect(field()).toBeOnTheScreen();
+  expect(screen.queryByText(EITHER_OR)).toBeNull();
   expect(stored().applyCredits).toBe(false);
 });
 

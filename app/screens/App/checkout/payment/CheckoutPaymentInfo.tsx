@@ -86,6 +86,7 @@ export function CheckoutPaymentInfo(props: CheckoutPaymentInfoProps) {
     if (applyCredits && balance > 0) return setMessage(EITHER_OR);
     // Credits that are spent by now have no row in which they could be turned off.
     setApplyCredits(false);
+    setMessage('');
     promoSheet.current?.present();
     const checkoutId = (await getCheckoutId()) ?? '';
     SegmentService.client?.userPressedAddPromoCode({
