@@ -112,6 +112,14 @@ test.each<[string, Changes, string[]]>([
   await waitFor(() => expect(labels()).toEqual(expected));
 });
 
+test.each([
+  ['which pays for hours of it', 2, 1],
+  ['which pays for nothing since it was moved', 0, 0],
+])('a stay with a pass %s', async (_what, pass_hours_used, badges) => {
+  await draw({ guest_pass_id: '3', pass_hours_used });
+  expect(screen.queryAllByText('Booked with Pass')).toHaveLength(badges);
+});
+
 test('a stay that runs can go on and be joined, and offers no more than a partner allows', async () => {
   await draw();
   await screen.findByText(/^Extend your booking instantly/);

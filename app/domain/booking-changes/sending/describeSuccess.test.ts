@@ -14,7 +14,7 @@ const answer = (status: string, requester: string, edited_fields: object | null 
       start_datetime_utc: toSqlTime(inHours(startsIn)),
       edited_fields,
       booking_update_request: { requested_by: { id: requester } },
-      pool: { user: { id: 'host' } },
+      user: { id: 'guest' },
     },
   }) as EditBookingAnswer;
 const MADE = 'INSTANT_CHANGE_SUCCESSFUL';

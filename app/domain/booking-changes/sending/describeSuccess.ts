@@ -16,9 +16,8 @@ export function describeSuccess(
       description: message || 'The reservation details have been updated',
       ...end,
     };
-  const isHost =
-    hasSpecialPrice ||
-    (!!booking && booking.booking_update_request?.requested_by.id === booking.pool.user.id);
+  const asker = booking?.booking_update_request?.requested_by.id;
+  const isHost = hasSpecialPrice || (!!asker && asker !== booking?.user.id);
   const deadline = describeDeadline(
     isHost ? 'guest' : 'host',
     booking,

@@ -8,6 +8,7 @@ import { Localization } from '@/core/localization/Localization';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { readBookedConfig } from '@/domain/booking-changes/readConfigs';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { ReservationService } from '@/domain/bookings/ReservationService';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { getPriceTypeLabel } from '@/domain/listings/amenities/getPriceTypeLabel';
 import { useGuestPassPricing } from '@/domain/passes/booking/useGuestPassPricing';
@@ -26,6 +27,7 @@ type Props = Pick<
   | 'current_premium_amenities'
   | 'poolPrivate'
   | 'guest_pass_id'
+  | 'pass_hours_used'
   | 'adult_guests'
   | 'children_guests'
   | 'infant_guests'
@@ -58,7 +60,7 @@ function writePrice({ price_amount, price_type }: ListedAmenity, countryCode: st
 
 /** The extras of a booking, and for its guest those that can still be had. */
 export function ReservationDetailsAmenities({ offersMore, isAttendee, ...booking }: Props) {
-  const { id, status, current_premium_amenities, poolPrivate, guest_pass_id } = booking;
+  const { id, status, current_premium_amenities, poolPrivate } = booking;
   const { isHost } = useReservationContext();
   const [isFolded, setIsFolded] = useState(true);
 
@@ -67,7 +69,7 @@ export function ReservationDetailsAmenities({ offersMore, isAttendee, ...booking
   const bookingStartTime = getBookingStartTimeForQuery(bookingConfig, zone);
   const { coverage } = useGuestPassPricing({
     bookingConfig,
-    guestPassId: guest_pass_id ?? undefined,
+    guestPassId: (ReservationService.isBookedWithPass(booking) && booking.guest_pass_id) || undefined,
     amenities: current_premium_amenities ?? [],
     bookingId: id,
     fetchPolicy: 'cache-and-network',
