@@ -16,6 +16,7 @@ import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { childrenPolicy, petsPolicy } from '@/domain/listings/listingPolicies';
 import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
 import { usePassCover } from '@/domain/passes/booking/usePassCover';
+import { usePriceForGuest } from '@/domain/pricing/usePriceForGuest';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { GuestsFooter } from './GuestsFooter';
@@ -103,9 +104,10 @@ type PartyTermsProps = { listing: BookedListing; isPartnership?: boolean; hasPas
 
 /** What the listing says of parties, so that nobody runs into a limit. */
 function PartyTerms({ listing, isPartnership = false, hasPass }: PartyTermsProps) {
+  const price = usePriceForGuest(listing);
   return (
     <View style={styles.terms}>
-      {listPartyTerms(listing, { isPartnership, hasPass }).map(({ icon, text }) => (
+      {listPartyTerms(listing, { price, isPartnership, hasPass }).map(({ icon, text }) => (
         <View key={text} style={styles.term}>
           <LagunexSvg icon={icon} width={22} height={22} color={colors['text-primary']} />
           <Text preset="subheadline" color="secondary" style={styles.words}>
@@ -118,12 +120,17 @@ function PartyTerms({ listing, isPartnership = false, hasPass }: PartyTermsProps
 }
 
 type PartyTerm = { icon: IconName; text: string };
+type PartyTermsContext = {
+  price: ReturnType<typeof usePriceForGuest>;
+  isPartnership: boolean;
+  hasPass: boolean;
+};
 
 function listPartyTerms(
   listing: BookedListing,
-  { isPartnership, hasPass }: { isPartnership: boolean; hasPass: boolean },
+  { price, isPartnership, hasPass }: PartyTermsContext,
 ): PartyTerm[] {
-  const { max_guests, instant_group_size, currentPoolPrice: price } = listing;
+  const { max_guests, instant_group_size } = listing;
   const terms: PartyTerm[] = [];
 
   const extraGuest = price?.full_price_per_guest ?? price?.price_per_guest;

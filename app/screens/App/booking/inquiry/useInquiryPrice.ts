@@ -12,6 +12,7 @@ import {
 import { findPriceRow } from '@/domain/pricing/findPriceRow';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
+import { usePriceForGuest } from '@/domain/pricing/usePriceForGuest';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 
@@ -38,9 +39,10 @@ export function useInquiryPrice(listing: BookedListing, visit: BookingConfig) {
     skip: !hasTimes || passes.loading,
   });
   const row = findPriceRow(pricing, sumGuests(visit));
+  const advertised = pricingSchemeUtils.defaultPriceToDisplay(usePriceForGuest(listing));
   return {
     guestPass,
-    unitPrice: row?.modified_price ?? pricingSchemeUtils.defaultPriceToDisplay(listing.currentPoolPrice),
+    unitPrice: row?.modified_price ?? advertised,
     subtotal: hasTimes && summary.isPriced ? summary.subtotal : undefined,
   };
 }
