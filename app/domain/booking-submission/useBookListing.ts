@@ -153,6 +153,9 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
         },
         invitation: getPbiExperiment({ adultGuests: submission.choices.bookingConfig.adults }),
       });
+      // The pass has begun, or may no longer be sold. The listing's page, which lies beneath, offers it else. While
+      // nobody can tell, the checkout would take the pass for an earlier one.
+      if (submission.upsellPassId && sent.outcome !== 'unknown') void refetchPasses(client);
       if (sent.outcome === 'found') succeed(submission, asAnswered(sent.booking), true);
       if (sent.outcome === 'found earlier') meetEarlier(submission, sent.booking, sent.earlier);
       if ('message' in sent) tellFailure(sent.message);
@@ -160,8 +163,6 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
       return sent.outcome === 'refused' ? refuse(submission, sent.record) : undefined;
     } finally {
       setLoading(false);
-      // The pass has begun, or may no longer be sold. The listing's page, which lies beneath, offers it else.
-      if (submission.upsellPassId) void refetchPasses(client);
     }
   }
 

@@ -1,6 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
 import { whyNoTrial } from '@/domain/passes/booking/getAvailableMemberships';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
-import type { GuestPass } from '@/domain/passes/passFragments';
+import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
+import { usePassesOnSale } from '@/domain/passes/usePassesOnSale';
 import type { SummaryRequest } from '@/domain/pricing/summaryInputs';
 import { type PricingSummaryResult, usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { getMonthlyPrice } from './getPassUpsellInfo';
@@ -8,6 +10,8 @@ import type { UpsellPassInfo } from './UpsellPassInfo';
 
 /** To follow "as". */
 export const TOO_DEAR = 'the visit costs more than its first month';
+
+const OFF_SALE = 'it is no longer on sale';
 
 const HALF_A_CENT = 0.005;
 
@@ -37,14 +41,35 @@ export function useFittingTrial(
   guestPass: GuestPass | null | undefined,
   { skip, ...booking }: Booking,
 ) {
-  const misfit = chosen && whyNoTrial(chosen.hostPass, guestPass, booking.bookingConfig);
+  const passId = chosen?.hostPass.id;
+  const sale = usePassesOnSale(chosen && String(booking.listingId));
+  const isIn = (passes: HostPassV2[] | undefined) => !passes || passes.some(({ id }) => id === passId);
+  const misfit =
+    chosen && (isIn(sale.passes) ? whyNoTrial(chosen.hostPass, guestPass, booking.bookingConfig) : OFF_SALE);
   const price = usePricingSummary({
     ...booking,
-    upsellPassId: chosen && Number(chosen.hostPass.id),
+    upsellPassId: chosen && Number(passId),
     skip: skip || !chosen || !!misfit,
     keepsLast: true,
   });
   const whyNot = misfit ?? (costsMoreThanMonth(price, chosen?.passPricing) ? TOO_DEAR : undefined);
-  const { loading, hasFailed, retry } = price;
-  return { trial: whyNot ? undefined : chosen, whyNot, check: { loading, hasFailed, retry } };
+  const { hasFailed, refusal, retry } = price;
+  // A refusal may have any reason, and this one has a way on.
+  const askSale = useEffectEvent(() => void sale.askAgain());
+  useEffect(() => {
+    if (refusal) askSale();
+  }, [refusal]);
+
+  const trial = whyNot ? undefined : chosen;
+  return {
+    trial,
+    whyNot,
+    check: {
+      loading: price.loading || (!!refusal && sale.loading),
+      hasFailed,
+      retry,
+      /** Asks the server. If not, the trial is left out from then on. */
+      isStillOnSale: async () => !trial || isIn(await sale.askAgain()),
+    },
+  };
 }

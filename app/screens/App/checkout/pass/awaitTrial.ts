@@ -1,4 +1,5 @@
 import type { useFittingTrial } from '@/domain/passes/upsell/useFittingTrial';
+import { tellFailure } from '@/domain/payments/tellFailure';
 import type { CheckoutPrice } from '@/screens/App/checkout/useCheckoutPrice';
 
 /** Nobody can book at a price before it is known whether the trial is a part of it. */
@@ -9,6 +10,13 @@ export function awaitTrial(
   return {
     ...price,
     async isStillThePrice() {
+      // Its price would be refused, and the guest told to check their connection.
+      if (!(await check.isStillOnSale())) {
+        tellFailure(
+          'Your pass trial is no longer on sale. Please take a look at the price, then confirm again.',
+        );
+        return false;
+      }
       const isSame = await price.isStillThePrice();
       // Another price may also decide otherwise about the trial.
       if (!isSame) check.retry();

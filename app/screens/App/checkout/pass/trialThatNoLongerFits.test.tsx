@@ -174,6 +174,43 @@ test('who has begun a pass there on another phone is refused a second one, and g
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
 });
 
+test('a booking whose answer is lost keeps the trial that it has begun, and its price', async () => {
+  const { ledger, marketplace } = await renderTrial();
+  marketplace.faults.lose({ operation: 'bookPool', times: 1 });
+  marketplace.faults.fail({ operation: 'bookingsOfGuest', times: 1 });
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText(/cannot tell yet whether you are booked/)).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(await readTotal()).toBe('$82.50');
+  expect(isWithPass()).toBe(true);
+
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledger()).toEqual(['charge booking 8250', 'hold pass 8250']);
+});
+
+test.each<[string, () => Promise<void>]>([
+  [
+    'by a press',
+    async () => {
+      fireEvent.press(await findCommit());
+      expect(await screen.findByText(/no longer on sale. Please take a look at the price/)).toBeOnTheScreen();
+    },
+  ],
+  ['by the price of another party', async () => change({ adults: 1 })],
+])('a trial that is found %s to be off sale is left out, and the booking goes on', async (_, find) => {
+  const { ledger, marketplace } = await renderTrial();
+  for (const pass of marketplace.world.passes) if (pass.name === 'Early Bird') pass.state = 'INACTIVE';
+  await find();
+  expect(
+    await screen.findByText("Your pass trial isn't part of this price, as it is no longer on sale."),
+  ).toBeOnTheScreen();
+  expect(await readTotal()).toBe('$165.00');
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledger()).toEqual(ONE_CHARGE);
+});
+
 const Stack = createNativeStackNavigator<RootStackParamList>();
 let pool: ListingRecord;
 
