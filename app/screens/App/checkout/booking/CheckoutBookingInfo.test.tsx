@@ -5,6 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import type { GuestPass } from '@/domain/passes/passFragments';
 import { CheckoutBookingInfo, type CheckoutBookingInfoProps } from './CheckoutBookingInfo';
 import { getAmenitiesInfo } from './getAmenitiesInfo';
 import { getGuestInfo } from './getGuestInfo';
@@ -45,12 +46,13 @@ function Info(props: Partial<CheckoutBookingInfoProps>) {
 }
 
 async function show(props: Partial<CheckoutBookingInfoProps> = {}) {
-  await renderInListing(<Info {...props} />, { as: 'guest', now: () => new Date() });
+  const app = await renderInListing(<Info {...props} />, { as: 'guest', now: () => new Date() });
   act(() => {
     checkoutStore.getState().initializeStore({ bookingConfig: booking, amenities });
     checkoutStore.getState().updateBookingConfig(booking);
   });
   await settleSheets();
+  return app;
 }
 
 async function press(name: string | RegExp) {
@@ -112,6 +114,22 @@ test('extras are saved as chosen, and none that the host does not offer', async 
   await press('Save amenities');
   expect(screen.getByText('2 amenities (1 paid)')).toBeOnTheScreen();
   expect(stored().amenities.map(({ active }) => active)).toEqual([true, true, false]);
+});
+
+test('no extra is called a paid one while nobody can say which the pass brings', async () => {
+  const { marketplace } = await show();
+  marketplace.faults.fail({ operation: 'guestPassPricing' });
+  act(() => {
+    stored().updateAmenitiesActive(['1', '2']);
+    stored().setSelectedPass({ id: '31' } as GuestPass);
+  });
+  await settleSheets();
+  expect(screen.getByText('2 amenities')).toBeOnTheScreen();
+
+  marketplace.faults.clear();
+  act(() => stored().updateBookingConfig({ ...booking, endTime: 13 }));
+  await settleSheets();
+  expect(screen.getByText('2 amenities (1 paid)')).toBeOnTheScreen();
 });
 
 test('a special offer can only be looked at', async () => {

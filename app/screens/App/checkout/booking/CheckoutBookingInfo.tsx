@@ -59,6 +59,9 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
   };
   const isFixed = isSpecialOffer || isPaidPartnership;
   const party = getGuestInfo(bookingConfig);
+  // While nobody can say which extras the pass brings, none is called a paid one.
+  const isCoverKnown = !guestPassId || !!coverage;
+  const coveredIds = isCoverKnown ? coverage?.includedPaidPremiumAmenityIds : amenities.map(({ id }) => id);
   const hasAmenities = isSpecialOffer || listing.enabled_premium_amenities?.length > 0;
 
   return (
@@ -101,7 +104,7 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
           <EditTab
             title="Amenities"
             ctaTitle={isSpecialOffer ? 'View' : 'Edit'}
-            subtitle={getAmenitiesInfo(amenities, coverage?.includedPaidPremiumAmenityIds).subtitle}
+            subtitle={getAmenitiesInfo(amenities, coveredIds).subtitle}
             onPress={isPaidPartnership ? null : edit('amenities', amenitiesSheet)}
           />
         )}
