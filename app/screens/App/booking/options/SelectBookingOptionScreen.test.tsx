@@ -1,10 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderInListing } from '@testing/renderInListing';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { purchaseFullPassMutation } from '@/domain/passes/guestPassDocuments';
+import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { demoUser } from '../../../../../sandbox/data/lookups';
 import { SelectBookingOptionScreen } from './SelectBookingOptionScreen';
 
@@ -12,14 +14,23 @@ const Stack = createNativeStackNavigator<RootStackParamList>();
 const Empty = () => null;
 
 function Road() {
-  const { listing, availablePassesV2 } = ListingDetailContext.useListingDetailContext();
-  if (!listing?.id || !availablePassesV2?.length) return null;
+  const page = ListingDetailContext.useListingDetailContext();
+  const [opened, setOpened] = useState<typeof page>();
+  if (!opened && page.availablePassesV2?.length) setOpened(page);
+  if (!opened?.listing?.id) return null;
+  const { listing, availablePasses, availablePassesV2 } = opened;
   return (
     <Stack.Navigator>
       <Stack.Screen
         name="SelectBookingOptionScreen"
         component={SelectBookingOptionScreen}
-        initialParams={{ poolDetails: listing, availablePassesV2, adults: 3, lfl: 'low-fee' }}
+        initialParams={{
+          poolDetails: listing,
+          availablePasses,
+          availablePassesV2,
+          adults: 3,
+          lfl: 'low-fee',
+        }}
       />
       <Stack.Screen name="SelectDateTimeScreen" component={Empty} />
       <Stack.Screen name="ListingPoolPassCheckout" component={Empty} />
@@ -54,4 +65,28 @@ test.each([
     params: { pool: { id: '1' }, adults: 3, lfl: 'low-fee' },
   });
   expect(((next?.params ?? {}) as BookingFlowParams).guestPass?.passId).toBe(isOfUse ? pass.id : undefined);
+});
+
+test('a pass that has gone off sale is offered no longer, and the last one leaves the standard booking', async () => {
+  const { client, marketplace } = await renderInListing(<Road />, { as: 'guest' });
+  const findOffers = () => screen.queryAllByRole('button', { name: 'Unlock pass' }).length;
+  await screen.findAllByRole('button', { name: 'Unlock pass' });
+  const before = findOffers();
+  const onSale = marketplace.world.passes.filter(
+    ({ listingId, state }) => listingId === 1 && state === 'ACTIVE',
+  );
+  const [refused, ...others] = onSale;
+  Object.assign(refused ?? {}, { state: 'INACTIVE' });
+  marketplace.faults.fail({ operation: 'listingPassesForGuestWithV2AvailablePasses' });
+  await act(() => refetchPasses(client));
+  expect(findOffers()).toBe(before);
+
+  marketplace.faults.clear();
+  await act(() => refetchPasses(client));
+  expect(findOffers()).toBe(before - 1);
+  for (const pass of others) pass.state = 'INACTIVE';
+  await act(() => refetchPasses(client));
+  expect(findOffers()).toBe(0);
+  expect(screen.queryByText(/monthly pass/)).toBeNull();
+  expect(screen.getByRole('button', { name: 'Select date & time' })).toBeOnTheScreen();
 });

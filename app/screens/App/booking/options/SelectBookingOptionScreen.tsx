@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button, moderateScale, ResponsiveImage, ScreenLayout, useAppNavigation } from '@/components';
 import { findCover } from '@/components/image/findCover';
 import { sumGuests } from '@/components/utils/sumGuests';
+import { useQuery } from '@/core/graphql/hooks';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
@@ -13,7 +15,14 @@ import { useUnlockPass } from '@/domain/booking-entry/pass-sale/useUnlockPass';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
+import {
+  availableListingPassesFromQueryV2,
+  passesForListingVariablesV2,
+  passesForListingWithV2AvailablePasses,
+} from '@/domain/passes/listingPassesQueries';
+import { usePassesOnSale } from '@/domain/passes/usePassesOnSale';
 import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
+import { usePriceForGuest } from '@/domain/pricing/usePriceForGuest';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { getStandardPrice } from './getStandardPrice';
 import { useHeldPass } from './useHeldPass';
@@ -34,7 +43,9 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
   const { pool, poolDetails, customOnBack, ...rest } = route.params;
   const listing = pool ?? poolDetails;
   const navigation = useAppNavigation();
+  const guests = sumGuests(partyOf(rest));
   const { heldPass } = useHeldPass(listing);
+  const passes = useMonthlyPasses(listing, rest, guests);
   const { unlockPass, underAgeSheet } = useUnlockPass((pass) => {
     const { lfl } = rest;
     if (!listing) return;
@@ -42,6 +53,8 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
   });
   if (!listing) return <MissingListing title={TITLE} onBack={customOnBack} />;
 
+  // All that the guest was offered has gone off sale.
+  const areSoldOut = passes.length === 0 && !!rest.availablePassesV2?.length;
   // A pass that was bought on a later screen pays for the booking. A trial does not yet.
   const guestPass = rest.guestPass ?? (heldPass?.isActive ? heldPass : rest.guestPass);
   const selectTime = () =>
@@ -66,13 +79,13 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
             listingTimezone={listing.time_zone}
           />
         )}
-        <StandardBookingCard listing={listing} guests={sumGuests(partyOf(rest))} onPress={selectTime} />
-        {!heldPass && !guestPass && (
+        <StandardBookingCard listing={listing} guests={guests} onPress={selectTime} />
+        {!heldPass && !guestPass && !areSoldOut && (
           <>
             <Text preset="subheadline" color="secondary" style={styles.or}>
               Or, try a monthly pass
             </Text>
-            {rest.availablePassesV2?.map((pass) => (
+            {passes.map((pass) => (
               <ListingPassCard key={pass.id} pass={pass} listing={listing} onUnlock={unlockPass} />
             ))}
           </>
@@ -83,13 +96,31 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
   );
 }
 
+/** Those that the listing's page has found stand in until the server has answered. Some may be off sale since. */
+function useMonthlyPasses(
+  listing: BookedListing | undefined,
+  { availablePasses, availablePassesV2 = [] }: BookingFlowParams,
+  guests: number,
+) {
+  const onSale = usePassesOnSale(listing?.id);
+  const { data, previousData } = useQuery(passesForListingWithV2AvailablePasses, {
+    variables: passesForListingVariablesV2(Number(listing?.id), guests),
+    skip: !listing,
+    context: ownErrors.context,
+  });
+  const answer = data ?? previousData;
+  return answer
+    ? availableListingPassesFromQueryV2(answer, onSale.passes ?? availablePasses)
+    : availablePassesV2;
+}
+
 type StandardBookingCardProps = { listing: BookedListing; guests: number; onPress(): void };
 
 /** A booking like any other, by the hour or the day. */
 function StandardBookingCard({ listing, guests, onPress }: StandardBookingCardProps) {
-  const { images, country_code, currentPoolPrice } = listing;
+  const { images, country_code } = listing;
   const cover = findCover(images);
-  const { amount, unit } = getStandardPrice(currentPoolPrice, guests);
+  const { amount, unit } = getStandardPrice(usePriceForGuest(listing), guests);
   const price = formatRoundedDisplayCurrency(Localization(country_code).formatCurrency, amount);
 
   return (

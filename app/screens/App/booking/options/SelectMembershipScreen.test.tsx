@@ -1,25 +1,21 @@
 import { renderBookingStep } from '@testing/renderBookingStep';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { useQuery } from '@/core/graphql/hooks';
 import type { ScreenProps } from '@/core/navigation/routes';
-import {
-  availableListingPassesFromQuery,
-  passesForListing,
-  passesForListingVariables,
-} from '@/domain/passes/listingPassesQueries';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
+import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { SelectMembershipScreen } from './SelectMembershipScreen';
 
-/** As the listing page opens it, with the host's passes. */
+/** As the listing's page opens it, with the passes that are on sale by then. */
 function Offered(props: ScreenProps<'SelectMembershipScreen'>) {
-  const { data } = useQuery(passesForListing, { variables: passesForListingVariables(1) });
-  const [party] = useState(props.route.params);
-  const availablePasses = availableListingPassesFromQuery(data);
-  if (!data) return null;
-  return (
-    <SelectMembershipScreen {...props} route={{ ...props.route, params: { ...party, availablePasses } }} />
-  );
+  const { availablePasses, availablePassesV2 } = ListingDetailContext.useListingDetailContext();
+  const [params, setParams] = useState<BookingFlowParams>();
+  if (!params && availablePassesV2?.length)
+    setParams({ ...props.route.params, availablePasses, availablePassesV2 });
+  return params ? <SelectMembershipScreen {...props} route={{ ...props.route, params }} /> : null;
 }
+
 const visit = { selectedDate: '2025-07-05', startTime: 13, endTime: 15.5, adults: 2 };
 
 afterEach(() => jest.restoreAllMocks());
@@ -52,4 +48,17 @@ test('a trial is there to be chosen, and goes along only then', async () => {
   expect(hostPass?.name).toBe('Family & Friends');
   expect(hostPasses).toHaveLength(3);
   expect(passPricing).toMatchObject({ id: hostPass?.id, monthlyPriceWithFees: 660 });
+});
+
+test('a trial that has gone off sale is offered no longer, though the way here has brought it', async () => {
+  const { client, marketplace } = await renderBookingStep(Offered, {
+    listingId: 1,
+    params: visit,
+    now: () => new Date('2025-07-04T18:00Z'),
+  });
+  fireEvent.press(await screen.findByRole('radio', { name: /trial/ }));
+  for (const pass of marketplace.world.passes) pass.state = 'INACTIVE';
+  await act(() => refetchPasses(client));
+  expect(screen.queryByRole('radio', { name: /trial/ })).toBeNull();
+  expect(screen.getByRole('radio', { name: /^Single booking/ })).toBeChecked();
 });

@@ -30,6 +30,7 @@ import { getTrialTerms } from '@/domain/passes/upsell/getTrialTerms';
 import { PlanLink } from '@/domain/passes/upsell/PlanLink';
 import { TrialExplained } from '@/domain/passes/upsell/TrialExplained';
 import type { UpsellPassInfo } from '@/domain/passes/upsell/UpsellPassInfo';
+import { usePassesOnSale } from '@/domain/passes/usePassesOnSale';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { describePrice } from '@/screens/App/booking/describePrice';
@@ -152,6 +153,8 @@ function useTrialOffer(
   booking: BookingConfig,
 ) {
   const { heldPass, loading: loadingOwn } = useHeldPass(listing);
+  // One that was offered on the way here may be off sale since.
+  const { passes: onSale = availablePasses } = usePassesOnSale(listing.id);
   const { data, loading } = useQuery(passesForListingWithV2AvailablePasses, {
     variables: passesForListingVariablesV2(Number(listing.id), sumGuests(booking)),
     skip: !!availablePassesV2,
@@ -163,7 +166,7 @@ function useTrialOffer(
   // Nobody is offered another one while it is not known whether they have one.
   const hostPasses =
     heldPass === null
-      ? getAvailableMemberships(availablePasses, guestPass, booking).filter((pass) => priceOf(pass))
+      ? getAvailableMemberships(onSale, guestPass, booking).filter((pass) => priceOf(pass))
       : [];
   const earlier = hostPasses.find(({ id }) => id === upsellPassInfo?.hostPass.id);
   const hostPass = earlier ?? pickTrialPass(hostPasses, booking);
