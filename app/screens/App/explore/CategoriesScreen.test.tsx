@@ -16,6 +16,8 @@ import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { storage } from '@/platform/storage';
 import type { GuestTabRoute } from '@/screens/App/navigation/GuestTabRoute';
+import { demoUser } from '../../../../sandbox/data/lookups';
+import type { User } from '../../../../sandbox/data/User';
 import { searchSettingsOf } from '../../../../sandbox/search/searchSettings';
 import { CategoriesScreen } from './CategoriesScreen';
 import { applyDiscoverySearch } from './entry/applyDiscoverySearch';
@@ -135,6 +137,46 @@ test('a further page joins the list without a new search; a failed one offers a 
   await waitFor(() => expect(idsShown()).toHaveLength(151));
   expect(stored().selectedListing?.position).toBe(69);
   expect(events.mock.calls.filter(([name]) => name === 'userSubmittedSearch')).toHaveLength(1);
+});
+
+test('whoever joins a membership keeps their place, and reads prices without the fee where they include it', async () => {
+  const events = watchEvents();
+  const { marketplace, searches } = await openExplore(undefined, { as: 'guest' });
+  const { world, faults } = marketplace;
+  const priceShown = () => stored().selectedListing?.listing.pricing.discounted_price ?? 0;
+  async function change(membership: User['membership']) {
+    demoUser(world, 'guest').membership = membership;
+    await act(async () => userStore.getState().updateUser({ premium_state: membership ? 'ACTIVE' : 'NONE' }));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  }
+  await screen.findByText(/^Showing/);
+  await change({ kind: 'SUMMER', active: true });
+  await change(null);
+  expect(searches()).toHaveLength(1);
+
+  searchSettingsOf(world).allInPricing = true;
+  await searchAt(34.1, -118.3);
+  await screen.findByText('Prices include all fees');
+  await reachEnd();
+  await waitFor(() => expect(idsShown()).toHaveLength(101));
+  act(() => stored().setSelectedListing({ listing: rows()[70].listing, position: 69 }));
+  const [ids, withFee] = [idsShown(), priceShown()];
+
+  faults.fail({ operation, times: 1 });
+  await change({ kind: 'SUMMER', active: true });
+  expect([idsShown(), priceShown()]).toEqual([ids, withFee]);
+  await change(null);
+
+  // Now with a further page on its way.
+  faults.stall({ operation });
+  await reachEnd();
+  await change({ kind: 'SUMMER', active: true });
+  await act(async () => faults.clear());
+  await waitFor(() => expect(priceShown()).not.toBe(withFee));
+  expect(idsShown()).toEqual([...ids, ...Array(50).fill(expect.any(String))]);
+  expect(priceShown()).toBeLessThan(withFee);
+  expect(rows()[70].listing.pricing.discounted_price).toBe(priceShown());
+  expect(events.mock.calls.filter(([name]) => name === 'userSubmittedSearch')).toHaveLength(2);
 });
 
 test('only the cards that stand whole in the list count as seen, numbered from 1', async () => {

@@ -1,6 +1,6 @@
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { ExperimentGroups } from '@/core/flags/experiments';
 import { searchStore } from '@/core/stores/searchStore';
 import { userStore } from '@/core/stores/userStore';
@@ -96,4 +96,12 @@ test('a card keeps the distance and the price of its own search, whatever else n
   searchSettingsOf(marketplace.world).allInPricing = true;
   await act(() => createList('Summer', Number(row[0]?.id)));
   expect(await firstRow()).toEqual(row);
+
+  // Whoever joins a membership pays other fees. What is there stays until the new prices come.
+  marketplace.faults.stall({ operation: 'discovery' });
+  await act(async () => userStore.getState().updateUser({ premium_state: 'ACTIVE' }));
+  expect(screen.queryByTestId(ids.entryScreenSkeleton)).toBeNull();
+  expect(await firstRow()).toEqual(row);
+  await act(async () => marketplace.faults.clear());
+  await waitFor(async () => expect(await firstRow()).not.toEqual(row));
 });

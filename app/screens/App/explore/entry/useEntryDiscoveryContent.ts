@@ -11,8 +11,10 @@ import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { queryDiscovery } from '@/domain/search/searchDocuments';
 import { searchCentre } from '@/domain/search/searchPlace';
 
+type Answer = { discovery: DiscoveryQuery['discovery']; feeTerms: string };
+
 // Not in the client's cache: that keeps one record a listing, but price and distance belong to the search.
-const useAnswers = createUserStore<Partial<Record<string, DiscoveryQuery['discovery']>>>(() => ({}));
+const useAnswers = createUserStore<Partial<Record<string, Answer>>>(() => ({}));
 
 export function useEntryDiscoveryContent() {
   const { latitude, longitude } = searchCentre(useSearchStore((state) => state.cachedLocation));
@@ -20,24 +22,26 @@ export function useEntryDiscoveryContent() {
     resolveEntrySpaceTypeSlug(state.searchInput?.input.space_type_slug),
   );
   const region = useLocaleStore((state) => state.region);
-  const contentKey = `${region} ${slug} ${latitude} ${longitude} ${useFeeTerms()}`;
+  const contentKey = `${region} ${slug} ${latitude} ${longitude}`;
+  const feeTerms = useFeeTerms();
   const known = useAnswers((answers) => answers[contentKey]);
   const { data, loading, reload } = useQuery(queryDiscovery, {
     variables: { input: { latitude, longitude, space_type_slug: slug } },
     fetchPolicy: 'no-cache',
-    skip: !!known,
-    onCompleted: (answer) => useAnswers.setState({ [contentKey]: answer.discovery }),
+    // What is known stays while its prices are asked for again.
+    skip: known?.feeTerms === feeTerms,
+    onCompleted: ({ discovery }) => useAnswers.setState({ [contentKey]: { discovery, feeTerms } }),
     notifyOnNetworkStatusChange: true,
     context: { skipGenericErrorHandler: true },
   });
 
-  const discovery = known ?? data?.discovery;
+  const discovery = known?.discovery ?? data?.discovery;
   const collections: DiscoveryCollection[] = discovery?.trending_collections ?? [];
   const carousels: DiscoveryCarousel[] = discovery?.carousels ?? [];
   const revealed = useRevealedCount(carousels.length, contentKey);
 
   return {
-    /** Changes with the place, the category and the fees. */
+    /** Changes with the place and the category. */
     contentKey,
     showingFullSkeleton: loading && !discovery,
     hasFailed: !loading && !discovery,

@@ -22,32 +22,32 @@ import { selectSearchedCategories } from './selectSearchedCategories';
 
 export type NextPage = 'none' | 'due' | 'loading' | 'failed';
 
+type Pages = ListingsSearchQuery['dynamicSearch'];
+
 /** The last search that came to an end. It has no `pages` if it failed. */
 type Outcome = {
   search?: string;
   spaceType?: string;
-  pages?: ListingsSearchQuery['dynamicSearch'];
+  pages?: Pages;
+  /** What the prices of the pages were asked with. */
+  feeTerms?: string;
   nextPage: NextPage;
 };
 
 const NO_LISTINGS: SearchPool[] = [];
 
-/**
- * Runs the search whenever the input changes, or the fees in its prices, and joins its pages. The former results stay
- * while it is `loading`.
- */
+/** Runs the search whenever the input changes, and joins its pages. The former results stay while it is `loading`. */
 export function useSearchResults(input: DynamicSearchInput | undefined) {
   const client = useApolloClient();
   const { setSearchId } = useSearchAnalytics();
   const feeTerms = useFeeTerms();
-  const search = input && JSON.stringify({ input, feeTerms });
+  const search = input && JSON.stringify(input);
   const spaceType = input?.space_type_slug;
   const request = useLatestRequest(search);
   const [outcome, setOutcome] = useState<Outcome>({ nextPage: 'none' });
   const { pages, nextPage } = outcome;
   const loading = !search || outcome.search !== search;
   const failed = !loading && !pages;
-  const finish = (found: Pick<Outcome, 'pages' | 'nextPage'>) => setOutcome({ search, spaceType, ...found });
 
   // Past the cache: it keeps one record a listing, but price and distance belong to the search.
   async function ask(page: number) {
@@ -70,22 +70,40 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
     } else {
       useListingSearchStore.getState().setSelectedListing(undefined);
     }
-    finish({ pages: data?.dynamicSearch, nextPage: nextPageAfter(data) });
+    const found = data?.dynamicSearch;
+    setOutcome({ search, spaceType, feeTerms, pages: found, nextPage: nextPageAfter(found) });
   }
 
   async function loadNextPage() {
     if (!pages) return;
     const isLate = request.begin();
-    finish({ pages, nextPage: 'loading' });
+    setOutcome({ ...outcome, nextPage: 'loading' });
     const data = await ask(pages.current_page + 1);
     if (isLate()) return;
-    if (!data) return finish({ pages, nextPage: 'failed' });
+    if (!data) return setOutcome({ ...outcome, nextPage: 'failed' });
 
-    // A listing that appeared meanwhile pushes one from the last page onto this one.
-    const shown = new Set(pages.data.map(({ id }) => id));
-    const added = data.dynamicSearch.data.filter(({ id }) => !shown.has(id));
-    const joined = { ...data.dynamicSearch, data: [...pages.data, ...added] };
-    finish({ pages: joined, nextPage: nextPageAfter(data) });
+    const joined = joinPages(pages, data.dynamicSearch);
+    setOutcome({ ...outcome, pages: joined, nextPage: nextPageAfter(joined) });
+  }
+
+  /** Loads anew what is shown, so that the guest keeps their place. Without an answer it stays as it is. */
+  async function renewPrices() {
+    if (!pages) return;
+    const isLate = request.begin();
+    const numbers = Array.from({ length: pages.current_page }, (_, index) => index + 1);
+    const answers = await Promise.all(numbers.map(ask));
+    const renewed = answers.flatMap((answer) => answer?.dynamicSearch ?? []);
+    if (isLate() || renewed.length < numbers.length) return;
+
+    const joined = renewed.reduce(joinPages);
+    renewSelection(joined.data);
+    const hasFailed = nextPage === 'failed';
+    setOutcome({
+      ...outcome,
+      feeTerms,
+      pages: joined,
+      nextPage: hasFailed ? nextPage : nextPageAfter(joined),
+    });
   }
 
   function retry() {
@@ -97,6 +115,14 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
   useEffect(() => {
     if (search) void onNewSearch();
   }, [search]);
+
+  const isOutdated = pages?.all_in_pricing && outcome.feeTerms !== feeTerms;
+  // After a next page that is on its way: it would be dropped, and the list's end not be reached again.
+  const termsDue = isOutdated && !loading && nextPage !== 'loading' ? feeTerms : undefined;
+  const onNewTerms = useEffectEvent(renewPrices);
+  useEffect(() => {
+    if (termsDue) void onNewTerms();
+  }, [termsDue]);
 
   const onConnectionBack = useEffectEvent(retry);
   useEffect(() => onReconnect(() => onConnectionBack()), []);
@@ -116,8 +142,14 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
   } as const;
 }
 
-const nextPageAfter = (data?: ListingsSearchQuery): NextPage =>
-  data && data.dynamicSearch.current_page < data.dynamicSearch.last_page ? 'due' : 'none';
+const nextPageAfter = (pages?: Pages): NextPage =>
+  pages && pages.current_page < pages.last_page ? 'due' : 'none';
+
+function joinPages(former: Pages, next: Pages): Pages {
+  // A listing that appeared meanwhile pushes one from the last page onto this one.
+  const shown = new Set(former.data.map(({ id }) => id));
+  return { ...next, data: [...former.data, ...next.data.filter(({ id }) => !shown.has(id))] };
+}
 
 /** What follows from a search's first page. Later pages change none of it. */
 function completeSearch(input: DynamicSearchInput, data: ListingsSearchQuery, searchId: string) {
@@ -132,10 +164,15 @@ function completeSearch(input: DynamicSearchInput, data: ListingsSearchQuery, se
   useCategoryStore.getState().setUseCases(use_cases);
   selectSearchedCategories();
 
+  renewSelection(listings);
+
+  searchStore.getState().setAllInPricing(all_in_pricing);
+}
+
+/** The selected listing's card is drawn from a record of its own. */
+function renewSelection(listings: readonly SearchPool[]) {
   const { selectedListing, setSelectedListing } = useListingSearchStore.getState();
   const position = listings.findIndex(({ id }) => id === selectedListing?.listing.id);
   const listing = listings[position];
   setSelectedListing(listing && { listing, position });
-
-  searchStore.getState().setAllInPricing(all_in_pricing);
 }
