@@ -165,7 +165,10 @@ test('whoever joins a membership keeps their place, and reads prices without the
   faults.fail({ operation, times: 1 });
   await change({ kind: 'SUMMER', active: true });
   expect([idsShown(), priceShown()]).toEqual([ids, withFee]);
+  await comeToFront();
+  await waitFor(() => expect(priceShown()).toBeLessThan(withFee));
   await change(null);
+  await waitFor(() => expect(priceShown()).toBe(withFee));
 
   // Now with a further page on its way.
   faults.stall({ operation });

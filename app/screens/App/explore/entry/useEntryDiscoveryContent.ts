@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { DiscoveryQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { useLocaleStore } from '@/core/localization/localeStore';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { useSearchStore } from '@/core/stores/searchStore';
 import { useFeeTerms } from '@/domain/pricing/useFeeTerms';
@@ -24,16 +25,21 @@ export function useEntryDiscoveryContent() {
   const region = useLocaleStore((state) => state.region);
   const contentKey = `${region} ${slug} ${latitude} ${longitude}`;
   const feeTerms = useFeeTerms();
+  /** With these the question left whose answer is awaited. */
+  const [askedTerms, setAskedTerms] = useState(feeTerms);
   const known = useAnswers((answers) => answers[contentKey]);
   const { data, loading, reload } = useQuery(queryDiscovery, {
     variables: { input: { latitude, longitude, space_type_slug: slug } },
     fetchPolicy: 'no-cache',
     // What is known stays while its prices are asked for again.
-    skip: known?.feeTerms === feeTerms,
-    onCompleted: ({ discovery }) => useAnswers.setState({ [contentKey]: { discovery, feeTerms } }),
+    skip: known?.feeTerms === askedTerms,
+    onCompleted: ({ discovery }) =>
+      useAnswers.setState({ [contentKey]: { discovery, feeTerms: askedTerms } }),
     notifyOnNetworkStatusChange: true,
     context: { skipGenericErrorHandler: true },
   });
+  if (!loading && askedTerms !== feeTerms) setAskedTerms(feeTerms);
+  useOnReturn(() => known && known.feeTerms !== feeTerms && !loading && reload());
 
   const discovery = known?.discovery ?? data?.discovery;
   const collections: DiscoveryCollection[] = discovery?.trending_collections ?? [];

@@ -6,6 +6,7 @@ import { onReconnect } from '@/core/graphql/connectionStore';
 import type { ListingsSearchQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { searchStore } from '@/core/stores/searchStore';
 import { useFeeTerms } from '@/domain/pricing/useFeeTerms';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
@@ -106,11 +107,6 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
     });
   }
 
-  function retry() {
-    if (failed) void loadFirstPage();
-    else if (!loading && nextPage === 'failed') void loadNextPage();
-  }
-
   const onNewSearch = useEffectEvent(loadFirstPage);
   useEffect(() => {
     if (search) void onNewSearch();
@@ -123,6 +119,13 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
   useEffect(() => {
     if (termsDue) void onNewTerms();
   }, [termsDue]);
+  useOnReturn(() => termsDue && renewPrices());
+
+  function retry() {
+    if (failed) void loadFirstPage();
+    else if (!loading && nextPage === 'failed') void loadNextPage();
+    else if (termsDue) void renewPrices();
+  }
 
   const onConnectionBack = useEffectEvent(retry);
   useEffect(() => onReconnect(() => onConnectionBack()), []);
