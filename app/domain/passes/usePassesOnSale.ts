@@ -11,6 +11,8 @@ export function usePassesOnSale(listingId: string | undefined) {
   const { data, previousData, loading, refetch } = useQuery(passesForListing, {
     variables: passesForListingVariables(Number(listingId)),
     skip: !listingId,
+    // What the listing's page has found may be off sale since.
+    fetchPolicy: 'cache-and-network',
     context: ownErrors.context,
     notifyOnNetworkStatusChange: true,
   });

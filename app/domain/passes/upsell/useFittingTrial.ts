@@ -55,9 +55,9 @@ export function useFittingTrial(
   const whyNot = misfit ?? (costsMoreThanMonth(price, chosen?.passPricing) ? TOO_DEAR : undefined);
   const { hasFailed, refusal, retry } = price;
   // A refusal may have any reason, and this one has a way on.
-  const askSale = useEffectEvent(() => void sale.askAgain());
+  const onRefusal = useEffectEvent(() => void sale.askAgain());
   useEffect(() => {
-    if (refusal) askSale();
+    if (refusal) onRefusal();
   }, [refusal]);
 
   const trial = whyNot ? undefined : chosen;
@@ -67,7 +67,10 @@ export function useFittingTrial(
     check: {
       loading: price.loading || (!!refusal && sale.loading),
       hasFailed,
-      retry,
+      retry() {
+        if (refusal) void sale.askAgain();
+        retry();
+      },
       /** Asks the server. If not, the trial is left out from then on. */
       isStillOnSale: async () => !trial || isIn(await sale.askAgain()),
     },

@@ -106,6 +106,7 @@ function useMonthlyPasses(
   const { data, previousData } = useQuery(passesForListingWithV2AvailablePasses, {
     variables: passesForListingVariablesV2(Number(listing?.id), guests),
     skip: !listing,
+    fetchPolicy: 'cache-and-network',
     context: ownErrors.context,
   });
   const answer = data ?? previousData;

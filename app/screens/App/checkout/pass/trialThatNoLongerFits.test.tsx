@@ -27,6 +27,7 @@ import { SelectMembershipScreen } from '@/screens/App/booking/options/SelectMemb
 import { BookingDetailsScreen } from '@/screens/App/checkout/BookingDetailsScreen';
 import type { CheckoutParams } from '@/screens/App/checkout/CheckoutParams';
 import { demoUser } from '../../../../../sandbox/data/lookups';
+import type { Marketplace } from '../../../../../sandbox/marketplace';
 
 const NOW = new Date('2027-06-21T19:00:00Z');
 const soon = { ...visit, selectedDate: '2027-06-24' };
@@ -189,7 +190,7 @@ test('a booking whose answer is lost keeps the trial that it has begun, and its 
   expect(ledger()).toEqual(['charge booking 8250', 'hold pass 8250']);
 });
 
-test.each<[string, () => Promise<void>]>([
+test.each<[string, (marketplace: Marketplace) => Promise<void>]>([
   [
     'by a press',
     async () => {
@@ -198,10 +199,20 @@ test.each<[string, () => Promise<void>]>([
     },
   ],
   ['by the price of another party', async () => change({ adults: 1 })],
+  [
+    'by "Try again"',
+    async ({ faults }) => {
+      faults.fail({ operation: 'listingPassesForGuest' });
+      change({ adults: 1 });
+      const retry = await findButton(/^Try again/);
+      faults.clear();
+      fireEvent.press(retry);
+    },
+  ],
 ])('a trial that is found %s to be off sale is left out, and the booking goes on', async (_, find) => {
   const { ledger, marketplace } = await renderTrial();
   for (const pass of marketplace.world.passes) if (pass.name === 'Early Bird') pass.state = 'INACTIVE';
-  await find();
+  await find(marketplace);
   expect(
     await screen.findByText("Your pass trial isn't part of this price, as it is no longer on sale."),
   ).toBeOnTheScreen();
