@@ -27,6 +27,7 @@ import { useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { hideToast } from '@/core/toast/showToast';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
+import { isHostOf } from '@/domain/reservations/isHostOf';
 import { securityDepositFragment } from '@/domain/reservations/moneyFragments';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { ClaimAmountField, flagged } from './ClaimAmountField';
@@ -75,7 +76,7 @@ export function SecurityDepositClaim() {
     else
       navigation.navigate('ReservationDetails', {
         bookingId,
-        isHost: !!userId && reservation?.poolPrivate.user.id === userId,
+        isHost: !!reservation && isHostOf(reservation, userId),
       });
   }
 
@@ -221,6 +222,9 @@ const securityDepositForReservationDetails: TypedDocumentNode<
   query securityDepositForReservationDetails($bookingId: Int!) {
     reservationDetails(id: $bookingId) {
       id
+      user: userPublic {
+        id
+      }
       security_deposit {
         ...SecurityDeposit
       }
