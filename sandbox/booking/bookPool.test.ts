@@ -1,102 +1,24 @@
-import { type Booking, BookingStatus } from '../data/Booking';
-import { isOffered, type Listing, type PromoCode } from '../data/Listing';
+import {
+  bookOn,
+  card,
+  type Market,
+  MONDAY,
+  openMarket,
+  POOL,
+  priceOn,
+  promo,
+  wallet,
+} from '../../testing/bookStays';
+import { BookingStatus } from '../data/Booking';
+import { isOffered } from '../data/Listing';
 import { demoUser, listingById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
-import { clockText, DAY, dayIn, dayText, HOUR, hourIn, instantIn, MINUTE, shifted } from '../data/time';
-import { appHeaders, ask } from '../engine/ask';
-import { createMarketplace } from '../marketplace';
+import { DAY, dayIn, HOUR, instantIn, MINUTE, shifted } from '../data/time';
+import { appHeaders } from '../engine/ask';
 import { messagesOf } from '../messages/Message';
 import { ledgerOf } from './ledger';
 import { settlePayment } from './paymentIntents';
 import { specialOffersOf } from './specialOffers';
-
-const BOOK = `mutation bookPool($data: BookPoolInput!) { answer: bookPool(data: $data) {
-  status message booking_id payment_client_secret booking { is_instant_book } } }`;
-const PRICE = `query ($data: PricingSummaryInput!) { answer: pricingSummary(data: $data) { guest_price } }`;
-const GIVE_UP = 'mutation ($id: Int!) { answer: failReservationPayment(id: $id) { succeeded } }';
-
-interface Answer {
-  status: string;
-  message: string | null;
-  booking_id: number | null;
-  payment_client_secret: string | null;
-  booking: { is_instant_book: boolean } | null;
-}
-
-// Monday noon in Los Angeles.
-const MONDAY = new Date('2027-06-21T19:00:00Z');
-const POOL = 1;
-const card = { payment_source_id: 'card_1_visa' };
-const wallet = { apple_google_pay: true };
-const promo: PromoCode = {
-  id: 900,
-  code: 'SPLASH20',
-  percentOff: 20,
-  text: 'For the holiday',
-  redeemBy: shifted(MONDAY, 30 * DAY),
-  maxRedemptions: 5,
-  timesRedeemed: 0,
-};
-
-function openMarket() {
-  let now = MONDAY;
-  const marketplace = createMarketplace({ now: () => now });
-  const { world } = marketplace;
-  const guest = demoUser(world, 'guest');
-  const token = marketplace.signIn('guest');
-  const send = async <Result>(query: string, variables: object) =>
-    (await ask<{ answer: Result }>(marketplace, query, { token, variables: { ...variables } })).data?.answer;
-
-  /** Ten days ahead, 10 to 12 with two adults, unless told otherwise. */
-  const visit = { pool_id: POOL, date: '2027-07-01', from: '10:00', to: '12:00', adult_guests: 2 };
-  return {
-    marketplace,
-    world,
-    guest,
-    pool: listingById(world, POOL),
-    advance: (time: number) => {
-      now = shifted(now, time);
-    },
-    book: async (data: object = card) => {
-      const answer = await send<Answer>(BOOK, { data: { ...visit, ...data } });
-      if (!answer) throw new Error('No answer.');
-      return answer;
-    },
-    priceOf: async (data: object) =>
-      (await send<{ guest_price: number }>(PRICE, { data }))?.guest_price ?? Number.NaN,
-    giveUp: (id: number | null) => send<{ succeeded: boolean }>(GIVE_UP, { id }),
-    /** Answers nothing by itself, but lets the marketplace do what is due. */
-    statusOf: async (id: number | null) => {
-      await send('{ answer: meQuery { id } }', {});
-      return world.bookings.find((booking) => booking.id === id)?.status;
-    },
-    movements: () =>
-      ledgerOf(world)
-        .filter(({ userId }) => userId === guest.id)
-        .map(({ kind, purpose, amount }) => [kind, purpose, amount]),
-    /** What a booking that came to nothing must leave as it was. */
-    belongings: () => ({
-      credit: guest.credit,
-      hours: world.guestPasses.map(({ hoursLeft }) => hoursLeft),
-      passes: world.guestPasses.filter(({ state }) => state !== 'CANCELED').length,
-      codes: listingById(world, POOL).featuredPromo?.timesRedeemed,
-      held: world.bookings.filter(({ status }) => status !== BookingStatus.PaymentFailed).length,
-    }),
-  };
-}
-type Market = ReturnType<typeof openMarket>;
-
-const priceOn = (listing: Listing, { start, end }: Pick<Booking, 'end' | 'start'>) => ({
-  pool_id: listing.id,
-  start_datetime: start.toISOString(),
-  end_datetime: end.toISOString(),
-});
-const bookOn = ({ id, timeZone }: Listing, { start, end }: Pick<Booking, 'end' | 'start'>) => ({
-  pool_id: id,
-  date: dayText(dayIn(timeZone, start)),
-  from: clockText(hourIn(timeZone, start)).slice(0, 5),
-  to: clockText(hourIn(timeZone, end)).slice(0, 5),
-});
 
 /** What is asked of the summary, and what is booked. */
 const purchases: Record<string, (market: Market) => [summary: object, booking: object]> = {
@@ -399,82 +321,6 @@ test('a deposit is held from the booking until a day after the visit', async () 
 });
 
 // 2 hours at $60, less 40%, with the fee. A month costs 8 hours at $75, less 40%, with the fee.
-const [VISIT, FULL_VISIT, MONTH] = [7920, 13200, 39600];
-
-test.each<[string, string, [kind: string, purpose: string, amount: number]]>([
-  ['is paid for on the day after', 'PAID', ['charge', 'pass', MONTH - VISIT]],
-  ['is turned down for what it saved', 'CANCELED', ['charge', 'booking', FULL_VISIT - VISIT]],
-  ['saves nothing if its card is gone', 'ACTIVATION_FAILED', ['charge', 'booking', FULL_VISIT - VISIT]],
-])('a pass that begins with a booking %s', async (_what, state, payment) => {
-  const { marketplace, book, world, guest, advance, statusOf, movements } = openMarket();
-  const send = (query: string) => ask(marketplace, query, { token: marketplace.signIn('guest') });
-  const { booking_id } = await book({ ...card, upsell_pass_id: 2 });
-  const pass = world.guestPasses.at(-1);
-  expect(pass).toMatchObject({ state: 'PENDING', hoursLeft: 6 });
-  if (state === 'CANCELED')
-    await send(`mutation { cancelPass(input: { guestPassId: "${pass?.id}", paymentSourceId: "card_1_mc" }) {
-      ... on MutationResult { succeeded } } }`);
-  else {
-    if (state === 'ACTIVATION_FAILED') guest.cards = [];
-    advance(11 * DAY);
-  }
-  await statusOf(null);
-  expect(pass?.state).toBe(state);
-  expect(movements()).toEqual([
-    ['charge', 'booking', VISIT],
-    ['hold', 'pass', FULL_VISIT - VISIT],
-    ['release', 'pass', FULL_VISIT - VISIT],
-    payment,
-  ]);
-  if (state !== 'CANCELED') return;
-
-  // The visit is like any other now, and so is its refund: the fee comes as credits.
-  await send(
-    `mutation { cancelReservation(data: { booking_id: ${booking_id}, cancel_reason: "" }) { status } }`,
-  );
-  const back = movements().slice(4);
-  expect(back.reduce((sum, [, , amount]) => sum + Number(amount), 0)).toBe(FULL_VISIT);
-});
-
-test('a pass that begins with a booking is named at once, and pays for others once its month has begun', async () => {
-  const { marketplace, book, world, pool, priceOf, advance } = openMarket();
-  await book({ ...card, upsell_pass_id: 2 });
-  const id = world.guestPasses.at(-1)?.id;
-  const start = instantIn(pool.timeZone, dayIn('UTC', MONDAY) + 17, 10);
-  const next = { start, end: shifted(start, 2 * HOUR) };
-  const read = async () => {
-    const { data } = await ask(
-      marketplace,
-      `query ($input: GetGuestPassPricingInput!) {
-        listing: listingPassesForGuestV2(listingId: ${POOL}) {
-          ... on ListingPassesForGuestOutput { guestPass { id state } } }
-        cover: guestPassPricing(input: $input) {
-          ... on GetGuestPassPricingResponse { pricingStatus guestPassDateRangeStatus } } }`,
-      {
-        token: marketplace.signIn('guest'),
-        variables: { input: { guestPassId: id, adultGuests: 2, from: next.start, to: next.end } },
-      },
-    );
-    return { ...data, price: await priceOf({ ...priceOn(pool, next), adult_guests: 2, guest_pass_id: id }) };
-  };
-  const paidWith = { ...card, ...bookOn(pool, next), guest_pass_id: id };
-
-  expect(await read()).toEqual({
-    listing: { guestPass: { id: `${id}`, state: 'PENDING' } },
-    cover: { pricingStatus: 'NotCovered', guestPassDateRangeStatus: 'FULLY_OUTSIDE' },
-    price: FULL_VISIT / 100,
-  });
-  expect((await book(paidWith)).message).toMatch(/doesn't cover/);
-
-  advance(11 * DAY);
-  expect(await read()).toEqual({
-    listing: { guestPass: { id: `${id}`, state: 'PAID' } },
-    cover: { pricingStatus: 'FullyCovered', guestPassDateRangeStatus: 'FULLY_COVERED' },
-    price: 0,
-  });
-  expect((await book(paidWith)).status).toBe('BOOKING_SUCCESSFUL');
-});
-
 test('a partner has the host asked, and learns the answers of its survey', async () => {
   const { book, world, guest } = openMarket();
   const roof = world.listings.find(({ type, instantUpTo }) => type === 'roofDeck' && instantUpTo > 1);

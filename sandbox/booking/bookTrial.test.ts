@@ -1,0 +1,79 @@
+import { bookOn, card, MONDAY, openMarket, POOL, priceOn } from '../../testing/bookStays';
+import { DAY, dayIn, HOUR, instantIn, shifted } from '../data/time';
+import { ask } from '../engine/ask';
+
+const [VISIT, FULL_VISIT, MONTH] = [7920, 13200, 39600];
+
+test.each<[string, string, [kind: string, purpose: string, amount: number]]>([
+  ['is paid for on the day after', 'PAID', ['charge', 'pass', MONTH - VISIT]],
+  ['is turned down for what it saved', 'CANCELED', ['charge', 'booking', FULL_VISIT - VISIT]],
+  ['saves nothing if its card is gone', 'ACTIVATION_FAILED', ['charge', 'booking', FULL_VISIT - VISIT]],
+])('a pass that begins with a booking %s', async (_what, state, payment) => {
+  const { marketplace, book, world, guest, advance, statusOf, movements } = openMarket();
+  const send = (query: string) => ask(marketplace, query, { token: marketplace.signIn('guest') });
+  const { booking_id } = await book({ ...card, upsell_pass_id: 2 });
+  const pass = world.guestPasses.at(-1);
+  expect(pass).toMatchObject({ state: 'PENDING', hoursLeft: 6 });
+  if (state === 'CANCELED')
+    await send(`mutation { cancelPass(input: { guestPassId: "${pass?.id}", paymentSourceId: "card_1_mc" }) {
+      ... on MutationResult { succeeded } } }`);
+  else {
+    if (state === 'ACTIVATION_FAILED') guest.cards = [];
+    advance(11 * DAY);
+  }
+  await statusOf(null);
+  expect(pass?.state).toBe(state);
+  expect(movements()).toEqual([
+    ['charge', 'booking', VISIT],
+    ['hold', 'pass', FULL_VISIT - VISIT],
+    ['release', 'pass', FULL_VISIT - VISIT],
+    payment,
+  ]);
+  if (state !== 'CANCELED') return;
+
+  // The visit is like any other now, and so is its refund: the fee comes as credits.
+  await send(
+    `mutation { cancelReservation(data: { booking_id: ${booking_id}, cancel_reason: "" }) { status } }`,
+  );
+  const back = movements().slice(4);
+  expect(back.reduce((sum, [, , amount]) => sum + Number(amount), 0)).toBe(FULL_VISIT);
+});
+
+test('a pass that begins with a booking is named at once, and pays for others once its month has begun', async () => {
+  const { marketplace, book, world, pool, priceOf, advance } = openMarket();
+  await book({ ...card, upsell_pass_id: 2 });
+  const id = world.guestPasses.at(-1)?.id;
+  const start = instantIn(pool.timeZone, dayIn('UTC', MONDAY) + 17, 10);
+  const next = { start, end: shifted(start, 2 * HOUR) };
+  const read = async () => {
+    const { data } = await ask(
+      marketplace,
+      `query ($input: GetGuestPassPricingInput!) {
+        listing: listingPassesForGuestV2(listingId: ${POOL}) {
+          ... on ListingPassesForGuestOutput { guestPass { id state } } }
+        cover: guestPassPricing(input: $input) {
+          ... on GetGuestPassPricingResponse { pricingStatus guestPassDateRangeStatus } } }`,
+      {
+        token: marketplace.signIn('guest'),
+        variables: { input: { guestPassId: id, adultGuests: 2, from: next.start, to: next.end } },
+      },
+    );
+    return { ...data, price: await priceOf({ ...priceOn(pool, next), adult_guests: 2, guest_pass_id: id }) };
+  };
+  const paidWith = { ...card, ...bookOn(pool, next), guest_pass_id: id };
+
+  expect(await read()).toEqual({
+    listing: { guestPass: { id: `${id}`, state: 'PENDING' } },
+    cover: { pricingStatus: 'NotCovered', guestPassDateRangeStatus: 'FULLY_OUTSIDE' },
+    price: FULL_VISIT / 100,
+  });
+  expect((await book(paidWith)).message).toMatch(/doesn't cover/);
+
+  advance(11 * DAY);
+  expect(await read()).toEqual({
+    listing: { guestPass: { id: `${id}`, state: 'PAID' } },
+    cover: { pricingStatus: 'FullyCovered', guestPassDateRangeStatus: 'FULLY_COVERED' },
+    price: 0,
+  });
+  expect((await book(paidWith)).status).toBe('BOOKING_SUCCESSFUL');
+});
