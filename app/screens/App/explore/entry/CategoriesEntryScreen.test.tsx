@@ -1,3 +1,4 @@
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
@@ -98,10 +99,10 @@ test('a card keeps the distance and the price of its own search, whatever else n
   expect(await firstRow()).toEqual(row);
 
   // Whoever joins a membership pays other fees. What is there stays until the new prices come.
-  marketplace.faults.stall({ operation: 'discovery' });
+  marketplace.faults.fail({ operation: 'discovery', times: 1 });
   await act(async () => userStore.getState().updateUser({ premium_state: 'ACTIVE' }));
   expect(screen.queryByTestId(ids.entryScreenSkeleton)).toBeNull();
   expect(await firstRow()).toEqual(row);
-  await act(async () => marketplace.faults.clear());
+  await comeToFront();
   await waitFor(async () => expect(await firstRow()).not.toEqual(row));
 });

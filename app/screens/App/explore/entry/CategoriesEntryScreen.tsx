@@ -1,5 +1,5 @@
 import { colors } from 'korvane';
-import { memo, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ListNotice, onListDrag } from '@/components';
 import { dismissFavoritesSavedToastOnScroll } from '@/domain/favorites/favoritesSavedToast';
@@ -14,7 +14,7 @@ import { entryStyles } from './entryLook';
 import { SearchCarouselSection } from './SearchCarouselSection';
 import { useEntryDiscoveryContent } from './useEntryDiscoveryContent';
 
-export const CategoriesEntryScreen = memo(function CategoriesEntryScreen() {
+export function CategoriesEntryScreen() {
   const content = useEntryDiscoveryContent();
   const showsCollections = useExperimentSearchV2Carousels() && content.collections.length > 0;
 
@@ -61,7 +61,7 @@ export const CategoriesEntryScreen = memo(function CategoriesEntryScreen() {
       <EntryScreenCarouselSkeletonLoader count={content.pendingCarouselCount} />
     </EntryPage>
   );
-});
+}
 
 function openCollection(collection: DiscoveryCollection) {
   applyDiscoverySearch(collection.search_input);

@@ -1,6 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { askServer } from '@/core/graphql/askServer';
 import type { DiscoveryQuery } from '@/core/graphql/generated';
-import { useQuery } from '@/core/graphql/hooks';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { useLocaleStore } from '@/core/localization/localeStore';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { createUserStore } from '@/core/stores/createUserStore';
@@ -25,23 +27,31 @@ export function useEntryDiscoveryContent() {
   const region = useLocaleStore((state) => state.region);
   const contentKey = `${region} ${slug} ${latitude} ${longitude}`;
   const feeTerms = useFeeTerms();
-  /** With these the question left whose answer is awaited. */
-  const [askedTerms, setAskedTerms] = useState(feeTerms);
   const known = useAnswers((answers) => answers[contentKey]);
-  const { data, loading, reload } = useQuery(queryDiscovery, {
-    variables: { input: { latitude, longitude, space_type_slug: slug } },
-    fetchPolicy: 'no-cache',
-    // What is known stays while its prices are asked for again.
-    skip: known?.feeTerms === askedTerms,
-    onCompleted: ({ discovery }) =>
-      useAnswers.setState({ [contentKey]: { discovery, feeTerms: askedTerms } }),
-    notifyOnNetworkStatusChange: true,
-    context: { skipGenericErrorHandler: true },
-  });
-  if (!loading && askedTerms !== feeTerms) setAskedTerms(feeTerms);
-  useOnReturn(() => known && known.feeTerms !== feeTerms && !loading && reload());
+  const client = useApolloClient();
+  const request = useLatestRequest(contentKey);
+  const [failedKey, setFailedKey] = useState<string>();
+  const hasFailed = failedKey === contentKey;
+  const discovery = known?.discovery;
+  // What is known stays while its prices are asked for again.
+  const due = known?.feeTerms === feeTerms ? undefined : `${contentKey} ${feeTerms}`;
 
-  const discovery = known?.discovery ?? data?.discovery;
+  async function load() {
+    const isLate = request.begin();
+    setFailedKey(undefined);
+    const input = { latitude, longitude, space_type_slug: slug };
+    const answer = await askServer(client, queryDiscovery, { input }, 'no-cache');
+    if (isLate()) return;
+    if (answer) useAnswers.setState({ [contentKey]: { discovery: answer.discovery, feeTerms } });
+    else setFailedKey(contentKey);
+  }
+
+  const onDue = useEffectEvent(load);
+  useEffect(() => {
+    if (due) void onDue();
+  }, [due]);
+  useOnReturn(() => hasFailed && load());
+
   const collections: DiscoveryCollection[] = discovery?.trending_collections ?? [];
   const carousels: DiscoveryCarousel[] = discovery?.carousels ?? [];
   const revealed = useRevealedCount(carousels.length, contentKey);
@@ -49,9 +59,9 @@ export function useEntryDiscoveryContent() {
   return {
     /** Changes with the place and the category. */
     contentKey,
-    showingFullSkeleton: loading && !discovery,
-    hasFailed: !loading && !discovery,
-    retry: reload,
+    showingFullSkeleton: !hasFailed && !discovery,
+    hasFailed: hasFailed && !discovery,
+    retry: load,
     collections,
     hasListings: carousels.some(({ pools }) => pools.length > 0),
     visibleCarousels: carousels.slice(0, revealed),
