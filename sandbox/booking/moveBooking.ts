@@ -10,7 +10,7 @@ import { announceBooking } from './bookingNews';
 import { dropChange } from './dropChange';
 import { enterFor } from './enterFor';
 import { ledgerOf, openHoldsOf, release } from './ledger';
-import { planCompensation, planHostCancellation, planRest, type RefundPlan } from './planRefund';
+import { planCompensation, planRest, planUnpaid, type RefundPlan } from './planRefund';
 import { payRefund } from './refund';
 import { refundServices } from './services';
 import { offerFor } from './specialOffers';
@@ -70,7 +70,7 @@ export function completeStay(world: World, booking: Booking, at: Date): void {
 /** Nobody had paid for it yet, and whatever it has used up goes back. */
 function endUnpaid(world: World, booking: Booking, at: Date): void {
   drop(world, booking, at);
-  payRefund(world, booking, planHostCancellation(booking), at);
+  payRefund(world, booking, planUnpaid(booking), at);
   giveBackUses(world, booking);
 }
 

@@ -52,7 +52,7 @@ export function planGuestCancellation(
 ): RefundPlan {
   const { total, credits, serviceFee } = booking.price;
   // A request has not been charged.
-  if (!isPaid(booking)) return plan({ credits });
+  if (!isPaid(booking)) return planUnpaid(booking);
 
   const lifeguard = lifeguardPriceOf(booking);
   // Hours of a pass that paid for all of it come back in any case.
@@ -65,12 +65,15 @@ export function planGuestCancellation(
   return plan({ money: total - feeInCredits, credits: credits + feeInCredits, feeInCredits, lifeguard });
 }
 
+/** Of a booking that nobody has paid for yet, its credits were taken all the same. */
+export const planUnpaid = ({ price }: Booking): RefundPlan => plan({ credits: price.credits });
+
 /** When the host calls a booking off of which the guest has nothing to choose: all of it. */
 export function planHostCancellation(booking: Booking): RefundPlan {
   const { total, credits } = booking.price;
   return isPaid(booking)
     ? plan({ money: total, credits, lifeguard: lifeguardPriceOf(booking) })
-    : plan({ credits });
+    : planUnpaid(booking);
 }
 
 /** What a guest can choose between once the host has called a paid booking off. */

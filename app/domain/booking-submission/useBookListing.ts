@@ -153,7 +153,7 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
         },
         invitation: getPbiExperiment({ adultGuests: submission.choices.bookingConfig.adults }),
       });
-      // The pass has begun, or may no longer be sold. The listing's page, which lies beneath, offers it else. While
+      // The pass has begun, or may no longer be sold. The listing's page, which lies beneath, would go on offering it. While
       // nobody can tell, the checkout would take the pass for an earlier one.
       if (submission.upsellPassId && sent.outcome !== 'unknown') void refetchPasses(client);
       if (sent.outcome === 'found') succeed(submission, asAnswered(sent.booking), true);

@@ -161,7 +161,7 @@ function useTrialOffer(
     context: ownErrors.context,
   });
 
-  const allPassesPricing = availablePassesV2 ?? availableListingPassesFromQueryV2(data, availablePasses);
+  const allPassesPricing = availablePassesV2 ?? availableListingPassesFromQueryV2(data, onSale);
   const priceOf = (pass: { id: string }) => allPassesPricing.find(({ id }) => String(id) === String(pass.id));
   // Nobody is offered another one while it is not known whether they have one.
   const hostPasses =

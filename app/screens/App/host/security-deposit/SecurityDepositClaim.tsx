@@ -23,11 +23,9 @@ import { Localization } from '@/core/localization/Localization';
 import { Logger } from '@/core/logging/Logger';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
-import { useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { hideToast } from '@/core/toast/showToast';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
-import { isHostOf } from '@/domain/reservations/isHostOf';
 import { securityDepositFragment } from '@/domain/reservations/moneyFragments';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { ClaimAmountField, flagged } from './ClaimAmountField';
@@ -51,7 +49,6 @@ export function SecurityDepositClaim() {
   const bookingId = Number(reservationId);
   const navigation = useNavigation();
   const isSecondGeneration = useOnboardingV2();
-  const userId = useUserStore((state) => state.user?.id);
   const { data, loading, reload } = useQuery(securityDepositForReservationDetails, {
     ...loadAnew,
     variables: { bookingId },
@@ -76,7 +73,8 @@ export function SecurityDepositClaim() {
     else
       navigation.navigate('ReservationDetails', {
         bookingId,
-        isHost: !!reservation && isHostOf(reservation, userId),
+        // Only they have this screen.
+        isHost: true,
       });
   }
 
@@ -222,18 +220,12 @@ const securityDepositForReservationDetails: TypedDocumentNode<
   query securityDepositForReservationDetails($bookingId: Int!) {
     reservationDetails(id: $bookingId) {
       id
-      user: userPublic {
-        id
-      }
       security_deposit {
         ...SecurityDeposit
       }
       poolPrivate {
         id
         country_code
-        user {
-          id
-        }
       }
     }
   }

@@ -58,7 +58,7 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
   const isAhead = AHEAD.includes(status) && !hasEnded;
   const isStay = STAYS.includes(status);
   const cameToNothing = endedUnpaid(reservation);
-  const showsRefund = !CANCELLED.includes(status) && isRefunded(reservation);
+  const hasRefund = !CANCELLED.includes(status) && isRefunded(reservation);
 
   return {
     /** It may still happen, or is happening. */
@@ -87,10 +87,10 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
     mayCancelAsGuest: isPrime && !isHost && BookingService.isAvailableToCancel(reservation),
     mayCancelAsHost: isHost && !hasBegun && BookingService.isAvailableToCancelByHost({ reservation }),
     /** A cancelled one tells of it in its notice. */
-    showsRefund: (isHost || isPrime) && showsRefund,
+    showsRefund: (isHost || isPrime) && hasRefund,
     refund: {
       isOffered:
-        !showsRefund &&
+        !hasRefund &&
         (isHost
           ? isStay || isForfeited(reservation)
           : isPrime && isStay && hasBegun && reservation.is_in_refund_window),
