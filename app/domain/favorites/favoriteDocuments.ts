@@ -50,9 +50,23 @@ const favoriteCollection = gql`
   ${favoriteList}
 `;
 
+/**
+ * Only the list that shows them asks for them, and no change of the lists: they are priced for a day and a party, and
+ * the cache keeps one price a listing.
+ */
 const favoritedListings = gql`
   fragment favoritedListings on FavCollection {
-    listings(first: 50, page: 1) {
+    listings(
+      first: $first
+      page: $page
+      date: $date
+      start: $start
+      end: $end
+      adults: $adults
+      children: $children
+      infants: $infants
+      pets: $pets
+    ) {
       data {
         ...card
         __typename
@@ -62,6 +76,7 @@ const favoritedListings = gql`
         currentPage
         perPage
         hasMorePages
+        total
       }
     }
   }
@@ -94,34 +109,12 @@ export const getFavoriteCollection: TypedDocumentNode<FavCollectionQuery, FavCol
   ) {
     favCollection(id: $id) {
       ...favoriteList
-      listings(
-        first: $first
-        page: $page
-        date: $date
-        start: $start
-        end: $end
-        adults: $adults
-        children: $children
-        infants: $infants
-        pets: $pets
-      ) {
-        data {
-          ...card
-          __typename
-        }
-        paginatorInfo {
-          count
-          currentPage
-          perPage
-          hasMorePages
-          total
-        }
-      }
+      ...favoritedListings
       __typename
     }
   }
   ${favoriteList}
-  ${listCardFragment}
+  ${favoritedListings}
 `;
 
 export const getFavoriteCollectionCount: TypedDocumentNode<
@@ -166,11 +159,9 @@ export const createFavoriteCollection: TypedDocumentNode<
   mutation createFavCollection($name: String!, $listingIds: [Int!], $from: FavoriteFrom!) {
     createFavCollection(name: $name, listingIds: $listingIds, from: $from) {
       ...favoriteCollection
-      ...favoritedListings
     }
   }
   ${favoriteCollection}
-  ${favoritedListings}
 `;
 
 export const updateFavoriteCollection: TypedDocumentNode<
@@ -180,11 +171,9 @@ export const updateFavoriteCollection: TypedDocumentNode<
   mutation updateFavCollection($id: Int!, $name: String!, $listingIds: [Int!]) {
     updateFavCollection(id: $id, name: $name, listingIds: $listingIds) {
       ...favoriteCollection
-      ...favoritedListings
     }
   }
   ${favoriteCollection}
-  ${favoritedListings}
 `;
 
 export const deleteFavoriteCollection: TypedDocumentNode<
@@ -194,11 +183,9 @@ export const deleteFavoriteCollection: TypedDocumentNode<
   mutation deleteFavCollection($id: Int!) {
     deleteFavCollection(id: $id) {
       ...favoriteCollection
-      ...favoritedListings
     }
   }
   ${favoriteCollection}
-  ${favoritedListings}
 `;
 
 export const addListingToFavoriteCollections: TypedDocumentNode<
@@ -208,11 +195,9 @@ export const addListingToFavoriteCollections: TypedDocumentNode<
   mutation addListingToFavCollections($collectionIds: [Int!]!, $listingId: Int!, $from: FavoriteFrom!) {
     addListingToFavCollections(collectionIds: $collectionIds, listingId: $listingId, from: $from) {
       ...favoriteCollection
-      ...favoritedListings
     }
   }
   ${favoriteCollection}
-  ${favoritedListings}
 `;
 
 export const removeListingFromFavoriteCollections: TypedDocumentNode<
@@ -222,11 +207,9 @@ export const removeListingFromFavoriteCollections: TypedDocumentNode<
   mutation removeListingFromFavCollections($collectionIds: [Int!]!, $listingId: Int!) {
     removeListingFromFavCollections(collectionIds: $collectionIds, listingId: $listingId) {
       ...favoriteCollection
-      ...favoritedListings
     }
   }
   ${favoriteCollection}
-  ${favoritedListings}
 `;
 
 export const removeUsersFromFavCollection: TypedDocumentNode<
@@ -236,9 +219,7 @@ export const removeUsersFromFavCollection: TypedDocumentNode<
   mutation removeUsersFromFavCollection($collectionId: Int!, $userIds: [Int!]!) {
     removeUsersFromFavCollection(collectionId: $collectionId, userIds: $userIds) {
       ...favoriteCollection
-      ...favoritedListings
     }
   }
   ${favoriteCollection}
-  ${favoritedListings}
 `;

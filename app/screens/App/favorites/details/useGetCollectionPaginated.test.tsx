@@ -6,7 +6,7 @@ import { setAccessToken } from '@/core/session/accessToken';
 import { refreshUser } from '@/core/session/refreshUser';
 import { isSaved } from '@/domain/favorites/favoriteRules';
 import { useFavoritesStore } from '@/domain/favorites/favoritesStore';
-import { addToLists, removeFromLists } from '@/domain/favorites/listChanges';
+import { addToLists, createList, removeFromLists, renameList } from '@/domain/favorites/listChanges';
 import { useGetCollections } from '@/domain/favorites/useGetCollections';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { isLive } from '../../../../../sandbox/data/Listing';
@@ -122,6 +122,27 @@ test('what was added since is brought in, and what was only taken out stays', as
   await waitFor(() => expect(shown()[0]).toBe(String(others[0])));
   holds(list.listingIds);
   expect(asked()).toEqual([50, 100, 100]);
+});
+
+test('no change of the lists turns the prices into those for another party', async () => {
+  const { list } = await open();
+  act(() => {
+    useFindSpaceStore.getState().setSelectedGuests({ adults: 12 });
+    useFindSpaceStore.getState().promoteFilters();
+  });
+  await waitFor(() => expect(result.loading).toBe(false));
+  const prices = () =>
+    result.data?.favCollection.listings.data.map(({ pricing }) => pricing.discounted_price);
+  const forTwelve = prices();
+
+  for (const change of [
+    () => removeFromLists(Number(list.listingIds[0]), [1]),
+    () => renameList(1, 'Pool days'),
+    () => createList('Gardens'),
+  ]) {
+    await act(change);
+    expect(prices()).toEqual(forTwelve);
+  }
 });
 
 test('a friend who has joined meanwhile costs no rows', async () => {
