@@ -34,6 +34,7 @@ import { useCheckoutPrice } from './useCheckoutPrice';
 import { useCheckoutReport } from './useCheckoutReport';
 import { useHandBackChanges } from './useHandBackChanges';
 import { usePassThere } from './usePassThere';
+import { usePublishedPrice } from './usePublishedPrice';
 import { useStartCart } from './useStartCart';
 
 type Props = { listing: BookedListing; params: CheckoutParams };
@@ -78,6 +79,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
   const upsellPassId = upsellPassInfo?.hostPass.id;
   const price = awaitTrial(useCheckoutPrice({ listing, upsellPassId }), trial.check);
   const { summary } = price;
+  usePublishedPrice(summary);
   const needs = useCheckoutNeeds({ listing, params, price });
   const isZeroPrice = summary.hasAmounts && summary.guestTotal === 0 && !summary.basePricing?.amount;
   const { longBookingPricing } = useCheckoutSmartPricing({

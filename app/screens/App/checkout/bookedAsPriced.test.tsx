@@ -14,6 +14,7 @@ import { addCode } from '../../../../sandbox/marketing/promoCodes';
 import type { Marketplace } from '../../../../sandbox/marketplace';
 import { addGuestPass } from '../../../../sandbox/passes/addGuestPass';
 import { useCheckoutPrice } from './useCheckoutPrice';
+import { usePublishedPrice } from './usePublishedPrice';
 
 const NOW = new Date('2027-06-21T19:00Z');
 /** An hour longer than "Family & Friends" pays for. */
@@ -24,6 +25,7 @@ let shown = {} as Shown;
 
 function Priced({ listing }: Pick<Shown, 'listing'>) {
   shown = { listing, price: useCheckoutPrice({ listing }) };
+  usePublishedPrice(shown.price.summary);
   return null;
 }
 

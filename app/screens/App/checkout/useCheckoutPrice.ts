@@ -10,7 +10,6 @@ import { tellFailure } from '@/domain/payments/tellFailure';
 import { askPriceAgain } from '@/domain/pricing/askPriceAgain';
 import type { PricingSummary } from '@/domain/pricing/pricingSummaryQueries';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
-import { usePublishedPrice } from './usePublishedPrice';
 
 type Options = { listing: BookedListing; upsellPassId?: string };
 
@@ -45,7 +44,6 @@ export function useCheckoutPrice({ listing, upsellPassId }: Options) {
     customPrice,
     keepsLast: true,
   });
-  usePublishedPrice(summary);
   const { guestTotal, securityDepositAmount, reservationDiscounts, privateInputVariables } = summary;
 
   return {

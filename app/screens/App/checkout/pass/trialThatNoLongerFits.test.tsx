@@ -8,6 +8,7 @@ import {
   visit,
 } from '@testing/renderCheckout';
 import { renderWithApp } from '@testing/renderWithApp';
+import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
@@ -127,6 +128,22 @@ test('the policy names what was saved once that is known', async () => {
   marketplace.faults.clear();
   fireEvent.press(retry);
   expect(await screen.findByText(saved)).toBeOnTheScreen();
+});
+
+test('another plan that was only looked at changes nothing of the price', async () => {
+  const { ledger } = await renderTrial();
+  for (const [role, name] of [
+    ['button', /Edit plan/],
+    ['radio', /Family & Friends/],
+    ['button', 'Close'],
+  ] as const) {
+    fireEvent.press(screen.getByRole(role, { name }), { nativeEvent: {} });
+    await settleSheets();
+  }
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(ledger()).toEqual(['charge booking 8250', 'hold pass 8250']);
+  expect(screen.queryByText(/The price has just changed/)).toBeNull();
 });
 
 test('a visit that costs more than a month of the pass is priced and booked without it', async () => {
