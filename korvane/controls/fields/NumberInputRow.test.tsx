@@ -31,14 +31,21 @@ test.each([
   expect(onChange.mock.calls).toEqual([[settled]]);
 });
 
-test('plus starts from the value, not from unconfirmed text, and shows its result at once', async () => {
+test.each([
+  ['12', 'Increase', 13],
+  ['', 'Increase', 2],
+  ['0', 'Increase', 1],
+  ['5000', 'Decrease', 999],
+])('with "%s" in the box, which keeps the focus, "%s" gives %i', async (typed, button, stepped) => {
   const { onChange, setValue } = renderRow(1);
   expect(screen.getByRole('button', { name: 'Decrease Adults' })).toBeDisabled();
 
-  fireEvent.changeText(getBox(), '40');
-  await userEvent.press(screen.getByRole('button', { name: 'Increase Adults' }));
-  expect(onChange.mock.calls).toEqual([[2]]);
-  expect(getBox()).toHaveDisplayValue('2');
+  fireEvent(getBox(), 'focus');
+  fireEvent.changeText(getBox(), typed);
+  await userEvent.press(screen.getByRole('button', { name: `${button} Adults` }));
+  expect(getBox()).toHaveDisplayValue(String(stepped));
+  fireEvent(getBox(), 'blur');
+  expect(onChange.mock.calls).toEqual([[stepped], [stepped]]);
 
   setValue(9);
   expect(getBox()).toHaveDisplayValue('9');

@@ -45,6 +45,10 @@ export const NumberInputRow = memo(function NumberInputRow({
     setText(String(value));
   }
 
+  // A press on a button need not take the focus from the box, so all count from what stands there.
+  const typed = Number.parseInt(text, 10);
+  const count = Number.isNaN(typed) ? emptyValue : typed;
+
   const report = (wanted: number) => {
     const next = Math.min(Math.max(wanted, min), max);
     setText(String(next));
@@ -52,16 +56,15 @@ export const NumberInputRow = memo(function NumberInputRow({
   };
 
   const leave = () => {
-    const typed = Number.parseInt(text, 10);
     setFocused(false);
-    report(Number.isNaN(typed) ? emptyValue : typed);
+    report(count);
   };
 
   const box = (
     <TextInput
       accessibilityLabel={title}
       value={text}
-      onChangeText={(typed) => setText(typed.replace(/\D/g, ''))}
+      onChangeText={(next) => setText(next.replace(/\D/g, ''))}
       onFocus={() => setFocused(true)}
       onBlur={leave}
       inputMode="numeric"
@@ -95,7 +98,7 @@ export const NumberInputRow = memo(function NumberInputRow({
       {showPlusMinus ? (
         <Stepper
           name={title}
-          value={value}
+          value={count}
           min={min}
           max={max}
           onStep={report}
