@@ -327,6 +327,16 @@ test('a change keeps what was taken off the booking, and the extras that it has'
   ).toMatch('INSTANT');
   expect([between.amenityIds, between.price.extras]).toEqual([[extra.id], [booked]]);
   expect(between.price.cuts.map(({ kind }) => kind)).toEqual(expect.arrayContaining(['host', 'upsell']));
+
+  await send('editBooking', { booking_id: between.id, pool_premium_amenity_ids: [] });
+  const former = await read(
+    `query ($id: Int!) { answer: reservationDetails(id: $id) {
+      last_change_request { premium_amenities { price_amount } } } }`,
+    { id: between.id },
+    'guest',
+  );
+  const price_amount = Number(booked?.price) / 100;
+  expect(former).toEqual({ last_change_request: { premium_amenities: [{ price_amount }] } });
 });
 
 test("a lifeguard can't come to other hours, and what they have cost pays for the change first", async () => {

@@ -1,3 +1,4 @@
+import { extrasOf } from '../booking/asBooked';
 import {
   type ApproveInput,
   approveChange,
@@ -88,7 +89,7 @@ export const resolvers: Resolvers = {
     premium_amenities: ({ booking, terms }: Edit, _args, { world }) =>
       isSame(booking.amenityIds.toSorted(), terms.amenityIds.toSorted())
         ? null
-        : listingById(world, booking.listingId).amenities.filter(({ id }) => terms.amenityIds.includes(id)),
+        : extrasOf(world, { ...booking, ...terms }),
     reservation_price: ({ terms }: Edit) => terms.price.subtotal / 100,
     reservation_price_total: ({ terms }: Edit) => terms.price.total / 100,
   },

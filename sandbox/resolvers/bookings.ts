@@ -1,3 +1,4 @@
+import { extrasOf } from '../booking/asBooked';
 import { policyOf } from '../booking/planRefund';
 import { canAddService } from '../booking/services';
 import { bookingsJoinedBy, hasJoined } from '../booking-invites/bookingInvites';
@@ -112,8 +113,7 @@ export const resolvers: Resolvers = {
     children_guests: ({ party }: Booking) => party.children,
     confirmed_at: ({ confirmedAt }: Booking) => confirmedAt && utcText(confirmedAt),
     created_at: (booking: Booking) => utcText(booking.createdAt),
-    current_premium_amenities: (booking: Booking, _args, { world }) =>
-      listingById(world, booking.listingId).amenities.filter(({ id }) => booking.amenityIds.includes(id)),
+    current_premium_amenities: (booking: Booking, _args, { world }) => extrasOf(world, booking),
     end_datetime_utc: (booking: Booking) => utcText(booking.end),
     // With a request that has expired, the app explains the rule by it.
     expiration_limit: (booking: Booking) =>

@@ -1,4 +1,3 @@
-import { policyOf } from '../booking/planRefund';
 import type { Booking } from '../data/Booking';
 import type { Photo } from '../data/Listing';
 import { listingById } from '../data/lookups';
@@ -270,34 +269,50 @@ test.each<[name: string, save: string, ...seen: string[]]>([
   );
 });
 
-test('whoever has booked keeps the time, the price and the cancellation policy of then', async () => {
-  const { world, pool, send } = setUp();
-  const visit = {
-    date: '2027-07-01',
-    from: '10:00',
-    to: '12:00',
-    adult_guests: 2,
-    use_premium_amenities: [],
-  };
-  const data = { pool_id: POOL, payment_source_id: 'card_1_visa', ...visit };
-  const { answer } = await send<{ booking_id: number }>(BOOK, 'guest', data);
-  const read = () => {
-    const booking = world.bookings.find(({ id }) => id === answer?.booking_id) as Booking;
-    const { status, start, end, price } = booking;
-    return { status, start, end, price, policy: policyOf(world, booking).id };
-  };
-  const before = structuredClone(read());
-  const { error } = await send(
-    `mutation {
+test.each(['booked', 'booked and cancelled'])(
+  'whoever has %s keeps the time, the prices and the cancellation policy of then',
+  async (done) => {
+    const { world, pool, send } = setUp();
+    const sellGrill = (terms: string) =>
+      serve(`title: "Grill", advance_notice: 0, is_service_enabled: true, ${terms}`);
+    await send(`mutation { answer: ${sellGrill('price_amount: 25')} }`, 'host');
+    const visit = {
+      date: '2027-07-01',
+      from: '10:00',
+      to: '12:00',
+      adult_guests: 2,
+      use_premium_amenities: pool.amenities.map(({ id }) => id),
+    };
+    const data = { pool_id: POOL, payment_source_id: 'card_1_visa', ...visit };
+    const { answer } = await send<{ booking_id: number }>(BOOK, 'guest', data);
+    const read = async () => {
+      const booking = world.bookings.find(({ id }) => id === answer?.booking_id) as Booking;
+      const { status, start, end, price } = booking;
+      const shown = await send(
+        `{ answer: reservationDetails(id: ${booking.id}) {
+        current_premium_amenities { title price_amount price_type }
+        poolPrivate { cancellation_policy { id } }
+      } }`,
+        'guest',
+      );
+      return { status, start, end, price, shown };
+    };
+    const cancel = `cancelReservation(data: { booking_id: ${answer?.booking_id}, cancel_reason: "" }) { status }`;
+    if (done !== 'booked') await send(`mutation { answer: ${cancel} }`, 'guest');
+    const before = structuredClone(await read());
+    const { error } = await send(
+      `mutation {
+      grill: ${sellGrill('price_amount: 99, price_type: PerGuest')}
       answer: savePoolCancellationPolicy(data: { pool_id: 1, pool_cancellation_id: 3 }) { status }
       day: ${onThatDay('listingStatus: UNAVAILABLE, priceModifier: 50')}
       status: ${general('status: UNLISTED')}
     }`,
-    'host',
-  );
-  expect([error, pool.cancellationPolicy.id, pool.availability.blocks.length]).toEqual([undefined, 3, 1]);
-  expect(read()).toEqual(before);
-});
+      'host',
+    );
+    expect([error, pool.cancellationPolicy.id, pool.availability.blocks.length]).toEqual([undefined, 3, 1]);
+    expect(await read()).toEqual(before);
+  },
+);
 
 test("a host's words and photos are what a search finds and shows", async () => {
   const { pool, send } = setUp();

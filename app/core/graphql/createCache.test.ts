@@ -105,3 +105,46 @@ test.each(['MyPool', 'PoolPrivate', 'PoolPublic'])(
     expect(cache.readQuery({ query })).toEqual(read);
   },
 );
+
+test('two bookings of one space each keep what was agreed, and a list that asks for less erases nothing', () => {
+  const cache = createCache();
+  const query = gql`
+    query ($id: Int!) {
+      reservationDetails(id: $id) {
+        id
+        poolPrivate { id cancellation_policy { id } }
+        current_premium_amenities { id price_amount price_type }
+      }
+    }
+  `;
+  const booking = (id: number, policy: number, price: object) => ({
+    __typename: 'Booking',
+    id,
+    poolPrivate: {
+      __typename: 'PoolPrivate',
+      id: 7,
+      cancellation_policy: { __typename: 'CancellationPolicy', id: policy },
+    },
+    current_premium_amenities: [{ __typename: 'PoolPremiumAmenity', id: 4, ...price }],
+  });
+  const bookings = [
+    booking(1, 1, { price_amount: 25, price_type: 'Flat' }),
+    booking(2, 2, { price_amount: 99, price_type: 'Flat' }),
+    booking(3, 2, { price_amount: 99, price_type: 'PerGuest' }),
+  ];
+  for (const each of bookings)
+    cache.writeQuery({ query, variables: { id: each.id }, data: { reservationDetails: each } });
+  cache.writeQuery({
+    query: gql('{ guestBookings { id poolPrivate { id title } } }'),
+    data: {
+      guestBookings: bookings.map(({ __typename, id }) => ({
+        __typename,
+        id,
+        poolPrivate: { __typename: 'PoolPrivate', id: 7, title: 'Cove' },
+      })),
+    },
+  });
+  expect(bookings.map(({ id }) => cache.readQuery({ query, variables: { id } }))).toEqual(
+    bookings.map((reservationDetails) => ({ reservationDetails })),
+  );
+});

@@ -55,6 +55,8 @@ function identify(record: Readonly<StoreObject>): string | undefined {
     // The id names a question, and every listing has an answer of its own.
     case 'ListingTypeProperty':
     case 'RuleSetting':
+    // A booking keeps the policy under which it was made.
+    case 'PoolPrivate':
     case 'OnboardingScreen':
     case 'PostOnboardingStep':
     case 'ManageItem':
@@ -62,6 +64,9 @@ function identify(record: Readonly<StoreObject>): string | undefined {
       return undefined;
     case 'PoolImage':
       return by('url');
+    // The same one, booked before its host has changed the price.
+    case 'PoolPremiumAmenity':
+      return by('id', 'price_amount', 'price_type');
     case 'SearchFilterChoice':
       return by('id', 'key');
     case 'ListingMessageTemplate':
@@ -106,7 +111,7 @@ class AgingCache extends InMemoryCache {
             performanceTips: { merge: false },
           },
         },
-        // Records without an id, of which different queries ask for different fields: these are put together.
+        // Records that lie in their parents, of which different queries ask for different fields: these are put together.
         ListingPassesForGuestOutput: { merge: true, fields: { availablePasses: { merge: false } } },
         AttendeeUser: { merge: true },
         GetListingBrandingResponse: { merge: true },
@@ -122,7 +127,7 @@ class AgingCache extends InMemoryCache {
         },
         FavCollection: { fields: { collaboratorUsers: { merge: false } } },
         PoolPrice: { fields: { price_tiers: { merge: false }, daily_price_tiers: { merge: false } } },
-        PoolPrivate: { fields: { access_photos: { merge: false }, listingType } },
+        PoolPrivate: { merge: true, fields: { access_photos: { merge: false }, listingType } },
         PoolPublic: { fields: { listingType } },
         MyPool: { fields: { access_photos: { merge: false }, listingType } },
         // Only a search knows the distance; other answers about the same listing must not erase it.

@@ -43,7 +43,7 @@ const reservationForCardFragment: TypedDocumentNode<ReservationForCardFragment> 
       acceptedAt: accepted_at
       attendee: attendeeUser { imgUrl: img_url }
     }
-    current_premium_amenities { id }
+    current_premium_amenities { id price_amount price_type }
     lifeguard { id }
     edited_fields { ...EditedFields }
   }

@@ -15,6 +15,7 @@ export const KEPT_NAMES = [
   'MyPool',
   'OnboardingScreen',
   'PoolImage',
+  'PoolPremiumAmenity',
   'PoolPrice',
   'PoolPrivate',
   'PostOnboardingStep',
