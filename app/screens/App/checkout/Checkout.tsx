@@ -33,6 +33,7 @@ import { useCheckoutNeeds } from './useCheckoutNeeds';
 import { useCheckoutPrice } from './useCheckoutPrice';
 import { useCheckoutReport } from './useCheckoutReport';
 import { useHandBackChanges } from './useHandBackChanges';
+import { useOfferedAmenities } from './useOfferedAmenities';
 import { usePassThere } from './usePassThere';
 import { usePublishedPrice } from './usePublishedPrice';
 import { useStartCart } from './useStartCart';
@@ -77,7 +78,9 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
   const trial = usePassUpsell(listing, params.upsellPassInfo, pass.guestPass);
   const { upsellPassInfo } = trial;
   const upsellPassId = upsellPassInfo?.hostPass.id;
-  const price = awaitTrial(useCheckoutPrice({ listing, upsellPassId }), trial.check);
+  const offer = useOfferedAmenities(listing, isSpecialOffer);
+  const check = { ...trial.check, loading: trial.check.loading || offer.loading };
+  const price = awaitTrial(useCheckoutPrice({ listing, upsellPassId }), check);
   const { summary } = price;
   usePublishedPrice(summary);
   const needs = useCheckoutNeeds({ listing, params, price });
