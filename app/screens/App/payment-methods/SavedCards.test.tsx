@@ -55,6 +55,7 @@ test('managing: a card becomes the default, and once deleted is on offer no more
   expect(screen.getByRole('button', { name: /MasterCard.*Default/ })).toBeOnTheScreen();
 
   await press(/MasterCard... 4444/);
+  expect(screen.getByRole('checkbox', { name: 'Set as default?', checked: true })).toBeDisabled();
   await wait(1000);
   marketplace.faults.fail({ operation: 'removePaymentSource', times: 1, message: 'It pays for a pass.' });
   await press('Delete');

@@ -89,8 +89,10 @@ function UpdatePaymentInfo({ card, onDone }: UpdatePaymentInfoProps) {
       <Touchable
         role="checkbox"
         aria-checked={isDefault}
+        // Only another card can take its place.
+        disabled={card.isDefault}
         onPress={() => setIsDefault(!isDefault)}
-        style={styles.choice}
+        style={[styles.choice, card.isDefault && styles.disabled]}
       >
         <Checkbox isSquare selected={isDefault} />
         <Text style={styles.words}>Set as default?</Text>
@@ -219,6 +221,7 @@ const styles = StyleSheet.create({
   content: { gap: presets[3] },
   error: { flexGrow: 0, marginVertical: 0, borderRadius: radius.sm },
   choice: { flexDirection: 'row', alignItems: 'center', gap: presets[2], minHeight: 48 },
+  disabled: { opacity: 0.5 },
   words: { flexShrink: 1 },
   delete: { color: colors['text-danger'] },
   card: {
