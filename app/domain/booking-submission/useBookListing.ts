@@ -5,7 +5,6 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
-import { startingAmenities } from '@/domain/bookings/chosenAmenities';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { tellFailure } from '@/domain/payments/tellFailure';
@@ -226,7 +225,6 @@ export function useBookListing({ isReadyToBook, takesCardsOnly = false, ...conte
         choices: {
           // What was chosen for another listing stays out of it.
           ...checkout.getInitialState(),
-          amenities: startingAmenities(listing),
           bookingConfig: {
             ...bookingConfig,
             selectedDate: selectedDate ?? bookingConfig.selectedDate,

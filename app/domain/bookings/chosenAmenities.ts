@@ -5,9 +5,13 @@ export const chosenOf = <Amenity extends Pick<CheckoutAmenity, 'active'>>(amenit
 
 export const chosenIdsOf = (amenities: readonly CheckoutAmenity[]) => chosenOf(amenities).map(({ id }) => id);
 
+/** The host has not switched it off, and it has been approved. */
+export const isOffered = ({ enable, is_pending_approval }: CheckoutAmenity) =>
+  enable !== false && !is_pending_approval;
+
 /** What an earlier step hands on is taken along unless it was declined, or the host no longer offers it. */
 export const chosenByDefault = (amenities: readonly CheckoutAmenity[] = []): CheckoutAmenity[] =>
-  amenities.map((amenity) => ({ ...amenity, active: amenity.enable !== false && (amenity.active ?? true) }));
+  amenities.map((amenity) => ({ ...amenity, active: isOffered(amenity) && (amenity.active ?? true) }));
 
 const isFree = ({ price_amount }: CheckoutAmenity) => !price_amount;
 
@@ -22,6 +26,13 @@ export function startingAmenities(
   const amenities = received.length > 0 ? received : listing.enabled_premium_amenities;
   return amenities.map((amenity) => ({
     ...amenity,
-    active: amenity.enable !== false && (amenity.active ?? isFree(amenity)),
+    active: isOffered(amenity) && (amenity.active ?? isFree(amenity)),
   }));
+}
+
+/** What is offered by now, ticked as it was before. What is new there starts as in any booking. */
+export function withTicksOf(earlier: readonly CheckoutAmenity[], offered: readonly CheckoutAmenity[]) {
+  const ticks = new Map(earlier.map(({ id, active }) => [id, active]));
+  const enabled_premium_amenities = offered.map((amenity) => ({ ...amenity, active: ticks.get(amenity.id) }));
+  return startingAmenities({ enabled_premium_amenities });
 }

@@ -2,12 +2,13 @@ import { renderBookingStep } from '@testing/renderBookingStep';
 import { watchEvents } from '@testing/watchEvents';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { isOffered } from '../../../../../sandbox/data/Listing';
 import { showcaseOf } from '../../../../../sandbox/data/tables/showcase';
 import { createMarketplace } from '../../../../../sandbox/marketplace';
 import { SelectPremiumAmenitiesScreen } from './SelectPremiumAmenitiesScreen';
 
 const listing = showcaseOf(createMarketplace().world).amenities;
-const offered = listing.amenities.filter(({ enabled }) => enabled);
+const offered = listing.amenities.filter(isOffered);
 const free = offered.filter(({ price }) => price === 0);
 const perGuest = offered.find(({ price, priceType }) => price > 0 && priceType === 'PerGuest');
 const params = { selectedDate: '2031-07-05', startTime: 13, endTime: 15, adults: listing.maxGuests };

@@ -19,7 +19,7 @@ import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
-import { chosenOf } from '@/domain/bookings/chosenAmenities';
+import { chosenOf, isOffered } from '@/domain/bookings/chosenAmenities';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
@@ -65,7 +65,7 @@ function AmenitiesChoice({ listing, params }: AmenitiesChoiceProps) {
     },
     ...loadAnew,
   });
-  const offered = data?.poolPublic?.enabled_premium_amenities.filter(({ enable }) => enable);
+  const offered = data?.poolPublic?.enabled_premium_amenities.filter(isOffered);
 
   const { premiumAmenities } = params;
   /** What the guest has ticked here. It no longer counts once the checkout has changed the choice. */
@@ -78,7 +78,7 @@ function AmenitiesChoice({ listing, params }: AmenitiesChoiceProps) {
 
   function drawList() {
     if (loading) {
-      const expected = listing.enabled_premium_amenities.filter(({ enable }) => enable).length;
+      const expected = listing.enabled_premium_amenities.filter(isOffered).length;
       return (
         <SelectPremiumAmenitiesSkeleton
           showMembershipHeader={!!guestPass}

@@ -2,7 +2,7 @@ import { type RefObject, useState } from 'react';
 import { EditSheet, type SheetHandle } from '@/components';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
+import { chosenIdsOf, isOffered } from '@/domain/bookings/chosenAmenities';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 
 type Props = {
@@ -41,7 +41,7 @@ export function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer }: 
         scrollEnabled={false}
         isReviewOnly={isSpecialOffer}
         // What the host no longer offers stays in the list only where it is part of the booking.
-        listingAmenities={amenities.filter(({ enable, active }) => enable || active)}
+        listingAmenities={amenities.filter((amenity) => isOffered(amenity) || amenity.active)}
         selectedAmenities={ids}
         onChange={setIds}
         guestPass={selectedPass}
