@@ -140,8 +140,11 @@ test('the month view steps by months and knows its ends', async () => {
   press('Next month');
   expect(choice()[0]).toBe(day(30, 4));
   press('Next month');
-  expect(screen.getByText('May 2031')).toBeVisible();
+  expect(choice()[0]).toBe(day(8, 5));
   expect(screen.getByRole('button', { name: 'Next month' })).toBeDisabled();
+  press('Previous month');
+  press('Previous month');
+  expect(choice()[0]).toBe(day(20));
 });
 
 const answersWhenClosed = (days: typeof summaries): SandboxOptions['answers'] => ({

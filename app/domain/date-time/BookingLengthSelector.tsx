@@ -13,14 +13,7 @@ import { OffPeakSmartPricingBanner } from '@/domain/pricing/smart/OffPeakSmartPr
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
 import { SmartPricingBannerTestIds } from '@/domain/pricing/smart/SmartPricingBannerTestIds';
 import { haptics } from '@/platform/haptics';
-import {
-  fitLength,
-  getMinBookingLength,
-  LENGTH_STEP,
-  MAX_HOURS,
-  wishLength,
-  withoutMidnight,
-} from './length/bookingLength';
+import { fitLength, getMinBookingLength, LENGTH_STEP, MAX_HOURS, wishLength } from './length/bookingLength';
 import { ExperimentalDayTimes } from './length/ExperimentalDayTimes';
 import { useIsLow } from './length/useIsLow';
 import type { PickerListing } from './PickerListing';
@@ -68,8 +61,7 @@ export function BookingLengthSelector({
   const wished = wishLength(own?.wishes === wishes ? own.hours : given, minBookingLength);
   const listingType = listing.listingType?.name;
   const isForSwimming = !listingType || listingType === ListingType.pool;
-  const slots = withoutMidnight(timeSlots);
-  const length = loading ? wished : fitLength(wished, slots, minBookingLength);
+  const length = loading ? wished : fitLength(wished, timeSlots, minBookingLength);
   const setLength = (hours: number) => setOwn({ hours, wishes });
   const offer = useDayOffer(offPeakPricing, selectedDate, loading);
 
@@ -99,7 +91,7 @@ export function BookingLengthSelector({
       )}
       <ExperimentalDayTimes
         bookingLength={length}
-        timeSlots={slots}
+        timeSlots={timeSlots}
         loading={loading}
         offer={
           offer && (

@@ -19,7 +19,8 @@ const halfHours = (day: string, from: number, to: number) =>
 const answers = {
   dailyListingAvailabilityDetail: ({ input: { day } }: { input: { day: string } }) => ({
     __typename: 'GetDailyListingAvailabilityDetailResponse',
-    timeSlots: day === DAY ? [...halfHours(day, 10, 12), ...halfHours(day, 14, 16)] : [],
+    timeSlots:
+      day === DAY ? [...halfHours(day, 0, 2), ...halfHours(day, 10, 12), ...halfHours(day, 14, 16)] : [],
   }),
 };
 
@@ -64,11 +65,13 @@ test.each([
   expect(choice()).toEqual(expected);
 });
 
-test('a partner’s times are booked whole', async () => {
+test('a partner’s times are booked whole, those from midnight on half an hour later', async () => {
   await open({ isPartnershipListing: true });
   fireEvent.press(await screen.findByRole('radio', { name: '14:00 - 16:00' }));
   expect(choice()).toEqual([14, 16]);
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('14:00 - 16:00');
+  fireEvent.press(screen.getByRole('radio', { name: '00:30 - 02:00' }));
+  expect(choice()).toEqual([0.5, 2]);
 });
 
 test('times that did not load can be asked for again', async () => {

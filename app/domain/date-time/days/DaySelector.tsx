@@ -1,4 +1,5 @@
 import { addMonths } from 'date-fns/addMonths';
+import { clamp } from 'date-fns/clamp';
 import { parseISO } from 'date-fns/parseISO';
 import { colors, IconButton, presets, radius, Text, Touchable } from 'korvane';
 import { useRef, useState } from 'react';
@@ -36,7 +37,7 @@ const AT_START = { isAtStart: true, isAtEnd: false };
 const tap = () => haptics.trigger('impactLight', TIC_OPTIONS);
 const choose = (day: string) => useSelectDateTimeStore.getState().setSelectedDate(day);
 
-const isSameMonth = (day: string, other?: string) => day.slice(0, 7) === other?.slice(0, 7);
+const monthOf = (day: string) => day.slice(0, 7);
 
 /** The days of a listing, as a strip or by the month. */
 export function DaySelector({
@@ -55,16 +56,18 @@ export function DaySelector({
 
   const isReady = !loading && !!selectedDate && days.length > 0;
   const isMonth = isReady && view === 'month';
-  const firstDay = days[0]?.day;
+  const firstDay = days[0]?.day ?? today;
   const lastDay = listing.availability_window
     ? dayAfter(today, listing.availability_window - 1)
-    : days.at(-1)?.day;
+    : (days.at(-1)?.day ?? today);
 
   function step(direction: 1 | -1) {
     tap();
     if (!isMonth) strip.current?.page(direction);
-    else if (direction === 1 || selectedDate > today)
-      choose(toDayText(addMonths(parseISO(selectedDate), direction)));
+    else {
+      const offered = { start: parseISO(firstDay), end: parseISO(lastDay) };
+      choose(toDayText(clamp(addMonths(parseISO(selectedDate), direction), offered)));
+    }
   }
 
   function changeView(next: DaysView) {
@@ -94,13 +97,13 @@ export function DaySelector({
           generation={generation}
           left={{
             label: isMonth ? 'Previous month' : 'Earlier days',
-            isDisabled: !isReady || (isMonth && isSameMonth(selectedDate, firstDay)),
+            isDisabled: !isReady || (isMonth && monthOf(selectedDate) <= monthOf(firstDay)),
             isIdle: !isMonth && edges.isAtStart,
             onPress: () => step(-1),
           }}
           right={{
             label: isMonth ? 'Next month' : 'Later days',
-            isDisabled: !isReady || (isMonth && isSameMonth(selectedDate, lastDay)),
+            isDisabled: !isReady || (isMonth && monthOf(selectedDate) >= monthOf(lastDay)),
             isIdle: !isMonth && edges.isAtEnd,
             onPress: () => step(1),
           }}

@@ -41,26 +41,23 @@ export function PartnershipTimeSelector({ data, isLoading, choice, listingTz, on
 
   return (
     <View role="radiogroup" aria-label="Available times" style={styles.rows}>
-      {/* Elsewhere, a start at 0 counts as no choice, so none begins at midnight. */}
-      {ranges
-        .filter(({ start }) => start > 0)
-        .map(({ words, start, end }) => {
-          const isSelected = start === choice.start && end === choice.end;
-          return (
-            <Touchable
-              key={words}
-              role="radio"
-              aria-checked={isSelected}
-              onPress={() => onSelect(start, end)}
-              style={[styles.row, isSelected && styles.selected]}
-            >
-              <Text weight={isSelected ? 'bold' : 'semibold'} color={isSelected ? 'blue' : 'text-primary'}>
-                {words}
-              </Text>
-              <Checkbox selected={isSelected} />
-            </Touchable>
-          );
-        })}
+      {ranges.map(({ words, start, end }) => {
+        const isSelected = start === choice.start && end === choice.end;
+        return (
+          <Touchable
+            key={words}
+            role="radio"
+            aria-checked={isSelected}
+            onPress={() => onSelect(start, end)}
+            style={[styles.row, isSelected && styles.selected]}
+          >
+            <Text weight={isSelected ? 'bold' : 'semibold'} color={isSelected ? 'blue' : 'text-primary'}>
+              {words}
+            </Text>
+            <Checkbox selected={isSelected} />
+          </Touchable>
+        );
+      })}
     </View>
   );
 }
