@@ -213,3 +213,17 @@ test('on every step, a guest reads of their pass what the marketplace does with 
     );
   }
 });
+
+test('monthly hours pay again once the checkout moves the visit to a day that they cover', async () => {
+  await walkToCheckout();
+  const { bookingConfig, updateBookingConfig } = checkoutStore.getState();
+  for (const [day, total, hours] of [
+    ['09', '$0.00', "You'll have 6 hours left"],
+    ['04', '$132.00', 'You have 8 hours left'],
+    ['10', '$0.00', "You'll have 6 hours left"],
+  ] as const) {
+    act(() => updateBookingConfig({ ...bookingConfig, selectedDate: `2031-07-${day}` }));
+    await screen.findByRole('button', { name: `Confirm and pay • ${total}`, disabled: false });
+    expect(await screen.findByText(hours)).toBeOnTheScreen();
+  }
+});

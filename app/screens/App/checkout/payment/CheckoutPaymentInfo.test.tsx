@@ -214,22 +214,21 @@ const coverage = (pricingStatus: string) => ({
   },
 });
 
-test.each<[string, GuestPass, string, boolean]>([
-  ['hours that cover the booking stay', guestPass('FIXED_HOURS', 4), 'FullyCovered', true],
-  ['hours that do not cover it go', guestPass('FIXED_HOURS', 4), 'NotCovered', false],
-  ['the last half hour stays', guestPass('FIXED_HOURS', 0.5), 'PartiallyCovered', true],
-  ['another pass stays, and says so', guestPass('WEEKDAY', 4), 'NotCovered', true],
-])('an applied pass: %s', async (_what, availablePass, status, isKept) => {
+test.each([
+  ['hours that cover the booking', guestPass('FIXED_HOURS', 4), 'FullyCovered', 'Pass applied!'],
+  ['hours that do not cover it', guestPass('FIXED_HOURS', 4), 'NotCovered', "You can't use your Pass"],
+  ['the last half hour', guestPass('FIXED_HOURS', 0.5), 'PartiallyCovered', 'Pass applied!'],
+  ['a pass that does not cover it', guestPass('WEEKDAY', 4), 'NotCovered', 'Not used for this booking'],
+])('an applied pass stays, and says what it does: %s', async (_what, availablePass, status, words) => {
   checkoutStore.getState().setSelectedPass(availablePass);
   checkoutStore
     .getState()
     .updateBookingConfig({ selectedDate: '2027-06-30', startTime: 10, endTime: 12, adults: 2 });
   await show({ availablePass }, coverage(status));
-  expect(!!stored().selectedPass).toBe(isKept);
-  if (isKept && status === 'NotCovered') {
-    expect(screen.getByText('Not used for this booking')).toBeOnTheScreen();
-    expect(screen.getByRole('checkbox', { name: /Weekday Pass/ })).toBeDisabled();
-  }
+  expect(screen.getByText(words)).toBeOnTheScreen();
+  expect(stored().selectedPass).toBe(availablePass);
+  const canTakeOff = !!screen.queryByRole('checkbox', { name: /Pass/, disabled: false });
+  expect(canTakeOff).toBe(status !== 'NotCovered');
 });
 
 test.each(['FIXED_HOURS', 'WEEKDAY'])(

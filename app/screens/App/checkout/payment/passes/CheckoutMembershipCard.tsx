@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-import { PassType } from '@/core/enums/passes';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { describeMembership } from './describeMembership';
@@ -17,15 +15,13 @@ export type OwnPassCardProps = {
 /** What is not known is no promise, and changes nothing that the guest has chosen. */
 const UNJUDGED = { title: 'Book with Pass?', note: undefined, canUse: true, rows: [] };
 
-/** The guest's own hours of the month, which may pay for the booking. */
+/** The guest's own hours of the month, which may pay for the booking. They stay chosen for a day that they do cover. */
 export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggle }: OwnPassCardProps) {
   const { loading, coverage, hasFailed, retry } = useCheckoutPassPricing(availablePass.id, listingTimezone);
-  const selectedPass = useCheckoutStore((state) => state.selectedPass);
-  const setSelectedPass = useCheckoutStore((state) => state.setSelectedPass);
+  const isApplied = useCheckoutStore((state) => !!state.selectedPass);
   const hasPaidAmenities = useCheckoutStore((state) =>
     state.amenities.some(({ active, price_amount }) => active && (price_amount ?? 0) > 0),
   );
-  const isApplied = !!selectedPass;
   const { title, note, canUse, rows } = coverage
     ? describeMembership({
         guestPass: availablePass,
@@ -35,12 +31,6 @@ export function CheckoutMembershipCard({ availablePass, listingTimezone, onToggl
         listingTimezone,
       })
     : UNJUDGED;
-
-  // While the coverage of a changed booking loads, the former answer stands in. It must not untick the pass.
-  const mustGo = selectedPass?.pass.type === PassType.FIXED_HOURS && !loading && !canUse;
-  useEffect(() => {
-    if (mustGo) setSelectedPass(undefined);
-  }, [mustGo, setSelectedPass]);
   if (hasFailed) return <PassUnknown title={UNKNOWN_COVERAGE} onRetry={retry} />;
 
   return (

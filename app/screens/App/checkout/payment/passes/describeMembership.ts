@@ -30,10 +30,11 @@ export function describeMembership({
   const remainingHours = Math.round(((minutesLeft - includedMinutes) / 60) * 100) / 100;
 
   const titleInUse = isApplied ? 'Pass applied!' : 'Book with Pass?';
+  const takesHours = isApplied && canUse;
   return {
     title: canUse ? titleInUse : "You can't use your Pass",
     note:
-      !isApplied && minutesLeft > 0 ? `You have ${pluralize('hour', hoursLeft ?? 0, true)} left` : undefined,
+      !takesHours && minutesLeft > 0 ? `You have ${pluralize('hour', hoursLeft ?? 0, true)} left` : undefined,
     canUse,
     rows: canUse
       ? pickRows([

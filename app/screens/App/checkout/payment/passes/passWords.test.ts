@@ -51,7 +51,7 @@ test.each<[Partial<Membership>, string, string[]]>([
   [{ hoursLeft: 0 }, CANNOT, ["You're out of hours"]],
   [{ hoursLeft: null }, CANNOT, []],
   [
-    { coverage: { ...notCovered, alreadyUsed: true } },
+    { isApplied: true, coverage: { ...notCovered, alreadyUsed: true } },
     CANNOT,
     ['You have 4 hours left', 'Already made a booking with this pass'],
   ],
