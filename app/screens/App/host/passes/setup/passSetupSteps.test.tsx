@@ -3,6 +3,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { passesDefaults, type TypedPassType } from '@/domain/passes/host/passesDefaults';
 import { PassEditType } from '@/screens/App/host/passes/PassEditType';
 import { passesStore } from '@/screens/App/host/passes/store/passesStore';
@@ -41,7 +42,7 @@ async function openStep({
   answers,
 }: Options = {}) {
   const track = watchEvents();
-  const { marketplace, navigation } = await renderWithApp(
+  const { client, marketplace, navigation } = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView" component={Elsewhere} />
       <Stack.Screen name="PassSetup" component={Elsewhere} />
@@ -65,6 +66,8 @@ async function openStep({
 
   return {
     track,
+    client,
+    court: listingById(marketplace.world, COURT),
     find: () =>
       marketplace.world.passes.findLast(({ listingId, type }) => listingId === COURT && type === passType),
     stack: () => navigation.getRootState()?.routes.map((route) => route.name),
@@ -191,8 +194,8 @@ test('a pass for less than its hours waits at "Next", but can be left', async ()
   expect(await button('Next')).toBeEnabled();
 });
 
-test('only paid amenities are offered, and one that is offered no longer stays in the pass', async () => {
-  const { saves } = await openStep({
+test('only paid amenities are offered, at their latest price, and one that is offered no longer stays in the pass', async () => {
+  const { client, court, saves } = await openStep({
     name: 'PassSetupAmenitySelection',
     stored: { amenityIds: [903] },
     prepare(court) {
@@ -207,6 +210,11 @@ test('only paid amenities are offered, and one that is offered no longer stays i
   });
   await userEvent.press(await screen.findByRole('checkbox', { name: /Paddles/ }));
   expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+
+  // An editor that lay on top has saved.
+  Object.assign(court.amenities[1] ?? {}, { price: 700 });
+  await act(() => refreshHostListing(client, COURT));
+  expect(screen.getByRole('checkbox')).toHaveTextContent(/\$7/);
 
   await press('Save & exit');
   await screen.findByText('PassSetup');
