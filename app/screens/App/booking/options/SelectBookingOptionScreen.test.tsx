@@ -7,13 +7,14 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { purchaseFullPassMutation } from '@/domain/passes/guestPassDocuments';
 import { refetchPasses } from '@/domain/passes/refetchPasses';
-import { demoUser } from '../../../../../sandbox/data/lookups';
+import { pricingDetails } from '@/domain/pricing/pricingDetailsQuery';
+import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
 import { SelectBookingOptionScreen } from './SelectBookingOptionScreen';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Empty = () => null;
 
-function Road() {
+function Road({ visit }: { visit?: BookingFlowParams }) {
   const page = ListingDetailContext.useListingDetailContext();
   const [opened, setOpened] = useState<typeof page>();
   if (!opened && page.availablePassesV2?.length) setOpened(page);
@@ -30,6 +31,7 @@ function Road() {
           availablePassesV2,
           adults: 3,
           lfl: 'low-fee',
+          ...visit,
         }}
       />
       <Stack.Screen name="SelectDateTimeScreen" component={Empty} />
@@ -89,4 +91,13 @@ test('a pass that has gone off sale is offered no longer, and the last one leave
   expect(findOffers()).toBe(0);
   expect(screen.queryByText(/monthly pass/)).toBeNull();
   expect(screen.getByRole('button', { name: 'Select date & time' })).toBeOnTheScreen();
+});
+
+test('a single booking is offered at the price of its day and party, as on the page before', async () => {
+  const visit = { selectedDate: '2031-07-05', adults: 6 };
+  const { client, marketplace } = await renderInListing(<Road visit={visit} />, { as: 'guest' });
+  expect(await screen.findByText('From $75 / hr')).toBeOnTheScreen();
+  listingById(marketplace.world, 1).dayDiscounts = { 6: 20 };
+  await act(() => client.refetchQueries({ include: [pricingDetails] }));
+  expect(screen.getByText('From $60 / hr')).toBeOnTheScreen();
 });

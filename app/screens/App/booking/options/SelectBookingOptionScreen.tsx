@@ -21,8 +21,11 @@ import {
   passesForListingWithV2AvailablePasses,
 } from '@/domain/passes/listingPassesQueries';
 import { usePassesOnSale } from '@/domain/passes/usePassesOnSale';
+import { findPriceRow } from '@/domain/pricing/findPriceRow';
+import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { formatRoundedDisplayCurrency } from '@/domain/pricing/roundedPrices';
 import { usePriceForGuest } from '@/domain/pricing/usePriceForGuest';
+import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
 import { getStandardPrice } from './getStandardPrice';
 import { useHeldPass } from './useHeldPass';
@@ -79,7 +82,7 @@ export function SelectBookingOptionScreen({ route }: ScreenProps<'SelectBookingO
             listingTimezone={listing.time_zone}
           />
         )}
-        <StandardBookingCard listing={listing} guests={guests} onPress={selectTime} />
+        <StandardBookingCard listing={listing} booking={rest} onPress={selectTime} />
         {!heldPass && !guestPass && !areSoldOut && (
           <>
             <Text preset="subheadline" color="secondary" style={styles.or}>
@@ -115,13 +118,24 @@ function useMonthlyPasses(
     : availablePassesV2;
 }
 
-type StandardBookingCardProps = { listing: BookedListing; guests: number; onPress(): void };
+/** What an hour or a day costs, as the listing's page names it. Until that has come, the price before discounts. */
+function useStandardPrice(listing: BookedListing, booking: BookingFlowParams) {
+  const guests = sumGuests(partyOf(booking));
+  const { pricing } = usePricingDetails({
+    listingId: listing.id,
+    ...getPricingDatetimeParams(booking, listing.time_zone),
+  });
+  const { amount, unit } = getStandardPrice(usePriceForGuest(listing), guests);
+  return { amount: findPriceRow(pricing, guests)?.modified_price ?? amount, unit };
+}
+
+type StandardBookingCardProps = { listing: BookedListing; booking: BookingFlowParams; onPress(): void };
 
 /** A booking like any other, by the hour or the day. */
-function StandardBookingCard({ listing, guests, onPress }: StandardBookingCardProps) {
+function StandardBookingCard({ listing, booking, onPress }: StandardBookingCardProps) {
   const { images, country_code } = listing;
   const cover = findCover(images);
-  const { amount, unit } = getStandardPrice(usePriceForGuest(listing), guests);
+  const { amount, unit } = useStandardPrice(listing, booking);
   const price = formatRoundedDisplayCurrency(Localization(country_code).formatCurrency, amount);
 
   return (
