@@ -156,6 +156,29 @@ test('on every road, an extra that the pass brings is free from the first step o
   expect(routes()).toEqual(['GuestView']);
 });
 
+test('on every road, a visit is booked as the checkout opens, though free extras need notice or approval', async () => {
+  const { client, marketplace, roads, courtId } = await openApp();
+  await act(() => getUserPaymentMethods(client));
+  const { world } = marketplace;
+  const free = listingById(world, 1).amenities.filter(({ price }) => price === 0);
+  const needs = [{ noticeHours: 24 * 30 }, { awaitsApproval: true }, {}];
+  listingById(world, Number(courtId)).amenities = free.slice(0, 3).map((extra, index) => ({
+    ...extra,
+    ...needs[index],
+  }));
+
+  for (const [road, take] of Object.entries(roads)) {
+    await take();
+    const commit = await findTotal(/•/);
+    await waitFor(() => expect(takesTouches(commit)).toBe(true));
+    await press(/•/);
+    const booked = { road, front: 'BookingConfirmationScreen' };
+    await waitFor(() => expect({ road, front: routes().at(-1) }).toEqual(booked));
+    // Its hours are free again.
+    world.bookings.pop();
+  }
+});
+
 test('a pass that the guest takes off a booking stays off, a step back and on again', async () => {
   const { navigation, roads } = await openApp();
   await roads['by "Book again"']();
@@ -235,6 +258,25 @@ test.each([
     expect(screen.getByText(/4444/)).toBeOnTheScreen();
   },
 );
+
+test.each([
+  ["from the listing's page", 'Continue'],
+  ['after a pre-approval', 'Finalize booking'],
+  ['by "Book again"', /^Book again/],
+] as const)('%s: a visit that has begun since is chosen anew, for the same party', async (road, onward) => {
+  const { navigation, roads } = await openApp();
+  await roads[road]();
+  await findTotal(/•/);
+  while (routes().length > 2) await act(async () => navigation.goBack());
+  await pause();
+  jest.spyOn(Date, 'now').mockReturnValue(new Date('2031-07-09T17:01Z').getTime());
+  await press(onward);
+  expect(RootNavigation.openRoutes().at(-1)).toMatchObject({
+    name: 'SelectDateTimeScreen',
+    params: { ...party, selectedDate: undefined, startTime: undefined, endTime: undefined },
+  });
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+});
 
 test('a day and a party that are changed in the checkout hold on the way from the first step on', async () => {
   const { navigation, open } = await openApp();

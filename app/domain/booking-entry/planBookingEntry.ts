@@ -13,6 +13,7 @@ import {
   type EntryOptions,
   resolveCheckoutScreenName,
 } from './resolveCheckoutScreenName';
+import { withoutBegunVisit } from './withoutBegunVisit';
 
 export type BookingEntry = {
   listing: BookedListing;
@@ -41,7 +42,7 @@ export function planBookingEntry(
   const { adults, children, infants, pets, selectedDate, startTime, endTime, flexibleDuration } =
     bookingConfig;
 
-  const params: BookingFlowParams = {
+  const chosen: BookingFlowParams = {
     adults,
     children,
     infants,
@@ -69,9 +70,10 @@ export function planBookingEntry(
       purchasedPassType: options.purchasedPassType,
     }),
   };
+  const params = withoutBegunVisit(chosen, listing.time_zone);
   const screenName = resolveCheckoutScreenName(params, options, {
     listing,
-    hasValidBookingConfig: checkBookingConfig(bookingConfig),
+    hasValidBookingConfig: checkBookingConfig(params),
     poolPassGuestUpsellEligible: listingPoolPassGuestUpsellEligible(entry),
     showMembershipSelector: !hasJustBoughtPass && offersMembership(entry),
   });

@@ -24,6 +24,7 @@ import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { askForGuestPass } from '@/domain/booking-entry/askForGuestPass';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { earlierChoices } from '@/domain/booking-entry/earlierChoices';
+import { withoutBegunVisit } from '@/domain/booking-entry/withoutBegunVisit';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import { toBookedListing } from '@/domain/listing-detail/BookedListing';
@@ -104,7 +105,9 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
       availablePasses: getAvailableMemberships(passes?.availablePasses, guestPass),
       ...earlier,
     };
-    navigation.dispatch(CommonActions.navigate('SelectDateTimeScreen', params));
+    navigation.dispatch(
+      CommonActions.navigate('SelectDateTimeScreen', withoutBegunVisit(params, listing.time_zone)),
+    );
     // Only now, this is the store of the booking.
     const { resetReason, beginBooking } = checkoutStore.getState();
     if (earlier) resetReason();

@@ -39,6 +39,14 @@ test.each([
   expect(track).toHaveBeenCalledWith('userPressedContactHost', expect.objectContaining({ listingId: '1' }));
 });
 
+test('nobody asks about a visit that has begun while the page was open', async () => {
+  const navigate = await renderHost();
+  jest.spyOn(Date, 'now').mockReturnValue(new Date('2031-07-05T20:01Z').getTime());
+  fireEvent.press(screen.getByRole('button', { name: 'Message host' }));
+  const open = { selectedDate: undefined, startTime: undefined, endTime: undefined };
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('ContactHost', { ...message, ...open }));
+});
+
 test('a guest accepts the rules of the chat first', async () => {
   const navigate = await renderHost('guest');
   act(() => useUserStore.getState().updateUser({ accept_chat_rules: false }));

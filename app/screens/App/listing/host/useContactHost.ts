@@ -3,6 +3,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { afterChatRules } from '@/domain/account/gate/afterChatRules';
+import { withoutBegunVisit } from '@/domain/booking-entry/withoutBegunVisit';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
 
@@ -25,8 +26,9 @@ export function useContactHost() {
     });
     if (!listing?.id) return;
 
+    const visit = withoutBegunVisit(message, listing.time_zone);
     afterChatRules(listing, () =>
-      navigation.navigate('ContactHost', { ...message, poolDetails: listing, fromScreen: 'PoolDetailsLong' }),
+      navigation.navigate('ContactHost', { ...visit, poolDetails: listing, fromScreen: 'PoolDetailsLong' }),
     );
   };
 }

@@ -59,12 +59,17 @@ test.each([
 });
 
 test.each([
-  ['2031-07-05T06:59Z', 'SelectPremiumAmenitiesScreen', 0],
+  ['2031-07-04T19:00Z', 'SelectPremiumAmenitiesScreen', 0],
+  ['2031-07-04T19:01Z', 'SelectDateTimeScreen', 0],
+  ['2031-07-05T06:59Z', 'SelectDateTimeScreen', 0],
   ['2031-07-05T07:01Z', 'SelectDateTimeScreen', 1],
-])('the day is over at midnight of the listing: %s', async (now, screen, told) => {
-  expect((await follow(inquiry(), { now })).screen).toBe(screen);
-  expect(alerts()).toBe(told);
-});
+])(
+  'once the visit has begun it is chosen anew, and told of from midnight of the listing on: %s',
+  async (now, screen, told) => {
+    expect((await follow(inquiry(), { now })).screen).toBe(screen);
+    expect(alerts()).toBe(told);
+  },
+);
 
 test('a host is not led into booking their own place', async () => {
   const { screen, params } = await follow(inquiry({ status: PreApproved }), { isHost: true });

@@ -9,6 +9,7 @@ import { showError } from '@/core/toast/showError';
 import { PoolAvailability } from '@/domain/availability/PoolAvailability';
 import { askForGuestPass } from '@/domain/booking-entry/askForGuestPass';
 import { earlierChoices } from '@/domain/booking-entry/earlierChoices';
+import { withoutBegunVisit } from '@/domain/booking-entry/withoutBegunVisit';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { isOneAdult } from '@/domain/bookings/guests/isOneAdult';
@@ -49,7 +50,7 @@ export async function navigationCheckoutForInquiry(
   const listing = booking.poolPrivate;
   const dayOf = (instant: number) => toDayInZone(instant, listing.time_zone);
   const earlier = earlierChoices(checkoutStore.getState(), listing, header.id);
-  const params = {
+  const chosen = {
     bookingId: header.id,
     instantOverride: status === BookingStatuses.PreApproved,
     fromScreen: 'ConversationScreen',
@@ -66,7 +67,8 @@ export async function navigationCheckoutForInquiry(
     })),
     ...earlier,
   };
-  const hasDayPassed = dayOf(Date.now()) > (params.selectedDate ?? '');
+  const hasDayPassed = dayOf(Date.now()) > (chosen.selectedDate ?? '');
+  const params = withoutBegunVisit(chosen, listing.time_zone);
   const step = findStep();
 
   const hasGone = whereabouts.watch();
@@ -96,7 +98,7 @@ export async function navigationCheckoutForInquiry(
   }
 
   function findStep() {
-    if (!params.startTime || !params.endTime || hasDayPassed) return 'SelectDateTimeScreen';
+    if (!params.startTime || !params.endTime) return 'SelectDateTimeScreen';
     if (isOneAdult(partyOf(params))) return 'SelectGuestsScreen';
     return PoolAvailability.isExistPremiumAmenities(listing) ? 'SelectPremiumAmenitiesScreen' : undefined;
   }

@@ -1,0 +1,13 @@
+import { getBookingStartTimeForQuery } from '@/components/utils/time/bookingConfigTimes';
+import type { Zone } from '@/components/utils/time/zones';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+
+/**
+ * What was chosen on a page or in a chat that was left open may have begun since, and can't be booked any more: the
+ * guest chooses another day and other hours for their party.
+ */
+export function withoutBegunVisit<Choice extends Partial<BookingConfig>>(choice: Choice, zone: Zone): Choice {
+  const start = getBookingStartTimeForQuery(choice, zone);
+  if (!start || Date.parse(start) >= Date.now()) return choice;
+  return { ...choice, selectedDate: undefined, startTime: undefined, endTime: undefined };
+}
