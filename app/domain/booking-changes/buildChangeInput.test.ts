@@ -100,7 +100,7 @@ test.each([
   ['not answered yet', undefined, ['2', '11', '5', '10']],
 ])('for a start %s offers what is booked and what can be had', (_, atStart, ids) => {
   const offer = offerAmenities({
-    enabled: ['2', '5', '10'].map(amenity),
+    enabled: [...['2', '5', '10'].map(amenity), { ...amenity('12'), is_pending_approval: true }],
     atStart: atStart?.map(amenity),
     // The host has stopped selling the last one.
     current: ['2', '11'].map(amenity),

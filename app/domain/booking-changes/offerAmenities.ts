@@ -1,4 +1,5 @@
 import type { PremiumAmenitiesFragment } from '@/core/graphql/generated';
+import { isOffered } from '@/domain/bookings/chosenAmenities';
 
 type Amenity = PremiumAmenitiesFragment;
 
@@ -13,6 +14,6 @@ type Offer = {
 
 /** The extras that a change may ask for. What is booked comes first, and stays until somebody takes it out. */
 export function offerAmenities({ enabled, atStart, current }: Offer): Amenity[] {
-  const offer = [...current, ...(atStart ?? enabled)];
+  const offer = [...current, ...(atStart ?? enabled).filter(isOffered)];
   return offer.filter(({ id }, index) => offer.findIndex((each) => each.id === id) === index);
 }

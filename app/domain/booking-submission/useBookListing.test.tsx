@@ -59,7 +59,11 @@ test("a partner's evening takes nothing along from another booking, and leads to
   expect(await screen.findByText('On the list')).toBeOnTheScreen();
   const sent = marketplace.requests.find(({ operationName }) => operationName === 'bookPool');
   expect(sent?.variables.data).toMatchObject({ adult_guests: 4, from: '18:00', useAward: false });
-  expect(sent?.variables.data).toMatchObject({ survey_response: evening.surveyResponse });
+  expect(sent?.variables.data).toMatchObject({
+    survey_response: evening.surveyResponse,
+    // Nothing that its host may need more time for.
+    use_premium_amenities: [],
+  });
   expect(Object.keys(sent?.variables.data ?? {})).not.toContain('payment_source_id');
   expect(Object.keys(sent?.variables.data ?? {})).not.toContain('host_message');
   act(() => navigation.goBack());

@@ -18,12 +18,9 @@ export function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer }: 
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const selectedPass = useCheckoutStore((state) => state.selectedPass);
   const updateAmenities = useCheckoutStore((state) => state.updateAmenities);
-  const [chosenFrom, setChosenFrom] = useState(amenities);
-  const [ids, setIds] = useState(() => chosenIdsOf(amenities));
-  if (chosenFrom !== amenities) {
-    setChosenFrom(amenities);
-    setIds(chosenIdsOf(amenities));
-  }
+  /** None until one is tapped. */
+  const [picked, setPicked] = useState<string[]>();
+  const ids = picked ?? chosenIdsOf(amenities);
 
   function save() {
     updateAmenities(ids);
@@ -36,6 +33,7 @@ export function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer }: 
       title={isSpecialOffer ? 'View amenities' : 'Change amenities'}
       height="90%"
       save={isSpecialOffer ? undefined : { text: 'Save amenities', onPress: save }}
+      onClose={() => setPicked(undefined)}
     >
       <AmenitiesSelector
         scrollEnabled={false}
@@ -43,7 +41,7 @@ export function CheckoutAmenitiesSheet({ forwardRef, listing, isSpecialOffer }: 
         // What the host no longer offers stays in the list only where it is part of the booking.
         listingAmenities={amenities.filter((amenity) => isOffered(amenity) || amenity.active)}
         selectedAmenities={ids}
-        onChange={setIds}
+        onChange={setPicked}
         guestPass={selectedPass}
         bookingConfig={bookingConfig}
         listingTimezone={listing.time_zone}

@@ -62,7 +62,7 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
   // While nobody can say which extras the pass brings, none is called a paid one.
   const isCoverKnown = !guestPassId || !!coverage;
   const coveredIds = isCoverKnown ? coverage?.includedPaidPremiumAmenityIds : amenities.map(({ id }) => id);
-  const hasAmenities = isSpecialOffer || listing.enabled_premium_amenities?.length > 0;
+  const offersAmenities = isSpecialOffer || amenities.length > 0;
 
   return (
     <>
@@ -100,12 +100,12 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
           subtitle={party?.subtitle}
           onPress={isFixed ? null : edit('guests', guestsSheet)}
         />
-        {hasAmenities && (
+        {(offersAmenities || listing.enabled_premium_amenities?.length > 0) && (
           <EditTab
             title="Amenities"
             ctaTitle={isSpecialOffer ? 'View' : 'Edit'}
             subtitle={getAmenitiesInfo(amenities, coveredIds).subtitle}
-            onPress={isPaidPartnership ? null : edit('amenities', amenitiesSheet)}
+            onPress={isPaidPartnership || !offersAmenities ? null : edit('amenities', amenitiesSheet)}
           />
         )}
       </View>

@@ -3,6 +3,7 @@ import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { OwnCheckout } from '@/domain/bookings/checkoutStore';
+import { isOffered } from '@/domain/bookings/chosenAmenities';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { type HeaderBooking, specialOfferToCheckout } from '@/screens/App/messages/booking/chatHeaders';
 import type { OfferParams } from './OfferRoutes';
@@ -51,7 +52,7 @@ export function startOffer(
     ...partyOf(party),
   };
   const offeredIds = terms?.premiumAmenities.map(({ id }) => id);
-  const amenities = listing.enabled_premium_amenities.map((amenity) => ({
+  const amenities = listing.enabled_premium_amenities.filter(isOffered).map((amenity) => ({
     ...amenity,
     active: offeredIds ? offeredIds.includes(amenity.id) : !amenity.price_amount,
   }));

@@ -1,0 +1,62 @@
+import { comeToFront } from '@testing/comeToFront';
+import { type CheckoutApp, findCommit, ONE_CHARGE, pinClock, renderCheckout } from '@testing/renderCheckout';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { chosenOf } from '@/domain/bookings/chosenAmenities';
+import { listingById } from '../../../../sandbox/data/lookups';
+
+beforeEach(pinClock);
+afterEach(() => jest.useRealTimers());
+
+/** Its host needs two days for them from now on. */
+function askNotice({ marketplace }: CheckoutApp, ...names: string[]) {
+  for (const extra of listingById(marketplace.world, 1).amenities)
+    if (names.includes(extra.amenity.name)) extra.noticeHours = 48;
+}
+
+const chosen = () => chosenOf(checkoutStore.getState().amenities).map(({ title }) => title);
+
+function moveTo(selectedDate: string) {
+  const { bookingConfig, updateBookingConfig } = checkoutStore.getState();
+  act(() => updateBookingConfig({ ...bookingConfig, selectedDate }));
+}
+
+test('a visit that is moved keeps the extras that can be ready by then, and names the paid one that cannot', async () => {
+  const app = await renderCheckout();
+  const { amenities, updateAmenities } = checkoutStore.getState();
+  const isWanted = (title: string) => ['Lounge chairs', 'Pool toys', 'Grill', 'Towels'].includes(title);
+  act(() => updateAmenities(amenities.flatMap(({ id, title }) => (isWanted(title) ? [id] : []))));
+  askNotice(app, 'Lounge chairs', 'Grill');
+
+  moveTo('2027-06-22');
+  await findCommit();
+  expect(chosen()).toEqual(['Pool toys', 'Towels']);
+  expect(screen.getByText('No longer in your booking: Grill')).toBeOnTheScreen();
+  expect(screen.getByText('2 amenities (1 paid)')).toBeOnTheScreen();
+
+  // What costs something is for the guest to choose again.
+  moveTo('2027-06-29');
+  await findCommit();
+  expect(chosen()).toEqual(['Lounge chairs', 'Pool toys', 'Towels']);
+
+  app.marketplace.faults.fail({ operation: 'getListingAmenitiesDetails' });
+  moveTo('2027-06-22');
+  await findCommit();
+  expect(chosen()).toEqual(['Lounge chairs', 'Pool toys', 'Towels']);
+  app.marketplace.faults.clear();
+  await comeToFront();
+  await waitFor(() => expect(chosen()).toEqual(['Pool toys', 'Towels']));
+});
+
+test('nothing is booked before it is known what can be had', async () => {
+  const app = await renderCheckout();
+  askNotice(app, 'Lounge chairs');
+  app.marketplace.faults.stall({ operation: 'getListingAmenitiesDetails' });
+  moveTo('2027-06-22');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByRole('button', { name: /^Confirm and pay/ })).toBeDisabled();
+  app.marketplace.faults.clear();
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(app.ledger()).toEqual(ONE_CHARGE);
+});
