@@ -1,4 +1,4 @@
-import { type Booking, isInquiry } from '../data/Booking';
+import type { Booking } from '../data/Booking';
 import type { Listing } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import type { World } from '../data/World';
@@ -8,8 +8,7 @@ import type { World } from '../data/World';
  * offered.
  */
 export function asBooked(listing: Listing, booking: Booking | undefined): Listing {
-  // An inquiry has no price of its own yet.
-  if (!booking || isInquiry(booking)) return listing;
+  if (!booking) return listing;
   const amenities = listing.amenities.map((offer) => {
     if (!booking.amenityIds.includes(offer.id)) return offer;
     const { price, priceType } = booking.price.extras.find(({ id }) => id === offer.id) ?? offer;
