@@ -64,7 +64,7 @@ function identify(record: Readonly<StoreObject>): string | undefined {
       return undefined;
     case 'PoolImage':
       return by('url');
-    // The same one, booked before its host has changed the price.
+    // Whoever has booked it keeps the price of then, and its host may ask another by now.
     case 'PoolPremiumAmenity':
       return by('id', 'price_amount', 'price_type');
     case 'SearchFilterChoice':
