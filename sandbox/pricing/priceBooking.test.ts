@@ -119,7 +119,7 @@ test.each<[string, Partial<Listing>, Partial<PriceRequest>, object]>([
     'the host’s own price for everything',
     { dayDiscounts: { 1: 20 }, amenities: [extra(1, 'Flat', 2500)] },
     { specialOffer: 9900, amenityIds: [1] },
-    { subtotal: 9900, total: 10890 },
+    { subtotal: 9900, total: 10890, extras: [{ price: 2500, amount: 0 }] },
   ],
   ['a member', {}, { freeOfFees: true }, { serviceFee: 0, waivedFee: 1500, total: 15000 }],
   ['credits', {}, { credit: 2500 }, { credits: 2500, total: 14000 }],

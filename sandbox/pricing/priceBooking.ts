@@ -140,17 +140,17 @@ export function priceBooking(listing: Listing, request: PriceRequest): BookingPr
   const guests = partySize(party);
   const rent = priceRent(listing, request);
 
-  // The host's own price is for everything.
-  const isWanted = ({ id }: ListingAmenity) => specialOffer === undefined && amenityIds.includes(id);
+  // The host's own price is for everything, and a pass can bring some of them. Discounts never come off the extras.
+  const isIncluded = ({ id }: ListingAmenity) =>
+    specialOffer !== undefined || !!cover?.coveredAmenityIds.includes(id);
   const extras = listing.amenities
-    .filter((offer) => offer.price > 0 && isOffered(offer) && isWanted(offer))
+    .filter((offer) => offer.price > 0 && isOffered(offer) && amenityIds.includes(offer.id))
     .map((offer) => ({
       id: offer.id,
       price: offer.price,
       priceType: offer.priceType,
       title: titleOf(offer),
-      // Discounts never come off the extras, but a pass can bring some of them.
-      amount: cover?.coveredAmenityIds.includes(offer.id) ? 0 : extraPrice(offer, guests, hours),
+      amount: isIncluded(offer) ? 0 : extraPrice(offer, guests, hours),
     }));
 
   const subtotal = rent.base + rent.extraGuests + sum(extras) - sum(rent.cuts);

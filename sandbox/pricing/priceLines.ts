@@ -38,7 +38,7 @@ function baseLine(price: BookingPrice, write: LinesOptions['write']): Line {
 }
 
 function rentLines(price: BookingPrice, write: LinesOptions['write']): Line[] {
-  const { extraGuests, guests, guestsIncluded, extras, cuts } = price;
+  const { extraGuests, guests, guestsIncluded, extras, cuts, isSpecialOffer } = price;
   const extraGuestLine = {
     title: count(guests - (guestsIncluded ?? guests), 'extra guest'),
     amount: extraGuests,
@@ -46,7 +46,7 @@ function rentLines(price: BookingPrice, write: LinesOptions['write']): Line[] {
   return [
     baseLine(price, write),
     ...(extraGuests > 0 ? [extraGuestLine] : []),
-    ...extras,
+    ...(isSpecialOffer ? [] : extras),
     ...cuts.map(
       ({ title, percent, amount }): Line => ({
         title,

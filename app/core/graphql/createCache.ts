@@ -66,7 +66,8 @@ function identify(record: Readonly<StoreObject>): string | undefined {
       return by('url');
     // Whoever has booked it keeps the price of then, and its host may ask another by now.
     case 'PoolPremiumAmenity':
-      return by('id', 'price_amount', 'price_type');
+      // What is free may name no price.
+      return by('id') && [by('id'), record.price_amount, record.price_type].join(':');
     case 'SearchFilterChoice':
       return by('id', 'key');
     case 'ListingMessageTemplate':
@@ -127,7 +128,7 @@ class AgingCache extends InMemoryCache {
         },
         FavCollection: { fields: { collaboratorUsers: { merge: false } } },
         PoolPrice: { fields: { price_tiers: { merge: false }, daily_price_tiers: { merge: false } } },
-        PoolPrivate: { merge: true, fields: { access_photos: { merge: false }, listingType } },
+        PoolPrivate: { merge: true, fields: { listingType } },
         PoolPublic: { fields: { listingType } },
         MyPool: { fields: { access_photos: { merge: false }, listingType } },
         // Only a search knows the distance; other answers about the same listing must not erase it.

@@ -1,13 +1,15 @@
 import type { CheckoutAmenity } from './checkoutRecords';
 
+/** What a host says of an extra. */
+export type Offer = Partial<Pick<CheckoutAmenity, 'enable' | 'is_pending_approval'>>;
+
 export const chosenOf = <Amenity extends Pick<CheckoutAmenity, 'active'>>(amenities: readonly Amenity[]) =>
   amenities.filter(({ active }) => active);
 
 export const chosenIdsOf = (amenities: readonly CheckoutAmenity[]) => chosenOf(amenities).map(({ id }) => id);
 
 /** The host has not switched it off, and it has been approved. */
-export const isOffered = ({ enable, is_pending_approval }: CheckoutAmenity) =>
-  enable !== false && !is_pending_approval;
+export const isOffered = ({ enable, is_pending_approval }: Offer) => enable !== false && !is_pending_approval;
 
 /** What an earlier step hands on is taken along unless it was declined, or the host no longer offers it. */
 export const chosenByDefault = (amenities: readonly CheckoutAmenity[] = []): CheckoutAmenity[] =>

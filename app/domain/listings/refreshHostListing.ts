@@ -6,6 +6,7 @@ import { listingDetailsForTipsAndPerformance, performanceTips } from './tipDocum
 const QUERIES = [
   'getManageListing',
   'hostPassesV2',
+  'getBookingForChat',
   'getListingAmenitiesDetails',
   'getListingFeaturedPromoId',
   'getListingForManageToDo',

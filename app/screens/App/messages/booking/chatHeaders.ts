@@ -105,6 +105,7 @@ export function specialOfferToCheckout(
       __typename: 'PoolPremiumAmenity' as const,
       // What was offered stands, also if the host has taken it off the listing since.
       enable: true,
+      is_pending_approval: false,
       active: true,
     })),
     specialOfferId: String(offer.id),

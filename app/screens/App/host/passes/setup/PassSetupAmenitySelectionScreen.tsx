@@ -6,6 +6,7 @@ import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { isOffered } from '@/domain/bookings/chosenAmenities';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { PassAmenity } from '@/domain/passes/amenities/PassAmenity';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
@@ -72,7 +73,9 @@ function PassAmenitySelector({ listingID, selectedIds, setSelectedIds }: PassAme
     return <LoadFailure message="The amenities could not be loaded." onRetry={reload} />;
   }
 
-  const paid = listing.enabled_premium_amenities?.filter(({ price_amount }) => (price_amount ?? 0) > 0) ?? [];
+  const paid = listing.enabled_premium_amenities.filter(
+    (amenity) => isOffered(amenity) && amenity.price_amount > 0,
+  );
   if (paid.length === 0 && !loading) {
     return (
       <Text color="secondary" style={styles.none}>

@@ -205,6 +205,7 @@ test('only paid amenities are offered, at their latest price, and one that is of
         { ...extra, id: 901, title: 'Shade', price: 0, enabled: true },
         { ...extra, id: 902, title: 'Paddles', price: 500, enabled: true },
         { ...extra, id: 903, title: 'Ball machine', price: 1500, enabled: false },
+        { ...extra, id: 904, title: 'Sauna', price: 900, enabled: true, awaitsApproval: true },
       ];
     },
   });

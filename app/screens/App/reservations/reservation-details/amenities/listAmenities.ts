@@ -1,3 +1,4 @@
+import { isOffered } from '@/domain/bookings/chosenAmenities';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
 type Booking = Pick<Reservation, 'current_premium_amenities' | 'poolPrivate'>;
@@ -22,7 +23,7 @@ export function listAmenities(
   }
   const isBooked = ({ id }: { id: string }) => booked.some((each) => each.id === id);
   const bookable = (poolPrivate.enabled_premium_amenities ?? []).filter(
-    (amenity) => !isBooked(amenity) && (bookableIds?.includes(amenity.id) ?? true),
+    (amenity) => isOffered(amenity) && !isBooked(amenity) && (bookableIds?.includes(amenity.id) ?? true),
   );
   return [
     ...booked.map((amenity) => ({ ...amenity, selected: true })),
