@@ -13,7 +13,14 @@ import { OffPeakSmartPricingBanner } from '@/domain/pricing/smart/OffPeakSmartPr
 import type { ParsedSmartPricingDisplay } from '@/domain/pricing/smart/parseSmartPricingDisplay';
 import { SmartPricingBannerTestIds } from '@/domain/pricing/smart/SmartPricingBannerTestIds';
 import { haptics } from '@/platform/haptics';
-import { fitLength, getMinBookingLength, LENGTH_STEP, MAX_HOURS, wishLength } from './length/bookingLength';
+import {
+  fitLength,
+  getMinBookingLength,
+  LENGTH_STEP,
+  MAX_HOURS,
+  wishLength,
+  withoutMidnight,
+} from './length/bookingLength';
 import { ExperimentalDayTimes } from './length/ExperimentalDayTimes';
 import { useIsLow } from './length/useIsLow';
 import type { PickerListing } from './PickerListing';
@@ -61,7 +68,8 @@ export function BookingLengthSelector({
   const wished = wishLength(own?.wishes === wishes ? own.hours : given, minBookingLength);
   const listingType = listing.listingType?.name;
   const isForSwimming = !listingType || listingType === ListingType.pool;
-  const length = loading ? wished : fitLength(wished, timeSlots, minBookingLength);
+  const slots = withoutMidnight(timeSlots);
+  const length = loading ? wished : fitLength(wished, slots, minBookingLength);
   const setLength = (hours: number) => setOwn({ hours, wishes });
   const offer = useDayOffer(offPeakPricing, selectedDate, loading);
 
@@ -91,7 +99,7 @@ export function BookingLengthSelector({
       )}
       <ExperimentalDayTimes
         bookingLength={length}
-        timeSlots={timeSlots}
+        timeSlots={slots}
         loading={loading}
         offer={
           offer && (

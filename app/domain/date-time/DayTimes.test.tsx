@@ -7,6 +7,8 @@ import { NO_LIMITS } from './PickerListing';
 
 const LISTING = { ...NO_LIMITS, id: '1', time_zone: 'America/Los_Angeles', min_booking_length: 1 };
 const DAY = '2031-07-05';
+/** At 2:00 its clocks go on to 3:00, and the server writes the whole day by those of noon. */
+const SPRING = '2031-03-09';
 
 /** Half hours of a day, from one hour to another. */
 const halfHours = (day: string, from: number, to: number) =>
@@ -16,11 +18,15 @@ const halfHours = (day: string, from: number, to: number) =>
     return { __typename: 'TimeSlot', start: write(from + step / 2), end: write(from + step / 2 + 0.5) };
   });
 
+const slots: { [day: string]: object[] } = {
+  [DAY]: [...halfHours(DAY, 0, 2), ...halfHours(DAY, 10, 12), ...halfHours(DAY, 14, 16)],
+  [SPRING]: halfHours(SPRING, 1, 12),
+};
+
 const answers = {
   dailyListingAvailabilityDetail: ({ input: { day } }: { input: { day: string } }) => ({
     __typename: 'GetDailyListingAvailabilityDetailResponse',
-    timeSlots:
-      day === DAY ? [...halfHours(day, 0, 2), ...halfHours(day, 10, 12), ...halfHours(day, 14, 16)] : [],
+    timeSlots: slots[day] ?? [],
   }),
 };
 
@@ -65,13 +71,15 @@ test.each([
   expect(choice()).toEqual(expected);
 });
 
-test('a partner’s times are booked whole, those from midnight on half an hour later', async () => {
+test.each([
+  ['those from midnight on half an hour later', DAY, '00:30 - 02:00', [0.5, 2]],
+  ['also on the day on which clocks change', SPRING, '00:30 - 12:00', [0.5, 12]],
+])('a partner’s times are booked whole, %s', async (_, day, name, expected) => {
   await open({ isPartnershipListing: true });
-  fireEvent.press(await screen.findByRole('radio', { name: '14:00 - 16:00' }));
-  expect(choice()).toEqual([14, 16]);
-  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('14:00 - 16:00');
-  fireEvent.press(screen.getByRole('radio', { name: '00:30 - 02:00' }));
-  expect(choice()).toEqual([0.5, 2]);
+  chooseDay(day);
+  fireEvent.press(await screen.findByRole('radio', { name }));
+  expect(choice()).toEqual(expected);
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(name);
 });
 
 test('times that did not load can be asked for again', async () => {

@@ -5,7 +5,7 @@ import {
   dayListingAvailabilityDetail,
 } from '@/domain/availability/dayAvailabilityDocuments';
 import { getListingTzOffsetOn } from '@/domain/availability/getListingTzOffset';
-import { getSlotHours, type TimeSlot } from '@/domain/availability/spanSlots';
+import type { TimeSlot } from '@/domain/availability/spanSlots';
 import { isPaying } from '@/domain/payments/paymentLock';
 import type { PickerListing } from './PickerListing';
 
@@ -26,9 +26,6 @@ const live = {
   // The picker tells a failure itself.
   context: { skipGenericErrorHandler: true },
 } as const;
-
-/** A start at 0 counts as no choice, so what is free from midnight on is offered from 00:30. */
-const withoutMidnight = (slots: readonly TimeSlot[]) => slots.filter((slot) => getSlotHours(slot).start > 0);
 
 /** The free half hours of a day, as they are now. */
 export function useDaySlots({ listing: { id, time_zone }, bookingId, day = '', skip = false }: Options) {
@@ -53,7 +50,7 @@ export function useDaySlots({ listing: { id, time_zone }, bookingId, day = '', s
   // The last answer for this day stays in sight while it is asked for anew.
   const isAnswered = answer?.__typename === 'GetDailyListingAvailabilityDetailResponse';
   return {
-    timeSlots: isAnswered ? withoutMidnight(answer.timeSlots) : NO_SLOTS,
+    timeSlots: isAnswered ? answer.timeSlots : NO_SLOTS,
     loading: loading && !isAnswered,
     isAnswered,
     /** The listing is gone. */

@@ -33,10 +33,13 @@ export function PartnershipTimeSelector({ data, isLoading, choice, listingTz, on
   }
 
   const clock = (instant: string) => writeInstant(instant, '09:05', listingTz);
-  const ranges = mergeTimeSlots(data).map(({ start, end }) => ({
+  const readHour = (instant: string) => readClockText(clock(instant));
+  // Elsewhere, a start at 0 counts as no choice, so what is free from midnight on is offered from 00:30.
+  const offered = data.filter(({ start }) => readHour(start) > 0);
+  const ranges = mergeTimeSlots(offered).map(({ start, end }) => ({
     words: `${clock(start)} - ${clock(end)}`,
-    start: readClockText(clock(start)),
-    end: readClockText(clock(end)) || MIDNIGHT,
+    start: readHour(start),
+    end: readHour(end) || MIDNIGHT,
   }));
 
   return (

@@ -1,4 +1,9 @@
-import { getMaxAvailableSpanHours, spanSlots, type TimeSlot } from '@/domain/availability/spanSlots';
+import {
+  getMaxAvailableSpanHours,
+  getSlotHours,
+  spanSlots,
+  type TimeSlot,
+} from '@/domain/availability/spanSlots';
 
 const USUAL_HOURS = 3;
 /** However short a listing's own minimum is. */
@@ -7,6 +12,10 @@ export const MAX_HOURS = 12;
 export const LENGTH_STEP = 0.5;
 
 export const getMinBookingLength = (listingHours?: number | null) => Math.max(listingHours || 0, MIN_HOURS);
+
+/** Elsewhere, a start at 0 counts as no choice, so none begins at midnight. */
+export const withoutMidnight = (slots: readonly TimeSlot[]) =>
+  slots.filter((slot) => getSlotHours(slot).start > 0);
 
 export const wishLength = (hours: number | undefined, minBookingLength: number) =>
   Math.max(hours || USUAL_HOURS, minBookingLength);
