@@ -38,7 +38,8 @@ async function follow(booking: InquiredBooking, { now = '2031-07-01T12:00Z', isH
   return { screen, params, times: navigate.mock.calls.length };
 }
 
-const alerts = () => simulator.calls('systemAlert').length;
+const alerts = () =>
+  simulator.calls('systemAlert').map(({ details }) => (details as { title: string }).title);
 afterEach(() => simulator.reset());
 
 const single = { adult_guests: 1, children_guests: 0 };
@@ -55,21 +56,18 @@ test.each([
   ['no time at all', inquiry({ start_datetime_utc: '' }), undefined],
 ])('an inquiry goes on where something is missing: %s', async (_case, booking, screen) => {
   expect((await follow(booking)).screen).toBe(screen);
-  expect(alerts()).toBe(0);
+  expect(alerts()).toEqual([]);
 });
 
 test.each([
-  ['2031-07-04T19:00Z', 'SelectPremiumAmenitiesScreen', 0],
-  ['2031-07-04T19:01Z', 'SelectDateTimeScreen', 0],
-  ['2031-07-05T06:59Z', 'SelectDateTimeScreen', 0],
-  ['2031-07-05T07:01Z', 'SelectDateTimeScreen', 1],
-])(
-  'once the visit has begun it is chosen anew, and told of from midnight of the listing on: %s',
-  async (now, screen, told) => {
-    expect((await follow(inquiry(), { now })).screen).toBe(screen);
-    expect(alerts()).toBe(told);
-  },
-);
+  ['2031-07-04T19:00Z', 'SelectPremiumAmenitiesScreen', []],
+  ['2031-07-04T19:01Z', 'SelectDateTimeScreen', ['Initial Booking Time Has Passed']],
+  ['2031-07-05T06:59Z', 'SelectDateTimeScreen', ['Initial Booking Time Has Passed']],
+  ['2031-07-05T07:01Z', 'SelectDateTimeScreen', ['Initial Booking Date Has Passed']],
+])('once the visit has begun it is chosen anew, and the guest is told why: %s', async (now, screen, told) => {
+  expect((await follow(inquiry(), { now })).screen).toBe(screen);
+  expect(alerts()).toEqual(told);
+});
 
 test('a host is not led into booking their own place', async () => {
   const { screen, params } = await follow(inquiry({ status: PreApproved }), { isHost: true });

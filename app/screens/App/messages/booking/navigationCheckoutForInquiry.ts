@@ -95,6 +95,11 @@ export async function navigationCheckoutForInquiry(
       'Initial Booking Date Has Passed',
       'It looks like your initial inquiry was for a date that has passed. You will need to select a new date.',
     );
+  } else if (params !== chosen) {
+    systemAlert.show(
+      'Initial Booking Time Has Passed',
+      'It looks like your initial inquiry was for earlier today. You will need to select a new time.',
+    );
   }
 
   function findStep() {
