@@ -15,7 +15,7 @@ export const isOffered = ({ enable, is_pending_approval }: Offer) => enable !== 
 export const chosenByDefault = (amenities: readonly CheckoutAmenity[] = []): CheckoutAmenity[] =>
   amenities.map((amenity) => ({ ...amenity, active: isOffered(amenity) && (amenity.active ?? true) }));
 
-const isFree = ({ price_amount }: CheckoutAmenity) => !price_amount;
+export const isFree = ({ price_amount }: CheckoutAmenity) => !price_amount;
 
 /**
  * The extras that a booking starts with: as the steps before left them, or the free ones of the listing. What costs
@@ -32,9 +32,15 @@ export function startingAmenities(
   }));
 }
 
-/** What is offered by now, ticked as it was before. What is new there starts as in any booking. */
+/**
+ * What is offered by now, ticked as it was before. What is new there starts as in any booking, and so does what used to
+ * be free: nobody has agreed to its price.
+ */
 export function withTicksOf(earlier: readonly CheckoutAmenity[], offered: readonly CheckoutAmenity[]) {
-  const ticks = new Map(earlier.map(({ id, active }) => [id, active]));
-  const enabled_premium_amenities = offered.map((amenity) => ({ ...amenity, active: ticks.get(amenity.id) }));
+  const enabled_premium_amenities = offered.map((amenity) => {
+    const before = earlier.find(({ id }) => id === amenity.id);
+    const isAgreed = !!before && (isFree(amenity) || !isFree(before));
+    return { ...amenity, active: isAgreed ? before.active : undefined };
+  });
   return startingAmenities({ enabled_premium_amenities });
 }

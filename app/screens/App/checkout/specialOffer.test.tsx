@@ -2,6 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { type CheckoutApp, findButton, pinClock, renderCheckout, visit } from '@testing/renderCheckout';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
+import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { ledgerOf } from '../../../../sandbox/booking/ledger';
 import { specialOffersOf } from '../../../../sandbox/booking/specialOffers';
 import { listingById } from '../../../../sandbox/data/lookups';
@@ -36,14 +37,22 @@ async function openSpecialOffer(app: CheckoutApp, changes = {}) {
   return { offer, accept: await findButton(/^(Accept|Confirm) and pay/) };
 }
 
-test("a host's own price is what the guest pays", async () => {
+test("a host's own price is what the guest pays, and what it includes needs no notice", async () => {
   const app = await renderCheckout();
   act(() => checkoutStore.getState().setApplyCredits(true));
-  const { offer, accept } = await openSpecialOffer(app);
+  const { world } = app.marketplace;
+  const inquiry = world.bookings.find(({ id }) => id === specialOffersOf(world)[0]?.bookingId);
+  const id = inquiry?.listingId ?? 0;
+  const { data } = await app.client.query({ query: getListingAmenitiesDetails, variables: { id } });
+  const paid = data?.poolPublic?.enabled_premium_amenities.find(({ price_amount }) => price_amount > 0);
+  Object.assign(inquiry ?? {}, { amenityIds: [Number(paid?.id)] });
+  for (const extra of listingById(world, id).amenities) extra.noticeHours = 999;
+  const { offer, accept } = await openSpecialOffer(app, { premiumAmenities: [{ ...paid, active: true }] });
   expect(checkoutStore.getState().applyCredits).toBe(false);
   expect(screen.queryByText('Add Promo Code?')).toBeNull();
   const total = checkoutStore.getState().pricing?.guestTotal ?? 0;
   expect(total).toBeGreaterThan(offer.price / 100);
+  expect(screen.getByText('1 amenity (1 paid)')).toBeOnTheScreen();
   fireEvent.press(accept);
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
   expect(app.ledger()).toEqual([`charge booking ${total * 100}`]);

@@ -4,6 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenOf } from '@/domain/bookings/chosenAmenities';
 import { listingById } from '../../../../sandbox/data/lookups';
+import type { CheckoutParams } from './CheckoutParams';
 
 beforeEach(pinClock);
 afterEach(() => jest.useRealTimers());
@@ -12,6 +13,15 @@ afterEach(() => jest.useRealTimers());
 function askNotice({ marketplace }: CheckoutApp, ...names: string[]) {
   for (const extra of listingById(marketplace.world, 1).amenities)
     if (names.includes(extra.amenity.name)) extra.noticeHours = 48;
+}
+
+/** They are free. */
+function findToys({ marketplace }: CheckoutApp) {
+  const toys = listingById(marketplace.world, 1).amenities.find(
+    ({ amenity }) => amenity.name === 'Pool toys',
+  );
+  if (!toys) throw new Error('The pool has no toys.');
+  return toys;
 }
 
 const chosen = () => chosenOf(checkoutStore.getState().amenities).map(({ title }) => title);
@@ -56,6 +66,29 @@ test('nothing is booked before it is known what can be had', async () => {
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(screen.getByRole('button', { name: /^Confirm and pay/ })).toBeDisabled();
   app.marketplace.faults.clear();
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
+  expect(app.ledger()).toEqual(ONE_CHARGE);
+});
+
+test.each<[string, Partial<CheckoutParams>]>([
+  ['an ordinary booking', {}],
+  ["a partner's programme", { isPaidPartnership: true }],
+])('in %s, an extra that runs out while the checkout is open goes at the next press', async (_, params) => {
+  const app = await renderCheckout(params);
+  expect(chosen()).toContain('Pool toys');
+  findToys(app).enabled = false;
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText('No longer in your booking: Pool toys')).toBeOnTheScreen();
+  expect(app.ledger()).toEqual([]);
+  fireEvent.press(await findCommit());
+  await waitFor(() => expect(app.ledger()).toEqual(ONE_CHARGE));
+});
+
+test('what was free costs nothing without a word, once its host has named a price', async () => {
+  const app = await renderCheckout();
+  findToys(app).price = 4000;
+  moveTo('2027-06-22');
   fireEvent.press(await findCommit());
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
   expect(app.ledger()).toEqual(ONE_CHARGE);

@@ -1,54 +1,89 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { getBookingStartTimeForQuery } from '@/components/utils/time/bookingConfigTimes';
-import { useQuery } from '@/core/graphql/hooks';
+import { askServer } from '@/core/graphql/askServer';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { useCheckoutStore, useOwnCheckout } from '@/domain/bookings/checkoutStore';
-import { chosenIdsOf, chosenOf, withTicksOf } from '@/domain/bookings/chosenAmenities';
+import { chosenIdsOf, chosenOf, isFree, withTicksOf } from '@/domain/bookings/chosenAmenities';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { isPaying } from '@/domain/payments/paymentLock';
+import type { CheckoutPrice } from './useCheckoutPrice';
+
+const tellLost = (lost: readonly CheckoutAmenity[]) =>
+  showToast({
+    type: ToastTypes.INFO,
+    text1: `No longer in your booking: ${lost.map(({ title }) => title).join(', ')}`,
+    text2: "The host can't offer this for the time that you chose.",
+  });
 
 /**
  * Leaves in the booking only what its host can have ready by its start. The extras of a special offer are the host's
  * choice, and stay.
  */
 export function useOfferedAmenities(listing: BookedListing, isSpecialOffer: boolean) {
+  const client = useApolloClient();
   const checkout = useOwnCheckout();
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const bookingStartTime = getBookingStartTimeForQuery(bookingConfig, listing.time_zone);
+  const variables = { id: Number(listing.id), bookingStartTime };
   const skip = isSpecialOffer || !bookingStartTime;
   const { data, loading, reload } = useQuery(getListingAmenitiesDetails, {
-    variables: { id: Number(listing.id), bookingStartTime },
+    variables,
     skip,
     fetchPolicy: 'network-only',
     context: ownErrors.context,
   });
   useOnReturn(() => !skip && !isPaying() && reload());
 
-  const offer = useEffectEvent((offered: readonly CheckoutAmenity[]) => {
+  /** The extras that the booking can have, and the chosen ones that it can't. */
+  function compare(offered: readonly CheckoutAmenity[]) {
     const before = checkout.getState().amenities;
     const amenities = withTicksOf(before, offered);
-    checkout.setState({ amenities });
+    const kept = chosenIdsOf(amenities);
+    return { amenities, lost: chosenOf(before).filter(({ id }) => !kept.includes(id)) };
+  }
 
-    const chosen = chosenIdsOf(amenities);
-    const lost = chosenOf(before).filter(({ id, price_amount }) => !!price_amount && !chosen.includes(id));
-    if (lost.length > 0) {
-      showToast({
-        type: ToastTypes.INFO,
-        text1: `No longer in your booking: ${lost.map(({ title }) => title).join(', ')}`,
-        text2: "The host can't offer this for the time that you chose.",
-      });
-    }
-  });
   const offered = data?.poolPublic?.enabled_premium_amenities;
+  const renew = useEffectEvent((offered: readonly CheckoutAmenity[]) => {
+    const { amenities, lost } = compare(offered);
+    checkout.setState({ amenities });
+    const paid = lost.filter((amenity) => !isFree(amenity));
+    if (paid.length > 0) tellLost(paid);
+  });
   // Before a price is drawn that still holds the former extras.
   useLayoutEffect(() => {
-    if (offered) offer(offered);
+    if (offered) renew(offered);
   }, [offered]);
 
-  return { loading };
+  return {
+    loading,
+
+    /** A checkout can lie open until a host needs more notice. */
+    async areStillOffered() {
+      if (skip) return true;
+      const latest = await askServer(client, getListingAmenitiesDetails, variables, 'no-cache');
+      if (!latest?.poolPublic) return true;
+      const { amenities, lost } = compare(latest.poolPublic.enabled_premium_amenities);
+      if (lost.length === 0) return true;
+      checkout.setState({ amenities });
+      tellLost(lost);
+      return false;
+    },
+  };
 }
+
+/** Nobody can book before it is known which extras can be had. */
+export const awaitAmenities = (
+  price: CheckoutPrice,
+  { loading, areStillOffered }: ReturnType<typeof useOfferedAmenities>,
+): CheckoutPrice => ({
+  ...price,
+  isReady: price.isReady && !loading,
+  summary: { ...price.summary, loading: price.summary.loading || loading },
+  isStillThePrice: async () => (await areStillOffered()) && price.isStillThePrice(),
+});
