@@ -278,6 +278,37 @@ test.each([
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
 });
 
+test('a visit that begins while a step is open is chosen anew there, which holds on every step', async () => {
+  const { marketplace, navigation, roads, courtId } = await openApp();
+  const { world } = marketplace;
+  const paid = listingById(world, 1).amenities.filter(({ price }) => price > 0);
+  listingById(world, Number(courtId)).amenities = paid.slice(0, 1);
+  await roads['by "Book again"']();
+  fireEvent.press(await screen.findByRole('checkbox', { checked: false }));
+  jest.spyOn(Date, 'now').mockReturnValue(new Date('2031-07-10T17:01Z').getTime());
+  await press('Continue');
+  await pause();
+  expect(routes().at(-1)).toBe('SelectDateTimeScreen');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+
+  const later = { ...visit, selectedDate: '2031-07-16' };
+  await act(async () => useSelectDateTimeStore.setState(later));
+  for (const step of ['SelectPremiumAmenitiesScreen', 'BookingDetailsScreen']) {
+    await press('Continue');
+    expect(routes().at(-1)).toBe(step);
+    await pause();
+  }
+  await findTotal(/•/);
+  const { bookingConfig, amenities } = checkoutStore.getState();
+  expect(bookingConfig).toMatchObject({ ...later, ...party });
+  expect(amenities).toEqual([expect.objectContaining({ active: true })]);
+
+  while (routes().indexOf('SelectDateTimeScreen') < routes().length - 1)
+    await act(async () => navigation.goBack());
+  await pause();
+  expect(useSelectDateTimeStore.getState()).toMatchObject(later);
+});
+
 test('a day and a party that are changed in the checkout hold on the way from the first step on', async () => {
   const { navigation, open } = await openApp();
   await open('PoolDetailsLong', { poolId: '1', adults: 3 });

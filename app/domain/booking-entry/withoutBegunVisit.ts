@@ -3,8 +3,8 @@ import type { Zone } from '@/components/utils/time/zones';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 
 /**
- * What was chosen on a page or in a chat that was left open may have begun since, and can't be booked any more: the
- * guest chooses another day and other hours for their party.
+ * What was chosen on a page, in a chat or in a step that was left open may have begun since, and can't be booked any
+ * more: the guest chooses another day and other hours for their party.
  */
 export function withoutBegunVisit<Choice extends Partial<BookingConfig>>(choice: Choice, zone: Zone): Choice {
   const start = getBookingStartTimeForQuery(choice, zone);

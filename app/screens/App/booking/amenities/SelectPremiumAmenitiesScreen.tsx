@@ -1,8 +1,7 @@
-import { CommonActions } from '@react-navigation/native';
 import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getBookingStartTimeForQuery, LoadFailure, ScreenLayout, useAppNavigation } from '@/components';
+import { getBookingStartTimeForQuery, LoadFailure, ScreenLayout } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
@@ -29,6 +28,7 @@ import { describePrice } from '@/screens/App/booking/describePrice';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { handBack } from '@/screens/App/booking/handBack';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
+import { openNextStep } from '@/screens/App/booking/openNextStep';
 import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { listFirstChoice } from './listFirstChoice';
 import { planAfterAmenities } from './planAfterAmenities';
@@ -154,7 +154,6 @@ type AmenitiesFooterProps = {
 /** The price with the chosen extras, and the button to the next step. */
 function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading }: AmenitiesFooterProps) {
   const { fromScreen, upsellPassInfo } = params;
-  const navigation = useAppNavigation();
   const checkout = useOwnCheckout();
   const { searchId } = useSearchAnalytics();
   const chosen = chosenOf(amenities ?? []);
@@ -191,7 +190,7 @@ function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading 
     const isReservation = params.isReservation ?? check.isReservation;
     const next = planAfterAmenities(params, bookingConfig, amenities, isReservation);
     if (next.screen === 'Summary') return handBack(next.screen, next.params);
-    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
+    openNextStep(next, listing);
   }
 
   const price = describePrice(summary, listing);

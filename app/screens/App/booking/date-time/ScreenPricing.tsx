@@ -17,6 +17,7 @@ import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import { MIN_HOURS } from '@/domain/date-time/length/bookingLength';
+import { shareChoice } from '@/domain/date-time/pickerTurns';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { AdvanceNotice } from '@/domain/price-breakdown/AdvanceNotice';
@@ -122,6 +123,7 @@ export function ScreenPricing({
     if (isEdit && fromScreen) return handBack(fromScreen as RouteName, { poolDetails: listing, ...choice });
 
     checkout.getState().updateBookingConfig(bookingConfig);
+    shareChoice(listing.id);
     updateOpenSteps(checkout, choice);
     const next = planNextStep({ ...params, pool: listing }, choice, check.isReservation);
     navigation.dispatch(CommonActions.navigate(next.screen, next.params));

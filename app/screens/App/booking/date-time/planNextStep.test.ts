@@ -45,13 +45,14 @@ test.each([
   expect(plan(received, situation).screen).toBe(screen);
 });
 
-test('extras that were not chosen stay so, and one that is switched off never comes along', () => {
+test('what was chosen before comes along, and no extra that was not, or that is switched off', () => {
   const premiumAmenities = [
     { id: '1', enable: true },
     { id: '2', enable: true, active: false },
     { id: '3', enable: false, active: true },
   ];
-  const { params } = plan({ premiumAmenities });
+  const upsellPassInfo = { hostPass: pass };
+  const { params } = plan({ premiumAmenities, upsellPassInfo });
   expect(params.premiumAmenities?.map(({ active }) => active)).toEqual([true, false, false]);
-  expect(params).toMatchObject({ ...choice, adults: 2, fromScreen: 'SelectDateTimeScreen' });
+  expect(params).toMatchObject({ ...choice, adults: 2, upsellPassInfo, fromScreen: 'SelectDateTimeScreen' });
 });

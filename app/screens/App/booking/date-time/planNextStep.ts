@@ -24,6 +24,7 @@ export function planNextStep(
     guestPass,
     withoutPass: received.withoutPass,
     availablePasses,
+    upsellPassInfo: received.upsellPassInfo,
     lfl: received.lfl,
     premiumAmenities: chosenByDefault(received.premiumAmenities),
     fromScreen: 'SelectDateTimeScreen',

@@ -1,8 +1,7 @@
-import { CommonActions } from '@react-navigation/native';
 import { colors, presets } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, useAppNavigation } from '@/components';
+import { horizontalSpacing } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
@@ -19,6 +18,7 @@ import { BookingNotice } from '@/domain/price-breakdown/BookingNotice';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { handBack } from '@/screens/App/booking/handBack';
+import { openNextStep } from '@/screens/App/booking/openNextStep';
 import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { planAfterGuests } from './planAfterGuests';
 
@@ -34,7 +34,6 @@ type Props = {
 export function GuestsFooter({ listing, params, counts, settle }: Props) {
   const { isPartnershipListing = false, isEdit, fromScreen } = params;
   const { selectedDate, startTime, endTime, flexibleDuration } = params;
-  const navigation = useAppNavigation();
   const checkout = useOwnCheckout();
   const { searchId } = useSearchAnalytics();
 
@@ -84,7 +83,7 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
     checkout.getState().updateBookingConfig({ ...visit, flexibleDuration, ...counts });
     updateOpenSteps(checkout, { ...counts, hasPartyStep: true });
     const next = planAfterGuests(params, listing, counts, isReservation);
-    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
+    openNextStep(next, listing);
   }
 
   const isFocused = useIsScreenFocused();

@@ -1,7 +1,6 @@
 import { renderBookingStep } from '@testing/renderBookingStep';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { BookingReason } from './BookingReason';
 import { SendMessageToHost } from './SendMessageToHost';
@@ -15,9 +14,8 @@ const note = () => screen.getByLabelText('Message to the host');
 afterEach(() => jest.restoreAllMocks());
 
 test('a party of more than ten introduces itself, and all goes on to the checkout', async () => {
-  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation(() => {});
   const params = { ...visit, adults: 8, infants: 1, pets: 2, lfl: 'low', fromScreen: 'SelectGuestsScreen' };
-  await renderBookingStep(SendMessageToHost, { ...options, params });
+  const { next } = await renderBookingStep(SendMessageToHost, { ...options, params });
   expect(proceed()).toBeDisabled();
   fireEvent.changeText(note(), '  ');
   expect(proceed()).toBeDisabled();
@@ -32,10 +30,10 @@ test('a party of more than ten introduces itself, and all goes on to the checkou
     messageForHost: 'A reunion',
     reasonForBooking: { icon: 'date_booking_reason' },
   });
-  expect(navigate).toHaveBeenCalledWith(
-    'BookingDetailsScreen',
-    expect.objectContaining({ ...params, fromScreen: 'SendMessageToHost' }),
-  );
+  expect(next()).toMatchObject({
+    name: 'BookingDetailsScreen',
+    params: { ...params, fromScreen: 'SendMessageToHost' },
+  });
 });
 
 test('a party of ten may go on without a word', async () => {

@@ -1,6 +1,6 @@
 import { presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { ScreenLayout, UserAvatar, useAppNavigation } from '@/components';
+import { ScreenLayout, UserAvatar } from '@/components';
 import { PageTitle } from '@/components/text/PageTitle';
 import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -11,6 +11,7 @@ import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
+import { openNextStep } from '@/screens/App/booking/openNextStep';
 import { StepButton } from '@/screens/App/booking/StepButton';
 import { BookingReason } from './BookingReason';
 
@@ -22,11 +23,11 @@ declare module '@/core/navigation/routes' {
 
 /** The last step before the checkout where the host must accept the booking first. */
 export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessageToHost'>) {
-  const navigation = useAppNavigation();
   const hasMessage = useCheckoutStore(({ messageForHost }) => !!messageForHost?.trim());
   const listing = params.pool ?? params.listing;
   if (!listing) return <MissingListing title="Say hi to your host" />;
 
+  const checkout = { screen: 'BookingDetailsScreen', params: { ...params, fromScreen: 'SendMessageToHost' } };
   const isMessageMissing = !hasMessage && isTooLargeToBeSilent(params);
   const { user: host, listingType } = listing;
   const place = arenaForListingType(listingType.name);
@@ -44,9 +45,7 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
           text="Continue"
           disabled={isMessageMissing}
           hint={isMessageMissing ? askForNote(host.firstname) : undefined}
-          onPress={() =>
-            navigation.navigate('BookingDetailsScreen', { ...params, fromScreen: 'SendMessageToHost' })
-          }
+          onPress={() => openNextStep(checkout, listing)}
         />
       }
       testID="SendMessageToHost"

@@ -16,15 +16,17 @@ function Offered(props: ScreenProps<'SelectMembershipScreen'>) {
   return params ? <SelectMembershipScreen {...props} route={{ ...props.route, params }} /> : null;
 }
 
+const NOW = new Date('2025-07-04T18:00Z');
 const visit = { selectedDate: '2025-07-05', startTime: 13, endTime: 15.5, adults: 2 };
 
+beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(NOW.getTime()));
 afterEach(() => jest.restoreAllMocks());
 
 test('a trial is there to be chosen, and goes along only then', async () => {
   const { next } = await renderBookingStep(Offered, {
     listingId: 1,
     params: visit,
-    now: () => new Date('2025-07-04T18:00Z'),
+    now: () => NOW,
   });
   expect(await screen.findByRole('radio', { name: 'Single booking, $150 for 2.5 hours' })).toBeChecked();
   const trial = await screen.findByRole('radio', { name: 'Book a Vedu Zivu trial, $90 for 2.5 hours' });
@@ -54,7 +56,7 @@ test('a trial that has gone off sale is offered no longer, though the way here h
   const { client, marketplace } = await renderBookingStep(Offered, {
     listingId: 1,
     params: visit,
-    now: () => new Date('2025-07-04T18:00Z'),
+    now: () => NOW,
   });
   fireEvent.press(await screen.findByRole('radio', { name: /trial/ }));
   for (const pass of marketplace.world.passes) pass.state = 'INACTIVE';

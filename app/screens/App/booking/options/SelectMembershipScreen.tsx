@@ -1,15 +1,7 @@
-import { CommonActions } from '@react-navigation/native';
 import { presets, radius, Text } from 'korvane';
 import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  CustomSheet,
-  Divider,
-  ScreenLayout,
-  type SheetHandle,
-  SkeletonLoader,
-  useAppNavigation,
-} from '@/components';
+import { CustomSheet, Divider, ScreenLayout, type SheetHandle, SkeletonLoader } from '@/components';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
@@ -36,6 +28,7 @@ import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
+import { openNextStep } from '@/screens/App/booking/openNextStep';
 import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { BookingOptionCard } from './BookingOptionCard';
 import { getTrialBenefits } from './getTrialBenefits';
@@ -64,7 +57,6 @@ type MembershipStepProps = { listing: BookedListing; params: BookingFlowParams }
 function MembershipStep({ listing, params }: MembershipStepProps) {
   const bookingConfig = toBookingConfig(params);
   const { selectedDate, startTime = 0, endTime = 0 } = bookingConfig;
-  const navigation = useAppNavigation();
   // Nobody should start a pass by accident: none is ticked but the one that the guest chose here, or in the checkout.
   const received = params.upsellPassInfo?.hostPass.id;
   const [choice, setChoice] = useState<{ received?: string; trialId?: string }>();
@@ -104,7 +96,7 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
     // What can't be ticked now must not be so later, unseen.
     if (!isTrial) setChoice({ received });
     const next = planAfterMembership(params, listing, isTrial ? offer : undefined, check.isReservation);
-    navigation.dispatch(CommonActions.navigate(next.screen, next.params));
+    openNextStep(next, listing);
   }
 
   return (
