@@ -121,11 +121,13 @@ function useMonthlyPasses(
 /** What an hour or a day costs, as the listing's page names it. Until that has come, the price before discounts. */
 function useStandardPrice(listing: BookedListing, booking: BookingFlowParams) {
   const guests = sumGuests(partyOf(booking));
-  const { pricing } = usePricingDetails({
+  const { pricing, pricingScheme } = usePricingDetails({
     listingId: listing.id,
     ...getPricingDatetimeParams(booking, listing.time_zone),
   });
-  const { amount, unit } = getStandardPrice(usePriceForGuest(listing), guests);
+  const known = usePriceForGuest(listing);
+  const listed = known && { ...known, pricing_scheme: pricingScheme ?? known.pricing_scheme };
+  const { amount, unit } = getStandardPrice(listed, guests);
   return { amount: findPriceRow(pricing, guests)?.modified_price ?? amount, unit };
 }
 
