@@ -1,6 +1,7 @@
 import { getBookingStartTimeForQuery } from '@/components/utils/time/bookingConfigTimes';
 import type { Zone } from '@/components/utils/time/zones';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { tellFailure } from '@/domain/payments/tellFailure';
 
 /**
  * What was chosen on a page, in a chat or in a step that was left open may have begun since, and can't be booked any
@@ -11,3 +12,6 @@ export function withoutBegunVisit<Choice extends Partial<BookingConfig>>(choice:
   if (!start || Date.parse(start) >= Date.now()) return choice;
   return { ...choice, selectedDate: undefined, startTime: undefined, endTime: undefined };
 }
+
+/** Why a step leads to another day and time. */
+export const tellOfBegunVisit = () => tellFailure('This time has already begun. Please choose a later one.');

@@ -10,6 +10,8 @@ const DAY = '2031-07-05';
 /** At 2:00 its clocks go on to 3:00, and the server writes the whole day by those of noon. */
 const SPRING = '2031-03-09';
 
+const ONE_SLOT = '2031-07-08';
+
 /** Half hours of a day, from one hour to another. */
 const halfHours = (day: string, from: number, to: number) =>
   Array.from({ length: (to - from) * 2 }, (_, step) => {
@@ -21,6 +23,7 @@ const halfHours = (day: string, from: number, to: number) =>
 const slots: { [day: string]: object[] } = {
   [DAY]: [...halfHours(DAY, 0, 2), ...halfHours(DAY, 10, 12), ...halfHours(DAY, 14, 16)],
   [SPRING]: halfHours(SPRING, 1, 12),
+  [ONE_SLOT]: halfHours(ONE_SLOT, 0, 0.5),
 };
 
 const answers = {
@@ -80,6 +83,12 @@ test.each([
   fireEvent.press(await screen.findByRole('radio', { name }));
   expect(choice()).toEqual(expected);
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(name);
+});
+
+test('a day on which a partner has only the half hour from midnight has no times', async () => {
+  await open({ isPartnershipListing: true });
+  chooseDay(ONE_SLOT);
+  expect(await screen.findByText(/No times are free/)).toBeOnTheScreen();
 });
 
 test('times that did not load can be asked for again', async () => {

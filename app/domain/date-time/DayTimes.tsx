@@ -14,6 +14,7 @@ import { haptics } from '@/platform/haptics';
 import { DaysFailure } from './DaysFailure';
 import { describeDay } from './describeDay';
 import type { HoursChoice } from './hours/chooseHour';
+import { NoTimes } from './hours/NoTimes';
 import { PartnershipTimeSelector } from './hours/PartnershipTimeSelector';
 import { LoadingHours, RegularSelector } from './hours/RegularSelector';
 import type { PickerListing } from './PickerListing';
@@ -72,13 +73,7 @@ export function DayTimes({
     : undefined;
 
   function drawHours() {
-    if (!isBusy && !begun && timeSlots.length === 0) {
-      return (
-        <Text role="status" color="secondary" style={styles.none}>
-          No times are free on this day. Try another one.
-        </Text>
-      );
-    }
+    if (!isBusy && !begun && timeSlots.length === 0) return <NoTimes />;
     if (isPartnershipListing) {
       return (
         <PartnershipTimeSelector
@@ -135,5 +130,4 @@ const styles = StyleSheet.create({
   body: { paddingHorizontal: horizontalSpacing.midLarge },
   heading: { gap: presets[1], marginBottom: presets[3] },
   line: { borderRadius: presets[1] },
-  none: { paddingVertical: presets[4], textAlign: 'center' },
 });

@@ -8,6 +8,7 @@ import type { TimeSlot } from '@/domain/availability/spanSlots';
 import type { HoursChoice } from './chooseHour';
 import { MIDNIGHT } from './generateTimeSlots';
 import { mergeTimeSlots } from './mergeTimeSlots';
+import { NoTimes } from './NoTimes';
 
 type Props = {
   data: readonly TimeSlot[];
@@ -41,6 +42,7 @@ export function PartnershipTimeSelector({ data, isLoading, choice, listingTz, on
     start: readHour(start),
     end: readHour(end) || MIDNIGHT,
   }));
+  if (ranges.length === 0) return <NoTimes />;
 
   return (
     <View role="radiogroup" aria-label="Available times" style={styles.rows}>

@@ -28,7 +28,7 @@ import { describePrice } from '@/screens/App/booking/describePrice';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { handBack } from '@/screens/App/booking/handBack';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
-import { openNextStep } from '@/screens/App/booking/openNextStep';
+import { openBookingStep } from '@/screens/App/booking/openBookingStep';
 import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { listFirstChoice } from './listFirstChoice';
 import { planAfterAmenities } from './planAfterAmenities';
@@ -190,7 +190,7 @@ function AmenitiesFooter({ listing, params, bookingConfig, amenities, isLoading 
     const isReservation = params.isReservation ?? check.isReservation;
     const next = planAfterAmenities(params, bookingConfig, amenities, isReservation);
     if (next.screen === 'Summary') return handBack(next.screen, next.params);
-    openNextStep(next, listing);
+    openBookingStep(next, listing);
   }
 
   const price = describePrice(summary, listing);

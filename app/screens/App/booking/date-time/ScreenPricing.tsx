@@ -13,11 +13,13 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { entryFlags } from '@/domain/booking-entry/entryFlags';
 import { trackTimeRange } from '@/domain/booking-entry/trackTimeRange';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
+import { tellOfBegunVisit, withoutBegunVisit } from '@/domain/booking-entry/withoutBegunVisit';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import { MIN_HOURS } from '@/domain/date-time/length/bookingLength';
 import { shareChoice } from '@/domain/date-time/pickerTurns';
+import { dropHours } from '@/domain/date-time/storeHours';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { AdvanceNotice } from '@/domain/price-breakdown/AdvanceNotice';
@@ -111,6 +113,10 @@ export function ScreenPricing({
   function onSave() {
     if (!selectedDate) return;
     const choice = { selectedDate, startTime, endTime };
+    if (!isEdit && withoutBegunVisit(choice, listing.time_zone) !== choice) {
+      dropHours();
+      return tellOfBegunVisit();
+    }
 
     if (isPartnershipListing) {
       checkout.getState().updateBookingConfig(bookingConfig);

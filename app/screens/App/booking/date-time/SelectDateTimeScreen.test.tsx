@@ -32,10 +32,10 @@ const params = {
   isEdit: true,
 };
 
-const show = (failing?: string, guestPass?: GuestPass) =>
+const show = (failing?: string, guestPass?: GuestPass, changes = {}) =>
   renderBookingStep(SelectDateTimeScreen, {
     listingId: listing?.id,
-    params: { ...params, guestPass },
+    params: { ...params, guestPass, ...changes },
     failing,
     now: () => new Date(),
   });
@@ -67,6 +67,18 @@ test.each([
     await waitFor(() => expect(save()).toBeDisabled());
   },
 );
+
+test('times that have begun meanwhile lead nowhere, and are to be chosen anew', async () => {
+  const { next } = await show(undefined, undefined, { isEdit: false });
+  await screen.findByText('See details');
+  const goOn = screen.getByRole('button', { name: 'Continue' });
+  await waitFor(() => expect(goOn).toBeEnabled());
+  jest.setSystemTime(new Date('2031-07-07T23:00Z'));
+  fireEvent.press(goOn);
+  expect(await screen.findByText(/^This time has already begun/)).toBeOnTheScreen();
+  expect(next()).toBeUndefined();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+});
 
 test('hours on another day stay chosen when somebody takes the day that was asked for', async () => {
   const { marketplace, next, sent } = await show();

@@ -31,7 +31,7 @@ export function planNextStep(
   };
   const withListing: BookingFlowParams = { ...params, listing: pool, poolId: pool?.id };
 
-  // Extras that are switched off count, too: their step then finds nothing to ask, and goes on by itself.
+  // Extras that are switched off count, too: their step then says that there is nothing to add.
   const hasPaidAmenities = !!pool?.enabled_premium_amenities.some(
     ({ price_amount }) => (price_amount ?? 0) > 0,
   );

@@ -18,7 +18,7 @@ import { BookingNotice } from '@/domain/price-breakdown/BookingNotice';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { handBack } from '@/screens/App/booking/handBack';
-import { openNextStep } from '@/screens/App/booking/openNextStep';
+import { openBookingStep } from '@/screens/App/booking/openBookingStep';
 import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { planAfterGuests } from './planAfterGuests';
 
@@ -83,7 +83,7 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
     checkout.getState().updateBookingConfig({ ...visit, flexibleDuration, ...counts });
     updateOpenSteps(checkout, { ...counts, hasPartyStep: true });
     const next = planAfterGuests(params, listing, counts, isReservation);
-    openNextStep(next, listing);
+    openBookingStep(next, listing);
   }
 
   const isFocused = useIsScreenFocused();

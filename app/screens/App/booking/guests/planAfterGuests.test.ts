@@ -24,9 +24,10 @@ test.each([
   ['a request, whose paid extra is switched off', {}, [SWITCHED_OFF], true, 'SendMessageToHost'],
   ['an instant booking', {}, [WIFI, SWITCHED_OFF], false, 'BookingDetailsScreen'],
 ])('after the party, with %s', (_case, received, extras, isReservation, screen) => {
-  const next = plan(received, extras, isReservation);
+  const upsellPassInfo = { hostPass: { id: '4' } };
+  const next = plan({ ...received, upsellPassInfo }, extras, isReservation);
   expect(next.screen).toBe(screen);
-  expect(next.params).toMatchObject({ ...visit, ...party, isReservation });
+  expect(next.params).toMatchObject({ ...visit, ...party, isReservation, upsellPassInfo });
 });
 
 test.each([

@@ -27,6 +27,7 @@ export function planAfterGuests(
     guestPass,
     withoutPass: received.withoutPass,
     availablePasses,
+    upsellPassInfo: received.upsellPassInfo,
     isPartnershipListing: received.isPartnershipListing,
     lfl: received.lfl,
   };

@@ -11,7 +11,7 @@ import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
-import { openNextStep } from '@/screens/App/booking/openNextStep';
+import { openBookingStep } from '@/screens/App/booking/openBookingStep';
 import { StepButton } from '@/screens/App/booking/StepButton';
 import { BookingReason } from './BookingReason';
 
@@ -27,7 +27,7 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
   const listing = params.pool ?? params.listing;
   if (!listing) return <MissingListing title="Say hi to your host" />;
 
-  const checkout = { screen: 'BookingDetailsScreen', params: { ...params, fromScreen: 'SendMessageToHost' } };
+  const next = { ...params, fromScreen: 'SendMessageToHost' };
   const isMessageMissing = !hasMessage && isTooLargeToBeSilent(params);
   const { user: host, listingType } = listing;
   const place = arenaForListingType(listingType.name);
@@ -45,7 +45,7 @@ export function SendMessageToHost({ route: { params } }: ScreenProps<'SendMessag
           text="Continue"
           disabled={isMessageMissing}
           hint={isMessageMissing ? askForNote(host.firstname) : undefined}
-          onPress={() => openNextStep(checkout, listing)}
+          onPress={() => openBookingStep({ screen: 'BookingDetailsScreen', params: next }, listing)}
         />
       }
       testID="SendMessageToHost"

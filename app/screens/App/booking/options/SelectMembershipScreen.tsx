@@ -28,7 +28,7 @@ import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
 import { describePrice } from '@/screens/App/booking/describePrice';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
 import { MissingListing } from '@/screens/App/booking/MissingListing';
-import { openNextStep } from '@/screens/App/booking/openNextStep';
+import { openBookingStep } from '@/screens/App/booking/openBookingStep';
 import { useStepPrice } from '@/screens/App/booking/useStepPrice';
 import { BookingOptionCard } from './BookingOptionCard';
 import { getTrialBenefits } from './getTrialBenefits';
@@ -96,7 +96,7 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
     // What can't be ticked now must not be so later, unseen.
     if (!isTrial) setChoice({ received });
     const next = planAfterMembership(params, listing, isTrial ? offer : undefined, check.isReservation);
-    openNextStep(next, listing);
+    openBookingStep(next, listing);
   }
 
   return (

@@ -23,4 +23,5 @@ test.each([
       params: { adults: 3, pets: 1, pool: { id: '1' }, selectedDate: undefined, startTime: undefined },
     });
   });
+  expect(screen.getByText(/^This time has already begun/)).toBeOnTheScreen();
 });
