@@ -48,6 +48,7 @@ export async function renderCheckout(params: Partial<CheckoutParams> = {}, optio
       <Stack.Screen name="PaymentInfo">{() => <Named name="A new card" />}</Stack.Screen>
       <Stack.Screen name="SavedCards">{() => <Named name="Saved cards" />}</Stack.Screen>
       <Stack.Screen name="BookingConfirmationScreen">{() => <Named name="Confirmed" />}</Stack.Screen>
+      <Stack.Screen name="WaitlistConfirmationScreen">{() => <Named name="On the waitlist" />}</Stack.Screen>
     </Stack.Navigator>,
     { as: 'guest', now: () => NOW, ...options },
   );

@@ -66,8 +66,7 @@ function identify(record: Readonly<StoreObject>): string | undefined {
       return by('url');
     // Whoever has booked it keeps the price of then, and its host may ask another by now.
     case 'PoolPremiumAmenity':
-      // What is free may name no price.
-      return by('id') && [by('id'), record.price_amount, record.price_type].join(':');
+      return by('id', 'price_amount', 'price_type');
     case 'SearchFilterChoice':
       return by('id', 'key');
     case 'ListingMessageTemplate':
@@ -118,7 +117,7 @@ class AgingCache extends InMemoryCache {
         GetListingBrandingResponse: { merge: true },
         OnboardingScreen: { merge: true, fields: { readProperties: { merge: false } } },
         // More lists that can get shorter: those of a changed booking, the members of a favourite list, a listing's
-        // price tiers, and the photos of its way in, which a host can delete and a cancelled booking no longer shows.
+        // price tiers, and the photos of its way in.
         Booking: {
           fields: {
             booking_invites: { merge: false },

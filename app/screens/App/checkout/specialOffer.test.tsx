@@ -43,7 +43,9 @@ test("a host's own price is what the guest pays, and what it includes needs no n
   const { world } = app.marketplace;
   const inquiry = world.bookings.find(({ id }) => id === specialOffersOf(world)[0]?.bookingId);
   const id = inquiry?.listingId ?? 0;
-  const { data } = await app.client.query({ query: getListingAmenitiesDetails, variables: { id } });
+  const { data } = await act(() =>
+    app.client.query({ query: getListingAmenitiesDetails, variables: { id } }),
+  );
   const paid = data?.poolPublic?.enabled_premium_amenities.find(({ price_amount }) => price_amount > 0);
   Object.assign(inquiry ?? {}, { amenityIds: [Number(paid?.id)] });
   for (const extra of listingById(world, id).amenities) extra.noticeHours = 999;

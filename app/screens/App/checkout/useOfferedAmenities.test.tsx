@@ -71,18 +71,21 @@ test('nothing is booked before it is known what can be had', async () => {
   expect(app.ledger()).toEqual(ONE_CHARGE);
 });
 
-test.each<[string, Partial<CheckoutParams>]>([
-  ['an ordinary booking', {}],
-  ["a partner's programme", { isPaidPartnership: true }],
-])('in %s, an extra that runs out while the checkout is open goes at the next press', async (_, params) => {
+test.each<[string, Partial<CheckoutParams>, ending: string]>([
+  ['an ordinary booking', {}, 'Confirmed'],
+  ["a partner's programme", { isPaidPartnership: true }, 'On the waitlist'],
+])('in %s, an extra that runs out meanwhile goes at the next press', async (_, params, ending) => {
   const app = await renderCheckout(params);
   expect(chosen()).toContain('Pool toys');
   findToys(app).enabled = false;
   fireEvent.press(await findCommit());
-  expect(await screen.findByText('No longer in your booking: Pool toys')).toBeOnTheScreen();
+  expect(
+    await screen.findByText(/^No longer in your booking: Pool toys\. Please take a look/),
+  ).toBeOnTheScreen();
   expect(app.ledger()).toEqual([]);
   fireEvent.press(await findCommit());
-  await waitFor(() => expect(app.ledger()).toEqual(ONE_CHARGE));
+  expect(await screen.findByText(ending)).toBeOnTheScreen();
+  expect(app.ledger()).toEqual(ONE_CHARGE);
 });
 
 test('what was free costs nothing without a word, once its host has named a price', async () => {

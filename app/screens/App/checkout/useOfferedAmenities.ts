@@ -12,14 +12,11 @@ import { chosenIdsOf, chosenOf, isFree, withTicksOf } from '@/domain/bookings/ch
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { isPaying } from '@/domain/payments/paymentLock';
+import { tellFailure } from '@/domain/payments/tellFailure';
 import type { CheckoutPrice } from './useCheckoutPrice';
 
-const tellLost = (lost: readonly CheckoutAmenity[]) =>
-  showToast({
-    type: ToastTypes.INFO,
-    text1: `No longer in your booking: ${lost.map(({ title }) => title).join(', ')}`,
-    text2: "The host can't offer this for the time that you chose.",
-  });
+const nameLost = (lost: readonly CheckoutAmenity[]) =>
+  `No longer in your booking: ${lost.map(({ title }) => title).join(', ')}`;
 
 /**
  * Leaves in the booking only what its host can have ready by its start. The extras of a special offer are the host's
@@ -53,7 +50,12 @@ export function useOfferedAmenities(listing: BookedListing, isSpecialOffer: bool
     const { amenities, lost } = compare(offered);
     checkout.setState({ amenities });
     const paid = lost.filter((amenity) => !isFree(amenity));
-    if (paid.length > 0) tellLost(paid);
+    if (paid.length === 0) return;
+    showToast({
+      type: ToastTypes.INFO,
+      text1: nameLost(paid),
+      text2: "The host can't offer this for the time that you chose.",
+    });
   });
   // Before a price is drawn that still holds the former extras.
   useLayoutEffect(() => {
@@ -62,6 +64,7 @@ export function useOfferedAmenities(listing: BookedListing, isSpecialOffer: bool
 
   return {
     loading,
+    reload,
 
     /** A checkout can lie open until a host needs more notice. */
     async areStillOffered() {
@@ -71,7 +74,7 @@ export function useOfferedAmenities(listing: BookedListing, isSpecialOffer: bool
       const { amenities, lost } = compare(latest.poolPublic.enabled_premium_amenities);
       if (lost.length === 0) return true;
       checkout.setState({ amenities });
-      tellLost(lost);
+      tellFailure(`${nameLost(lost)}. Please take a look, then confirm again.`);
       return false;
     },
   };
@@ -80,10 +83,16 @@ export function useOfferedAmenities(listing: BookedListing, isSpecialOffer: bool
 /** Nobody can book before it is known which extras can be had. */
 export const awaitAmenities = (
   price: CheckoutPrice,
-  { loading, areStillOffered }: ReturnType<typeof useOfferedAmenities>,
+  { loading, reload, areStillOffered }: ReturnType<typeof useOfferedAmenities>,
 ): CheckoutPrice => ({
   ...price,
   isReady: price.isReady && !loading,
   summary: { ...price.summary, loading: price.summary.loading || loading },
-  isStillThePrice: async () => (await areStillOffered()) && price.isStillThePrice(),
+  async isStillThePrice() {
+    if (!(await areStillOffered())) return false;
+    const isSame = await price.isStillThePrice();
+    // Another price may be that of an extra.
+    if (!isSame) void reload();
+    return isSame;
+  },
 });
