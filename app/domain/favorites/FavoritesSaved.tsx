@@ -59,7 +59,7 @@ export function FavoritesSaved({ props = {}, isVisible, hide }: ToastDrawingProp
 const styles = StyleSheet.create({
   card: { borderRadius: moderateScale(16) },
   blue: { backgroundColor: colors['background-accent'] },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 },
   centred: { textAlign: 'center' },
   cover: {
     width: COVER_SIZE,
