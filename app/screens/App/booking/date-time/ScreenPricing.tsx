@@ -113,7 +113,7 @@ export function ScreenPricing({
   function onSave() {
     if (!selectedDate) return;
     const choice = { selectedDate, startTime, endTime };
-    if (!isEdit && withoutBegunVisit(choice, listing.time_zone) !== choice) {
+    if (withoutBegunVisit(choice, listing.time_zone) !== choice) {
       dropHours();
       return tellOfBegunVisit();
     }

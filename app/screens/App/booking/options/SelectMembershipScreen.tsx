@@ -8,7 +8,9 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
+import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
 import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
@@ -55,6 +57,7 @@ export function SelectMembershipScreen({ route: { params } }: ScreenProps<'Selec
 type MembershipStepProps = { listing: BookedListing; params: BookingFlowParams };
 
 function MembershipStep({ listing, params }: MembershipStepProps) {
+  const checkout = useOwnCheckout();
   const bookingConfig = toBookingConfig(params);
   const { selectedDate, startTime = 0, endTime = 0 } = bookingConfig;
   // Nobody should start a pass by accident: none is ticked but the one that the guest chose here, or in the checkout.
@@ -95,7 +98,9 @@ function MembershipStep({ listing, params }: MembershipStepProps) {
   function navigateToNext() {
     // What can't be ticked now must not be so later, unseen.
     if (!isTrial) setChoice({ received });
-    const next = planAfterMembership(params, listing, isTrial ? offer : undefined, check.isReservation);
+    const upsellPassInfo = isTrial ? offer : undefined;
+    updateOpenSteps(checkout, { upsellPassInfo });
+    const next = planAfterMembership(params, listing, upsellPassInfo, check.isReservation);
     openBookingStep(next, listing);
   }
 
