@@ -74,6 +74,10 @@ test('pages of reviews add up without repeats, and a record is missing a week af
 
 test.each([
   [{ __typename: 'PoolImage', id: 1, url: 'a.png' }, 'PoolImage:a.png'],
+  [
+    { __typename: 'PoolPremiumAmenity', id: 1, price_amount: null, price_type: null },
+    'PoolPremiumAmenity:1::',
+  ],
   [{ __typename: 'Sections', id: 1 }, undefined],
   [{ __typename: 'AnyTier', id: 1, min_guests: 1 }, undefined],
   [{ __typename: 'AnyTier', id: 1, minGuestCount: 1 }, undefined],

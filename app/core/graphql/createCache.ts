@@ -66,7 +66,8 @@ function identify(record: Readonly<StoreObject>): string | undefined {
       return by('url');
     // Whoever has booked it keeps the price of then, and its host may ask another by now.
     case 'PoolPremiumAmenity':
-      return by('id', 'price_amount', 'price_type');
+      // Another server may name no price for what is free.
+      return by('id') && [by('id'), record.price_amount, record.price_type].join(':');
     case 'SearchFilterChoice':
       return by('id', 'key');
     case 'ListingMessageTemplate':
