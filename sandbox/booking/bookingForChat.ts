@@ -7,6 +7,7 @@ import { DAY, shifted, zonedText } from '../data/time';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
 import { isBetween, isBlocked } from '../messages/findPartner';
+import { answererOf } from './dropChange';
 import { openOfferFor } from './specialOffers';
 
 const RECENT = 3 * DAY;
@@ -53,11 +54,12 @@ const names: Partial<Record<BookingStatus, string>> = {
   [BookingStatus.CancelledAdminGuest]: 'Canceled',
 };
 
-function statusOf(world: World, booking: Booking, now: Date): string | null {
-  const { id, change, status } = booking;
+function statusOf(world: World, booking: Booking, viewer: User, now: Date): string | null {
+  const { id, guestId, change, status } = booking;
   const end = endOfStay(booking);
   if (openOfferFor(world, id)) return 'SpecialOffer';
-  const isAsked = change && !(change.isUnpaid && change.by === 'guest');
+  const side = viewer.id === guestId ? 'guest' : 'host';
+  const isAsked = change && answererOf(change) === side && !(change.isUnpaid && side === 'host');
   if (isAsked && status === BookingStatus.Confirmed) return 'PendingEdit';
   if (isPaid(booking) && end <= now && now < shifted(end, RECENT)) return 'RecentlyCompleted';
   return names[status] ?? null;
@@ -76,7 +78,7 @@ export function describeChatBooking(viewer: User, other: User, context: Context)
     bookingId: id,
     guestId,
     hostId,
-    status: statusOf(world, booking, now()),
+    status: statusOf(world, booking, viewer, now()),
     startDateUtc: start,
     localStartDate: zonedText(timeZone, start).slice(0, 19),
     listingTimeZone: timeZone,

@@ -95,17 +95,21 @@ test('an offer is known by its own id, and takes the place of the former until i
 });
 
 test.each([
-  ['Pending', 0],
-  [null, 1],
-  ['PendingEdit', 3],
-])('while a change waits, the list says %s of a booking with status %d', async (state, status) => {
-  const { inquiry, listed } = openChat();
-  const at = new Date('2031-07-04T09:00-07:00');
-  const change = { id: 1, by: 'guest', at, needsAnswer: true, isUnpaid: false } as const;
-  inquiry.change = { ...change, paidWith: null, note: null, hostDiscount: 0, terms: { ...inquiry } };
-  Object.assign(inquiry, { status, createdAt: at });
-  expect(await listed()).toMatchObject({ status: state });
-});
+  ['Pending', 0, 'guest'],
+  [null, 1, 'guest'],
+  ['PendingEdit', 3, 'guest'],
+  ['Confirmed', 3, 'host'],
+] as const)(
+  'the host reads %s of a booking with status %d, whose %s asks for a change',
+  async (state, status, by) => {
+    const { inquiry, listed } = openChat();
+    const at = new Date('2031-07-04T10:00-07:00');
+    const change = { id: 1, by, at, needsAnswer: true, isUnpaid: false };
+    inquiry.change = { ...change, paidWith: null, note: null, hostDiscount: 0, terms: { ...inquiry } };
+    Object.assign(inquiry, { status, createdAt: at });
+    expect(await listed()).toMatchObject({ status: state });
+  },
+);
 
 test('a stay counts as recent for three days, and a guest who has been there is offered another', async () => {
   const { inquiry, letPass, listed, offer, forChat } = openChat();

@@ -150,12 +150,7 @@ test.each<[TypeMessage, object | undefined, host: string | undefined, guest: str
   ['SpecialOfferCreated', booked, undefined, undefined],
   ['SpecialOfferCreated', { ...booked, specialOfferId: null }, undefined, undefined],
   ['BookingRequestCreated', booked, 'View request > bookingRequestAccept 7', undefined],
-  [
-    'BookingEditRequestCreated',
-    booked,
-    'Review edit request > bookingRespondToEdit 7',
-    'Review edit request > bookingRespondToEdit 7',
-  ],
+  ['BookingEditRequestCreated', booked, 'Review edit request > bookingRespondToEdit 7', undefined],
   [
     'BookingCompleted',
     booked,
@@ -170,7 +165,8 @@ test.each<[TypeMessage, object | undefined, host: string | undefined, guest: str
     userStore.setState({ user: { id } as User });
     // Two people can rent from each other, so whom the message names as its host comes first.
     const isHost = (id === HOST) !== (metadata === booked);
-    const message = { type, bookingId: '3', receiverId: HOST, metadata: (metadata ?? null) as never };
+    const between = { senderId: GUEST, receiverId: HOST };
+    const message = { type, bookingId: '3', ...between, metadata: (metadata ?? null) as never };
     const cta = conversationBookingUtils.mapMessageToMessageCTA(message, isHost);
     const target = cta && [MessageNavigationType[cta.navigateTo], cta.bookingId, cta.specialOfferId];
     return cta && `${cta.cta} > ${target?.filter(Boolean).join(' ')}`;

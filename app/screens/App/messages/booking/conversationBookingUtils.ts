@@ -155,7 +155,7 @@ function mapBookingToDisplayData(
   }
 }
 
-type Lead = { cta: string; navigateTo: MessageNavigationType; for?: 'host' | 'guest' };
+type Lead = { cta: string; navigateTo: MessageNavigationType; for?: 'host' | 'guest' | 'receiver' };
 
 const LEADS: Partial<Record<TypeMessage, Lead>> = {
   [TypeMessage.BookingInquiryCreated]: {
@@ -181,6 +181,7 @@ const LEADS: Partial<Record<TypeMessage, Lead>> = {
   [TypeMessage.BookingEditRequestCreated]: {
     cta: buttonToConversationActionMap[ConversationActionType.bookingRespondToEdit],
     navigateTo: MessageNavigationType.bookingRespondToEdit,
+    for: 'receiver',
   },
   [TypeMessage.BookingCompleted]: {
     cta: buttonToConversationActionMap[ConversationActionType.leaveReview],
@@ -193,7 +194,7 @@ const LEADS: Partial<Record<TypeMessage, Lead>> = {
   },
 };
 
-type CallingMessage = Pick<MessageEntity, 'type' | 'bookingId' | 'receiverId' | 'metadata'>;
+type CallingMessage = Pick<MessageEntity, 'type' | 'bookingId' | 'senderId' | 'receiverId' | 'metadata'>;
 
 /**
  * The action under a system message, for whom it is meant. Where the message doesn't name the host, the viewer is what
@@ -209,8 +210,10 @@ function mapMessageToMessageCTA(message: CallingMessage, isHost: boolean): Messa
   // Only a host is ever asked for a refund.
   const isRefund = lead.navigateTo === MessageNavigationType.refund;
   const hostId = about?.hostId ?? (isRefund ? message.receiverId : undefined);
-  const isForHost = hostId == null ? isHost : String(hostId) === userStore.getState().user?.id;
-  if (lead.for && lead.for !== (isForHost ? 'host' : 'guest')) return undefined;
+  const userId = userStore.getState().user?.id;
+  const isForHost = hostId == null ? isHost : String(hostId) === userId;
+  const viewer = { host: isForHost, guest: !isForHost, receiver: String(message.senderId) !== userId };
+  if (lead.for && !viewer[lead.for]) return undefined;
   const specialOfferId = specialOffer?.specialOfferId;
   if (lead.navigateTo === MessageNavigationType.specialOffer && !specialOfferId) return undefined;
 
