@@ -255,7 +255,8 @@ export const manageItems: Record<string, ManageRow> = {
     description: 'For parties of 15 and more',
     searchTerms: 'damage claim',
     targetScreen: 'SecurityDeposits',
-    suits: ({ maxGuests }) => maxGuests >= 15,
+    // Who takes fewer guests by now can still take it off.
+    suits: ({ maxGuests, deposit }) => maxGuests >= 15 || deposit !== null,
     isComplete: ({ deposit }) => deposit !== null,
   },
   payouts: {

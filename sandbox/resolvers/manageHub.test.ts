@@ -52,13 +52,18 @@ test('what is still open in a listing is a to-do until the listing says otherwis
   expect(after.percentageCompletion).toBeGreaterThan(before.percentageCompletion);
 });
 
-test('a space that is let by the day keeps the way to its passes, and is asked for no more', async () => {
+test.each([
+  ['let by the day', 'membership', 4, 'pricing'],
+  ['for a few guests', 'deposit', 2, 'maxGuests'],
+] as const)('a space that is now %s keeps the way to its %s, and is asked for no more', async (...row) => {
+  const [, wanted, without, field] = row;
   const { marketplace, look } = openHub();
-  const rowOf = async (id: number) => (await look(id)).manageList.find((row) => row.id === 'membership');
-  const day = listingById(marketplace.world, 4);
-  expect(await rowOf(day.id)).toBeUndefined();
-  listingById(marketplace.world, 1).pricing = day.pricing;
-  expect(await rowOf(1)).toMatchObject({ isComplete: true });
+  const find = async (listingId: number) =>
+    (await look(listingId)).manageList.find(({ id }) => id === wanted);
+  expect(await find(without)).toBeUndefined();
+  const { [field]: value } = listingById(marketplace.world, without);
+  Object.assign(listingById(marketplace.world, 1), { [field]: value });
+  expect(await find(1)).toMatchObject({ isComplete: true });
 });
 
 const answer = (fieldName: string, value: string) => {

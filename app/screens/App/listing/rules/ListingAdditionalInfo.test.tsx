@@ -13,6 +13,7 @@ const LISTING = {
   listingType: { id: '3', name: 'pool' },
   additional_rules: null,
   is_security_cameras: false,
+  max_guests: 30,
   security_deposit_min_guests: 30,
   security_deposit_minor: 250,
   rule_settings: [],
@@ -96,6 +97,12 @@ test('long additional rules open in a sheet, as plain text', async () => {
   fireEvent.press(screen.getByText('See all'));
   await settleSheets();
   expect(screen.getByText(/^No glass at the water.*, thanks$/)).toBeOnTheScreen();
+});
+
+test('a deposit for larger parties than the space holds is not told of', async () => {
+  await show({ is_security_cameras: true, max_guests: 29 });
+  expect(screen.getByText('Security cameras')).toBeOnTheScreen();
+  expect(screen.queryByText('Security Deposit')).toBeNull();
 });
 
 test('explains the deposit, in the money of the listing', async () => {

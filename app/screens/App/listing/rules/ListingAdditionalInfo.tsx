@@ -49,6 +49,9 @@ export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
   const { privacy, isAdaFriendly, accessibilityInfo } = context.additionalDetails ?? {};
   const rules = listing.rule_settings ?? [];
   const deposit = listing.security_deposit_minor ?? 0;
+  const threshold = listing.security_deposit_min_guests;
+  // The host may take fewer guests than when it was set up.
+  const mayBeAsked = deposit > 0 && (threshold ?? 0) <= (listing.max_guests ?? Infinity);
   const type = listing.listingType?.name;
   const customName = listing.custom_listing_type;
 
@@ -79,13 +82,13 @@ export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
             description={`Security camera/recording device in sight of the ${formatListingType(type, customName)}.`}
           />
         )}
-        {deposit > 0 && (
+        {mayBeAsked && (
           <View style={styles.apart}>
             <ListingSectionDivider />
             <DepositItem
               listingId={listingId}
               amount={Localization(listing.country_code).formatCurrency(deposit / 100)}
-              threshold={listing.security_deposit_min_guests}
+              threshold={threshold}
             />
           </View>
         )}
@@ -121,6 +124,7 @@ const listingAdditionalInfo: TypedDocumentNode<
       custom_listing_type
       additional_rules
       is_security_cameras
+      max_guests
       security_deposit_min_guests
       security_deposit_minor
       rule_settings { ...RuleSetting }

@@ -10,7 +10,9 @@ import { ManagePoolPricingScreen } from './ManagePoolPricingScreen';
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Before = () => null;
 
-async function open({ maxGuests, isDown = false }: { maxGuests: number; isDown?: boolean }) {
+type Options = { maxGuests: number; hasDeposit?: boolean; isDown?: boolean };
+
+async function open({ maxGuests, hasDeposit = false, isDown = false }: Options) {
   const { marketplace, navigation } = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="Gallery" component={Before} />
@@ -18,19 +20,21 @@ async function open({ maxGuests, isDown = false }: { maxGuests: number; isDown?:
     </Stack.Navigator>,
     { as: 'host' },
   );
-  listingById(marketplace.world, 1).maxGuests = maxGuests;
+  const deposit = hasDeposit ? { amount: 15000, fromGuests: depositRules.minGuests } : null;
+  Object.assign(listingById(marketplace.world, 1), { maxGuests, deposit });
   if (isDown) marketplace.faults.fail();
   await act(async () => navigation.navigate('ManagePoolPricingScreen', { listingId: '1' }));
   return marketplace;
 }
 
 test.each([
-  [depositRules.minGuests - 1, false],
-  [depositRules.minGuests, true],
-])('a listing for %s guests can ask for a deposit: %s', async (maxGuests, canAsk) => {
-  await open({ maxGuests });
+  [depositRules.minGuests - 1, false, false],
+  [depositRules.minGuests - 1, true, true],
+  [depositRules.minGuests, false, true],
+])('a listing for %s guests, with a deposit: %s, leads to it: %s', async (maxGuests, hasDeposit, leads) => {
+  await open({ maxGuests, hasDeposit });
   await screen.findByText('Weekday discounts');
-  expect(screen.queryAllByText('Security Deposit')).toHaveLength(canAsk ? 1 : 0);
+  expect(screen.queryAllByText('Security Deposit')).toHaveLength(leads ? 1 : 0);
 });
 
 test('trying again after an outage brings the deposit back, too', async () => {

@@ -37,6 +37,8 @@ export function ManagePoolPricingScreen({ route: { params } }: ScreenProps<'Mana
   const configuration = useSecurityDepositConfiguration();
   const { minGuests } = configuration.data;
   const takesDeposits = !!listing && minGuests !== undefined && (listing.max_guests ?? 0) >= minGuests;
+  // Its host may have fewer guests by now, and want to take it off.
+  const hasDeposit = !!listing?.security_deposit_min_guests;
 
   function retry() {
     reload();
@@ -85,7 +87,7 @@ export function ManagePoolPricingScreen({ route: { params } }: ScreenProps<'Mana
           description: 'Collect a security deposit for large bookings',
           navigationKey: 'SecurityDepositSetup',
           navigationParams: { listingId: listing?.id ?? '' },
-          visible: takesDeposits,
+          visible: takesDeposits || hasDeposit,
         },
       ]}
     />
@@ -100,6 +102,7 @@ export const getListingDetailsForPriceScreen: TypedDocumentNode<
     poolPublic(id: $id) {
       id
       max_guests
+      security_deposit_min_guests
       currentPoolPrice { ...ListingPrice }
     }
   }
