@@ -108,6 +108,7 @@ test('a refused claim stays in the form, and one whose answer is lost counts as 
   claims.push({ bookingId: stay.id, amount: 5000, reason: 'A lamp.', at: NOW, isSettled: false });
   await submit();
   screen.getByText('Error saving security deposit');
+  screen.getByText('You have already claimed this deposit.');
   claims.pop();
 
   marketplace.faults.lose({ operation: 'submitHostClaim' });

@@ -16,7 +16,6 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
 import { loadAnew } from '@/core/graphql/loadAnew';
-import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { Localization } from '@/core/localization/Localization';
@@ -25,7 +24,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { showError } from '@/core/toast/showError';
 import { hideToast } from '@/core/toast/showToast';
-import { UNCERTAIN } from '@/core/toast/tellRefusal';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { securityDepositFragment } from '@/domain/reservations/moneyFragments';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { ClaimAmountField, flagged } from './ClaimAmountField';
@@ -205,7 +204,7 @@ function useFileClaim() {
         message: 'Error submitting security deposit claim',
         stacktrace: JSON.stringify(answer.error ?? answer.data, null, 4),
       });
-      showError(mayStillHappen(answer.error) ? UNCERTAIN : 'Error saving security deposit');
+      tellRefusal(answer, { words: 'Error saving security deposit' });
       return false;
     }
     await refetchBookings(client);

@@ -6,13 +6,11 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
-import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
-import { showError } from '@/core/toast/showError';
 import { hideToast } from '@/core/toast/showToast';
-import { UNCERTAIN } from '@/core/toast/tellRefusal';
+import { tellRefusal } from '@/core/toast/tellRefusal';
 import { getMyListingSecurityDeposit } from './getMyListingSecurityDeposit';
 
 const FAILURE = 'Error saving security deposit';
@@ -32,7 +30,7 @@ export function useSaveDeposit({ input, onSaved }: { input?: PoolSecurityDeposit
         message: FAILURE,
         stacktrace: JSON.stringify(answer.error ?? answer.data, null, 4),
       });
-      showError(mayStillHappen(answer.error) ? UNCERTAIN : FAILURE);
+      tellRefusal(answer, { words: FAILURE });
       return;
     }
     // On its own: a failed fetch does not undo what is saved, which is then shown as it was sent.
