@@ -12,9 +12,9 @@ export const ExpiryExplanation = ({ hours, onUnderstand }: Props) => (
   <View style={styles.box}>
     <Text weight="semibold">Why did this expire?</Text>
     <Text preset="subheadline" color="secondary">
-      Pending reservation requests expire after {pluralize('hour', hours ?? DEFAULT_HOURS, true)} without an
-      action (accept or decline), to keep users from experiencing excessive wait times. Please respond to
-      requests promptly to avoid expirations and potential penalties to your account.
+      Pending reservation requests expire after {pluralize('hour', hours ?? DEFAULT_HOURS, true)}, or when the
+      visit would begin, without an action (accept or decline), to keep users from experiencing excessive wait
+      times. Please respond to requests promptly to avoid expirations and potential penalties to your account.
     </Text>
     <Button
       preset="linkInline4"

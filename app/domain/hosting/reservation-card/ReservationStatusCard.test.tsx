@@ -154,7 +154,9 @@ test('a request that is gone takes the sheet with it that would decline it', asy
 test('the first request that expired says why, until the host has understood', async () => {
   await renderWithApp(<Cards status="Past" />, { as: 'host', now: () => new Date() });
   await screen.findByText('Why did this expire?');
-  expect(screen.getByText(/expire after 24 hours without an action/)).toBeTruthy();
+  expect(
+    screen.getByText(/expire after 24 hours, or when the visit would begin, without an action/),
+  ).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Okay, I understand' }));
   expect(screen.queryByText('Why did this expire?')).toBeNull();
 });
