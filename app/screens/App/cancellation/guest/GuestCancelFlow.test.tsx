@@ -59,7 +59,7 @@ test.each([
   expect(booking.status).toBe(BookingStatus.Cancelled);
   expect(calls).toEqual(['cancelled']);
   expect(sent()).toEqual([
-    { booking_id: booking.id, cancel_reason: REASON, cancel_reason_message: REASON, ...refund_type },
+    { booking_id: booking.id, cancel_reason: REASON, cancel_reason_message: '', ...refund_type },
   ]);
   expect(track).toHaveBeenCalledWith(
     'guestPressedToConfirmCancellation',

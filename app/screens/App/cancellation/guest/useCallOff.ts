@@ -77,7 +77,7 @@ export function useCallOff(
     const { outcome, message } = await cancel({
       booking_id: bookingId,
       cancel_reason: reason,
-      cancel_reason_message: note.trim() || reason,
+      cancel_reason_message: note.trim(),
       ...(isCredit && refund.hasChosenMethod && { refund_type: 'Credits' }),
     });
     return outcome ? { is: 'cancelled', outcome } : { is: 'refused', message };

@@ -125,6 +125,9 @@ test.each<[reason: string | null, message: string | null, chat: string | null, t
   ['My plans changed', null, 'Sorry!', ['My plans changed', 'Sorry!']],
   ['My plans changed', 'my plans changed', 'Sorry!', ['My plans changed']],
   ['Other', 'We are ill', 'Sorry!', ['We are ill']],
+  ['Other', null, null, ['Other']],
+  ["I'm uncomfortable with my host", " i'm uncomfortable with my host", null, ['Other']],
+  ["I'm uncomfortable with my host", 'We are ill', null, ['We are ill']],
   ['I booked this pool by accident', null, 'Wrong pool!', ['I booked this space by accident', 'Wrong pool!']],
   [null, null, null, ['']],
 ])('of the reason %s with the words %s and %s, each is told once', (reason, message, chat, told) => {
