@@ -56,7 +56,7 @@ test('money that is only held for a booking is not called paid', () => {
   );
 });
 
-const TO_CARD = '$30.00 refunded to original payment method within 7-10 business days.';
+const TO_CARD = '$30.00 refunded to original payment method within 5-\u20607\u00a0business days.';
 const IN_CREDITS = '$12.00 refunded in credits and available immediately.';
 
 test.each([

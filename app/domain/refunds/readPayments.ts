@@ -1,6 +1,7 @@
 import type { PaymentMethod } from '@/core/enums/booking';
 import { Localization } from '@/core/localization/Localization';
 import { UNPAID } from '@/domain/bookings/statusGroups';
+import { DAYS_TO_REFUND } from './refundTexts';
 import type { RefundOffer } from './reservationRefundDetailsQuery';
 
 /** What the refund texts read of a booking. */
@@ -63,7 +64,7 @@ export function describeCashRefund(
 ) {
   return [
     chargesToRefund !== 0 &&
-      `${money(chargesToRefund ?? 0)} refunded to original payment method within 7-10 business days.`,
+      `${money(chargesToRefund ?? 0)} refunded to original payment method within ${DAYS_TO_REFUND}.`,
     creditsToRefund > 0 && `${money(creditsToRefund)} refunded in credits and available immediately.`,
   ]
     .filter(Boolean)

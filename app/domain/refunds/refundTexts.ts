@@ -1,3 +1,6 @@
+/** How long money takes to the card that paid. It stays on one line: a hyphen alone would let it break. */
+export const DAYS_TO_REFUND = '5-\u20607\u00a0business days';
+
 export const cancelledByHost = {
   title: "We're sorry your booking was cancelled",
   subtitle_line1: "To make it up to you, we're issuing a full refund in Lagunex Credits",

@@ -3,6 +3,7 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, type LagunexSvgProps, type SheetHandle } from '@/components';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
+import { DAYS_TO_REFUND } from '@/domain/refunds/refundTexts';
 import { DepositSheet } from './DepositSheet';
 
 type Props = {
@@ -120,8 +121,7 @@ const getGuestSteps = (amount: string, threshold: Props['threshold']): DepositSt
   },
   {
     icon: 'SecurityDepositStep2',
-    description:
-      'If there are no damages or other issues, your deposit will be returned 24 hours after your booking ends. Please allow 7-10 business days for the deposit to reflect on your payment method',
+    description: `If there are no damages or other issues, your deposit will be returned 24 hours after your booking ends. Please allow ${DAYS_TO_REFUND} for the deposit to reflect on your payment method`,
   },
   {
     icon: 'SecurityDepositStep3',

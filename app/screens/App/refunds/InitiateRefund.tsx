@@ -6,6 +6,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { DAYS_TO_REFUND } from '@/domain/refunds/refundTexts';
 import { getRefundEvent, isOwnBooking, type RefundReservation } from './RefundReservation';
 
 declare module '@/core/navigation/routes' {
@@ -19,11 +20,12 @@ const WORDS = {
     title: 'Request a Refund',
     paragraphs: [
       'Something not right with your booking? If so, you can use this form to submit a refund request to your Host.',
-      'All refunds require Host approval and must be submitted with evidence. All information you enter will be shared directly with the Host.',
+      'All refunds require Host approval. Keep any photos, in case our support asks for them.',
+      'All information you enter will be shared directly with the Host.',
       'Lagunex Customer Support will only engage 24 hours after a Guest has initially filed a refund request, if the Guest and Host do not reach a resolution',
       'Please complete the following steps to request a refund from your Host',
     ],
-    important: 2,
+    important: 3,
   },
   host: {
     title: 'Initiate a Full or Partial Refund',
@@ -31,7 +33,7 @@ const WORDS = {
       'When things don’t go according to plan, you can provide your Guests with a refund.',
       'Refunds will deduct from your earnings. Refunds can only be initiated between when a booking is completed and when it is paid out.',
       'Any Lagunex service fees will be automatically be refunded to the Guest, in proportion to the amount that you have refunded them.',
-      'Please allow up to 5 to 7 days for refunds to be processed by external financial institutions.',
+      `Please allow ${DAYS_TO_REFUND} for refunds to be processed by external financial institutions.`,
     ],
     important: undefined,
   },

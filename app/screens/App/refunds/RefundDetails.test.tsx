@@ -66,6 +66,7 @@ test('a guest asks the host, in the words that stand there at the press', async 
   const { marketplace, stay, show, routes } = await open('guest');
   await show('InitiateRefund');
   await press('Request Refund from Host');
+  expect(screen.getByText('Why are you asking for a refund?')).toBeTruthy();
   expect(button('Next')).toBeDisabled();
   fireEvent.press(screen.getByRole('radio', { name: 'Poor Host behavior' }));
   await press('Next');
@@ -73,6 +74,7 @@ test('a guest asks the host, in the words that stand there at the press', async 
   const submit = 'Submit Request to Host';
   const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Your request'), text);
   expect(button(submit)).toBeDisabled();
+  expect(screen.getByText(/^Up to 160 characters\./)).toBeTruthy();
   write('Cold');
   await settleSheets();
   marketplace.faults.fail({ operation: 'submitRefundRequest', times: 1, message: 'The server sleeps.' });
@@ -107,6 +109,7 @@ test('a host refunds all of it once, though the answer gets lost', async () => {
   const { marketplace, stay, show, routes } = await open('host');
   await show('InitiateRefund');
   await press('Full Refund');
+  expect(screen.getByText('Why are you refunding?')).toBeTruthy();
   fireEvent.press(screen.getByRole('radio', { name: 'Other' }));
   await press('Next');
   expect(screen.getByText('You will fully refund Maya for their reservation.')).toBeTruthy();

@@ -19,6 +19,7 @@ import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
+import { DAYS_TO_REFUND } from '@/domain/refunds/refundTexts';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { hostOf, isOwnBooking, type RefundReservation } from './RefundReservation';
 import { returnToReservation } from './returnToReservation';
@@ -106,7 +107,7 @@ export function RefundDetails({ route }: ScreenProps<'RefundDetails'>) {
         <View>
           {(isGuest ? NOTES.guest : NOTES.host).map((note) => (
             <CentredText key={note} preset="subheadline" color="secondary">
-              {keepTogether(note)}
+              {note}
             </CentredText>
           ))}
         </View>
@@ -121,6 +122,11 @@ export function RefundDetails({ route }: ScreenProps<'RefundDetails'>) {
             followMessage(text);
           }}
         />
+        {isGuest && (
+          <CentredText preset="subheadline" color="secondary">
+            {`Up to ${MESSAGE_LIMIT} characters. You can write more in the chat.`}
+          </CentredText>
+        )}
         <CentredText preset="subheadline" color="secondary">
           Refunds can not be modified after submitted.
         </CentredText>
@@ -129,11 +135,8 @@ export function RefundDetails({ route }: ScreenProps<'RefundDetails'>) {
   );
 }
 
-/** "5 - 7" days stand on one line. After a hyphen it takes more than a hard space. */
-const keepTogether = (note: string) => note.replace(/(\d) - (\d)/, '$1\u00a0-\u2060\u00a0$2');
-
 const NOTES = {
-  host: ['Refunds will deduct from your earnings.', 'Refunds may take up to 5 - 7 business days to complete'],
+  host: ['Refunds will deduct from your earnings.', `Refunds may take up to ${DAYS_TO_REFUND} to complete`],
   guest: [
     'Refunds are done at the Host’s discretion. Lagunex Customer Support will only intervene 24 hours after an unsatisfied request.',
   ],
@@ -145,7 +148,7 @@ function describe(isGuest: boolean, { user, pool }: RefundReservation, refundAmo
       title: 'Explain your request to your Host',
       button: 'Submit Request to Host',
       placeholder:
-        'Explain the reason for the refund in detail, providing evidence for the request. Please indicate whether you are seeking a full or partial refund.',
+        'Explain the reason for the refund. Please indicate whether you are seeking a full or partial refund.',
     };
   const placeholder = 'Provide the Guest a message about their refund (optional)';
   if (refundAmount === undefined)

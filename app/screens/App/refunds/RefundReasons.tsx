@@ -13,18 +13,18 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const TITLE = 'Why are you refunding?';
-
 export function RefundReasons({ route }: ScreenProps<'SelectRefundReason'>) {
   const { reservation } = route.params;
   const navigation = useAppNavigation();
   const [reason, setReason] = useState<CancelReason>();
+  const isGuest = isOwnBooking(reservation);
+  const title = isGuest ? 'Why are you asking for a refund?' : 'Why are you refunding?';
 
   return (
     <ScreenLayout
       preset="fixed"
       headerPreset="largeBold"
-      title={TITLE}
+      title={title}
       titlePresetOverride="title-2"
       addHorizontalSpacing
       footer={
@@ -40,10 +40,10 @@ export function RefundReasons({ route }: ScreenProps<'SelectRefundReason'>) {
       }
     >
       <ReasonSelect
-        reasons={refundRasons[isOwnBooking(reservation) ? 'guest' : 'host']}
+        reasons={refundRasons[isGuest ? 'guest' : 'host']}
         randomizeReasons
         selectedBackgroundColor={colors['accent-500']}
-        accessibilityLabel={TITLE}
+        accessibilityLabel={title}
         onSelect={setReason}
       />
     </ScreenLayout>

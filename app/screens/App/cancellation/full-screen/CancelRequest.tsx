@@ -27,14 +27,14 @@ export function CancelRequest({ navigation, route }: StepProps<'CancelRequest'>)
   const [isWithinPolicy] = useState(() => isInTime(booking));
   const cancel = useCancelOwnBooking(booking);
 
-  const told = explanation.trim() || reason.label;
+  const reasonMessage = explanation.trim() || reason.label;
   const cancellation = {
     input: {
       booking_id: Number(booking.id),
       cancel_reason: reason.label,
-      cancel_reason_message: told,
+      cancel_reason_message: reasonMessage,
     },
-    event: { cancellationReason: told, isWithinPolicy },
+    event: { cancellationReason: reasonMessage, isWithinPolicy },
   };
 
   const [cancelNow, isCancelling] = useSubmit(async () => {

@@ -14,6 +14,7 @@ import { UNPAID } from '@/domain/bookings/statusGroups';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { moneyOf, readPayments } from '@/domain/refunds/readPayments';
+import { DAYS_TO_REFUND } from '@/domain/refunds/refundTexts';
 import { useCancelOwnBooking } from '@/domain/refunds/useCancelOwnBooking';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { GuestRefund } from '@/screens/App/refunds/choice/GuestRefund';
@@ -152,7 +153,7 @@ function ConfirmCancelCoveredPassBooking({ route }: StepProps<'ConfirmCancelCove
     <Confirm
       cancellation={route.params}
       title={`Your booking will be cancelled and you will be refunded ${amount}`}
-      detail="7-10 days to original payment method"
+      detail={`${DAYS_TO_REFUND} to original payment method`}
       what="booking"
     />
   );

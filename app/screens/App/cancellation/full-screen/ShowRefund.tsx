@@ -6,7 +6,7 @@ import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { Localization } from '@/core/localization/Localization';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { readPayments } from '@/domain/refunds/readPayments';
-import { cancelledByGuest } from '@/domain/refunds/refundTexts';
+import { cancelledByGuest, DAYS_TO_REFUND } from '@/domain/refunds/refundTexts';
 import { useCancelOwnBooking } from '@/domain/refunds/useCancelOwnBooking';
 import { useCancellation } from './CancellationContext';
 import type { StepProps } from './CancelRoutes';
@@ -28,11 +28,13 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
   const { credits, card, klarna } = readPayments(booking);
   const total = credits + card + klarna;
   const viaKlarna = write(klarna - (klarnaCancellationFee ?? 0));
-  const parts = [
+  const refundLabel = [
     credits > 0 && `${write(credits)} in credits`,
-    card > 0 && `${write(card)} refunded to your original payment card in 7-10 days`,
+    card > 0 && `${write(card)} refunded to your original payment card in ${DAYS_TO_REFUND}`,
     klarna > 0 && `${viaKlarna} refuned via Klarna`,
-  ];
+  ]
+    .filter(Boolean)
+    .join(', ');
 
   const [submit, isCancelling] = useSubmit(async () => {
     if (!(await cancel(input, event.isWithinPolicy))) return;
@@ -65,7 +67,7 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
         icon={<LagunexSvg icon="Money" />}
         title={cancelledByGuest.refund_klarna.replace('{amount}', () => viaKlarna)}
       >
-        <NoticeText>{parts.filter(Boolean).join(', ')}</NoticeText>
+        <NoticeText>{refundLabel}</NoticeText>
         <CentredText preset="caption" color="tertiary">
           {`You paid ${write(total)}`}
         </CentredText>

@@ -194,7 +194,8 @@ describe('cancelling', () => {
     const { marketplace, sent } = await goToRefund({}, 2);
     expect(screen.getByText('You will be refunded $290.40')).toBeOnTheScreen();
     expect(screen.getByText(/^You'll lose 2 unused hours\./)).toBeOnTheScreen();
-    const split = /^\$20 in credits, \$270\.40 refunded to your original payment method in 7-.?10\sdays\.$/;
+    const split =
+      /^\$20 in credits, \$270\.40 refunded to your original payment method in 5-.?7\sbusiness days\.$/;
     expect(screen.getByText(split)).toBeOnTheScreen();
 
     await press('Confirm cancellation');

@@ -1,6 +1,7 @@
 import pluralize from 'pluralize';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPassMoney, getMonthlyHours } from '@/domain/passes/prices/passFigures';
+import { DAYS_TO_REFUND } from '@/domain/refunds/refundTexts';
 
 /** For a pass that was never booked with. */
 export const FULL_REFUND = {
@@ -19,9 +20,6 @@ export const describeLostHours = (hours: number) => ({
   text: 'Hours from earlier months last only as long as your Pass is active, and are not refunded. Canceling ends it at once.',
 });
 
-/** On one line: a hyphen alone would let it break. */
-const DAYS = '7-\u206010\u00a0days';
-
 /** What a guest gets back for a pass: all that its latest month has cost. */
 export function describeRefund({ pricePaid, creditsUsed }: Pick<GuestPass, 'pricePaid' | 'creditsUsed'>) {
   const { amount, currencyCode } = pricePaid;
@@ -31,14 +29,16 @@ export function describeRefund({ pricePaid, creditsUsed }: Pick<GuestPass, 'pric
   const card = formatPassMoney(pricePaid);
   const split =
     amount > 0
-      ? `${credits} in credits, ${card} refunded to your original payment method in ${DAYS}.`
+      ? `${credits} in credits, ${card} refunded to your original payment method in ${DAYS_TO_REFUND}.`
       : `${credits} in credits.`;
 
   return {
     total,
     /** Before the guest confirms. */
-    way: hasCredits ? split : '7\u00a0-\u2060\u00a010 days to original payment method',
+    way: hasCredits ? split : `${DAYS_TO_REFUND} to original payment method`,
     /** Once it is done. */
-    outcome: hasCredits ? split : `${total} will be refunded to your original payment method in ${DAYS}.`,
+    outcome: hasCredits
+      ? split
+      : `${total} will be refunded to your original payment method in ${DAYS_TO_REFUND}.`,
   };
 }

@@ -9,6 +9,7 @@ import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReservationService } from '@/domain/bookings/ReservationService';
 import { wordCancelReason } from '@/domain/bookings/reasons/wordCancelReason';
 import { endedUnpaid } from '@/domain/bookings/statusGroups';
+import { DAYS_TO_REFUND } from '@/domain/refunds/refundTexts';
 import { readRefund } from '@/domain/reservations/cancellation/readRefund';
 import type { CancelledReservation } from './CancelledReservation';
 import { describeWholeRefund } from './describeWholeRefund';
@@ -76,16 +77,20 @@ function writeNotice(cancellation: Cancellation) {
   return `${sayWho(cancellation)}${date && ` on ${date}`}${outcome}`;
 }
 
-/** The canceller's own words stand in for a reason that says nothing, or follow one that they do not repeat. */
+/**
+ * The canceller's own words stand in for a reason that says nothing or is kept back, or follow one that they do not
+ * repeat. Whoever wrote none may have had the reason sent in their place.
+ */
 function listReasons(reservation: CancelledReservation): DetailItem[] {
   const { cancel_reason: reason, cancel_reason_message, cancel_chat_message } = reservation;
   const same = (one: string | null, other: string | null) =>
-    (one ?? '').toLowerCase() === (other ?? '').toLowerCase();
+    (one ?? '').trim().toLowerCase() === (other ?? '').trim().toLowerCase();
   const saysNothing = /other|uncomfortable/i.test(reason ?? '');
   const repeats = saysNothing || same(cancel_chat_message, reason) || same(reason, cancel_reason_message);
   const message = cancel_reason_message || cancel_chat_message;
+  const ownWords = same(cancel_reason_message, reason) ? '' : cancel_reason_message;
   const told = saysNothing
-    ? cancel_reason_message
+    ? ownWords || 'Other'
     : wordCancelReason(reason, reservation.poolPrivate.listingType.name);
 
   return [
@@ -132,7 +137,7 @@ function describeRefund(
     {
       amount: refund.card,
       icon: 'Money',
-      words: `refund issued to original payment method on ${date}. It may take 5-7 business days to appear into your account.`,
+      words: `refund issued to original payment method on ${date}. It may take ${DAYS_TO_REFUND} to appear into your account.`,
     },
     { amount: refund.credits, icon: 'PiggyBank', words: `refund issued via Lagunex credits on ${date}.` },
     {
