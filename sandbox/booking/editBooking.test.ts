@@ -390,6 +390,18 @@ test("the host's own price follows a change, unless they name another, and takes
   expect([between.price.subtotal, between.price.isSpecialOffer]).toEqual([5000, true]);
 });
 
+test('a host who moves a booking again takes no agreed discount away, and can give a larger one', async () => {
+  const { id: booking_id, listingId: pool_id } = between;
+  await send('editBooking', { booking_id, ...shortened(between), host_discount: 20 }, 'host');
+  await send('approveEditReservation', { booking_id });
+  const again = { booking_id, pool_id, ...shortened(between), adult_guests: between.party.adults };
+  const costs = async (host_discount: number) =>
+    (await priceOf({ ...again, host_discount }, 'host')).guest_price;
+  const agreed = await costs(0);
+  expect([await costs(10), await costs(20)]).toEqual([agreed, agreed]);
+  expect(await costs(30)).toBeLessThan(agreed);
+});
+
 test('two changes that wait for an answer cannot take the same hours of a pass', async () => {
   const { world } = marketplace;
   const [pass] = world.guestPasses;

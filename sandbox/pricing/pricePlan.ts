@@ -132,7 +132,7 @@ export function pricePlan(input: SummaryInput, asked: Plan, context: Context): B
     promo: findPromo(Number(input.promo_code_id), plan, context),
     // A change neither brings the discount of the opening nor takes it away.
     openingPercent: booking ? given('opening') : openingPercentOf(context.world, listing),
-    hostDiscount: discount || given('host'),
+    hostDiscount: Math.max(discount ?? 0, given('host') ?? 0),
     specialOffer:
       ownOffer ??
       (booking?.price.isSpecialOffer ? changedOffer(booking, visit, listing, discount ?? 0) : undefined),
