@@ -126,6 +126,9 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     selectedPaymentMethod,
   });
 
+  // What was agreed on may have changed since the offer. Without a price, a change would go out at the regular one.
+  const specialOfferPrice = specialPrice ?? (getAcceptedOffer(booking) && booking?.reservation_price);
+
   const { send, isSending } = useSendChange(setStatusSheet, () => handleBackAction(true));
   const guestPass = pass.data?.guestPass ?? undefined;
 
@@ -136,7 +139,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
 
   async function submitChangeRequest(courtesyNote?: string, price?: ShownPrice) {
     if (!booking || !mutationVariables) return;
-    const offeredPrice = currentUserIsHost ? specialPrice : undefined;
+    const offeredPrice = currentUserIsHost ? specialOfferPrice : undefined;
     const input = {
       ...mutationVariables,
       // A wallet pays through its own button. One that is still selected here has nothing to pay.
@@ -208,7 +211,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
         handleBackAction,
         localPendingBookingConfig,
         editInProgress: isSending,
-        specialOfferPrice: specialPrice ?? getAcceptedOffer(booking)?.special_offer_price,
+        specialOfferPrice,
         setSpecialOfferPrice,
         guestPass,
         editedFields: booking?.edited_fields,

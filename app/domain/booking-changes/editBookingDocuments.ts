@@ -28,6 +28,7 @@ const bookingInfo: TypedDocumentNode<BookingInfoFragment> = gql`
   fragment bookingInfo on Booking {
     ...BookedStay
     is_in_refund_window
+    reservation_price
     booking_special_offer { ...SpecialOffer }
     last_change_request { ...LastChangeRequest }
     paymentBreakdown { ...PaymentBreakdown }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, DotsLoader, LagunexSvg, type SheetHandle } from '@/components';
 import { joinLastWords } from '@/components/utils/text/joinLastWords';
@@ -65,11 +65,6 @@ function OfferedPrice() {
     keepsLast: true,
   });
 
-  // A change without it would go out at the regular price.
-  useEffect(() => {
-    if (specialOfferPrice !== undefined) setSpecialOfferPrice(specialOfferPrice);
-  }, [specialOfferPrice, setSpecialOfferPrice]);
-
   const hasSections = price.sections.length > 0;
   return (
     <View style={[priceBand, styles.block]}>
@@ -116,7 +111,7 @@ function OfferedPrice() {
         basePrice={price.hasAmounts ? price.subtotal : undefined}
         loadingPrice={price.loading}
         // Nothing entered leaves the offer as it is.
-        customSetPrice={(entered) => setSpecialOfferPrice(entered ?? specialOfferPrice)}
+        customSetPrice={(entered) => entered && setSpecialOfferPrice(entered)}
         bookingId={Number(booking?.id)}
       />
     </View>

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { speakTo } from '@testing/changeStays';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -62,6 +63,12 @@ async function open(
     const state = isDeclined ? 'declined' : 'booked';
     const terms = { price: offer * 100, amenityIds: [], state, note: null, createdAt: NOW } as const;
     specialOffersOf(world).push({ id: 1, bookingId: booking.id, ...terms });
+    if (!isDeclined)
+      booking.price = priceBooking(listing, {
+        ...booking,
+        bookedAt: booking.createdAt,
+        specialOffer: terms.price,
+      });
   }
 
   const start = () => navigation.navigate('EditBookingScreen', { bookingId: booking.id, ...flow });
@@ -349,17 +356,35 @@ test('a guest whose special offer can be changed at once is told so', async () =
   expect(sent()).toEqual([expect.objectContaining({ adult_guests: 5 })]);
 });
 
-test.each([
-  ['host', 150],
-  ['guest', undefined],
-] as const)('a %s who changes a special offer sends its price: %s', async (as, price) => {
+type Since = [by: 'guest' | 'host', wish: (booking: Booking) => Partial<EditBookingInput>];
+const LONGER: Since = ['guest', ({ end }) => ({ end_datetime: addHours(end, 1).toISOString() })];
+const CHEAPER: Since = ['host', () => ({ special_offer_price: 120 })];
+
+test.each<[as: 'guest' | 'host', what: string, price: number | undefined, since?: Since]>([
+  ['host', 'nothing', 150],
+  ['host', 'an hour more', 195, LONGER],
+  ['host', 'a lower price', 120, CHEAPER],
+  ['guest', 'nothing', undefined],
+])('a %s who changes a special offer of $150, with %s since, sends $%s', async (as, _, price, since) => {
   const flow = await open(as, { offer: 150, isSpecialOfferEdit: true });
+  if (since) {
+    // Whoever has looked at it before still has the former price on the phone.
+    await press('Close');
+    const [by, wish] = since;
+    const { send } = speakTo(() => flow.marketplace);
+    const booking_id = flow.booking.id;
+    await act(() => send('editBooking', { booking_id, ...wish(flow.booking) }, by));
+    await act(() => send('approveEditReservation', { booking_id }, by === 'host' ? 'guest' : 'host'));
+    await act(async () => flow.start());
+    await settleSheets();
+  }
   // The second half of a double tap asks for the same flow again.
   await act(async () => flow.start());
   expect(screen.queryAllByText("You'll charge")).toHaveLength(as === 'host' ? 1 : 0);
 
   await comeWithOneLess();
   if (as === 'host') {
+    screen.getByText(`$${price}.00`);
     await press('Set a special price');
     // Nothing is entered, so the offer stays as it is.
     await press('Set price');

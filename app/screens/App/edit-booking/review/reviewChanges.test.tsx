@@ -213,8 +213,8 @@ test('a change that another phone has accepted meanwhile is not called a failure
   await readLastWord('Changes accepted!');
 });
 
-test('a host who names another time for a special offer keeps its price', async () => {
-  const { sent } = await review({
+test('a host who names another time for a special offer keeps the price that it has by now', async () => {
+  const { booking, sent } = await review({
     as: 'host',
     before({ world }, { id, start, change }) {
       Object.assign(change?.terms ?? {}, { start: new Date(start.getTime() + 3_600_000) });
@@ -230,7 +230,7 @@ test('a host who names another time for a special offer keeps its price', async 
   fireEvent.changeText(screen.getByLabelText('Your note to your guest'), 'Sorry!');
   await press('Send updated offer');
   expect(sent('sendEditBookingRequest').map(({ variables }) => variables)).toEqual([
-    { data: expect.objectContaining({ special_offer_price: 150 }) },
+    { data: expect.objectContaining({ special_offer_price: booking.price.subtotal / 100 }) },
   ]);
 });
 
