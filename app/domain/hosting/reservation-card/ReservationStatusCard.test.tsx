@@ -77,6 +77,22 @@ test('a host accepts a request for what the card says in the money of the place,
   expect(charges()).toHaveLength(1);
 });
 
+test('a card asks again for what its request earns once that has changed, and only then', async () => {
+  const { marketplace, request, sent } = await open();
+  const renew = async () => {
+    await act(async () => marketplace.channels.publish('private-reservation.2', 'booking.updated.host', {}));
+    await settleSheets();
+  };
+  await renew();
+  const asked = sent('pricingSummary').length;
+  await renew();
+  expect(sent('pricingSummary')).toHaveLength(asked);
+  // The guest has shortened the visit.
+  request.price = { ...request.price, hostEarnings: 2720 };
+  await renew();
+  expect(card().getByRole('button', { name: 'Accept for $27.20' })).toBeEnabled();
+});
+
 test('a request that carries a change is accepted from its card, too', async () => {
   const { marketplace, request } = await open();
   const terms = { ...request, party: { ...request.party, adults: request.party.adults + 1 } };

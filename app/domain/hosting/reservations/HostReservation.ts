@@ -9,6 +9,7 @@ export type HostReservation = BookedParty & {
   created_at: string;
   /** In hours. */
   expiration_limit?: number | null;
+  host_will_earn?: number | null;
   cancelled_by?: string | number | null;
   cancelled_by_role?: string | null;
   user: { id: string; firstname: string; formatted_name: string };

@@ -10,7 +10,7 @@ import type { HostReservation } from './HostReservation';
 
 /** The view model of a host's reservation card. */
 export function useReservationDetails(reservation: HostReservation, hostId: string, isPartnership = false) {
-  const { id, status, poolPrivate } = reservation;
+  const { id, status, poolPrivate, host_will_earn } = reservation;
   const { hostEarnings, loading } = usePricingSummary({
     bookingId: id,
     isHost: true,
@@ -19,6 +19,8 @@ export function useReservationDetails(reservation: HostReservation, hostId: stri
     listingTimezone: poolPrivate.time_zone,
     // Only a request shows the earnings, on the button that accepts it.
     skip: isPartnership || status !== BookingStatuses.Pending,
+    // The guest may change it meanwhile. The record itself is new with each renewal of the list.
+    refreshKey: host_will_earn,
   });
   const now = useNow();
   const isKnown = !loading && hostEarnings > 0;
