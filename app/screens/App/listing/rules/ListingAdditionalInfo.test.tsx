@@ -1,3 +1,4 @@
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
@@ -87,6 +88,12 @@ test('a second visit shows the rules of the first, and then those that hold now'
   expect(screen.getByLabelText('Smoking: allowed')).toBeOnTheScreen();
   await settleSheets();
   expect(screen.getByLabelText('Smoking: not allowed')).toBeOnTheScreen();
+
+  // The page has stayed open behind another app.
+  is_allowed = true;
+  await comeToFront();
+  await settleSheets();
+  expect(screen.getByLabelText('Smoking: allowed')).toBeOnTheScreen();
 });
 
 test('long additional rules open in a sheet, as plain text', async () => {

@@ -11,6 +11,7 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Localization } from '@/core/localization/Localization';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { InfoItem } from '@/domain/listings/InfoItem';
 import { ruleSettingFragment } from '@/domain/listings/listingFragments';
@@ -34,6 +35,7 @@ export function ListingAdditionalInfo({ listingId }: { listingId: string }) {
     fetchPolicy: 'cache-and-network',
     context: ownErrors.context,
   });
+  useOnReturn(() => id && reload());
   const listing = data?.poolPublic;
   if (context.loading) return null;
   if (!listing) {
