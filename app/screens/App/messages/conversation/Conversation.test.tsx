@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { inquire } from '@testing/inquire';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createElement as mockCreateElement } from 'react';
@@ -17,11 +18,14 @@ import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { simulator } from '@/platform/simulator';
 import { type SpecialOffer, specialOffersOf } from '../../../../../sandbox/booking/specialOffers';
+import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
+import { DAY, HOUR } from '../../../../../sandbox/data/time';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { addMessage } from '../../../../../sandbox/messages/addMessage';
 import { messagesOf } from '../../../../../sandbox/messages/Message';
 import { messageNewsOf, publishMessageNews } from '../../../../../sandbox/messages/messageNews';
+import { tellStep } from '../../../../../sandbox/messages/systemMessages';
 import { ConversationScreen } from './ConversationScreen';
 
 const mockDrawn = jest.fn<void, [text: string]>();
@@ -37,8 +41,11 @@ jest.mock('./views/UserMessageView', () => {
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 
-/** The demo guest writes to the demo host. */
-async function openConversation(before?: (marketplace: Marketplace) => void) {
+/** The demo guest writes to the demo host, or the host to the guest. */
+async function openConversation(
+  before?: (marketplace: Marketplace) => unknown,
+  as: 'guest' | 'host' = 'guest',
+) {
   const app = await renderWithApp(
     <>
       <ConnectionBanner />
@@ -49,12 +56,12 @@ async function openConversation(before?: (marketplace: Marketplace) => void) {
         <Stack.Screen name="ReservationDetails">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </>,
-    { as: 'guest' },
+    { as },
   );
   const { marketplace } = app;
   const { world } = marketplace;
   const [guest, host] = [demoUser(world, 'guest'), demoUser(world, 'host')];
-  before?.(marketplace);
+  await before?.(marketplace);
 
   const onUnread = jest.fn();
   const write = (id: number) => {
@@ -63,7 +70,7 @@ async function openConversation(before?: (marketplace: Marketplace) => void) {
     const params = { receivers, isHostForThread: true, onUnread };
     return act(() => app.navigation.navigate('ConversationScreen', params));
   };
-  await write(host.id);
+  await write(as === 'guest' ? host.id : guest.id);
 
   const receive = (text: string) => tell(marketplace, host.id, guest.id, text);
   /** Another host whom the guest knows. */
@@ -75,10 +82,16 @@ async function openConversation(before?: (marketplace: Marketplace) => void) {
 }
 
 /** Somebody writes on another phone. */
-function tell({ world, channels }: Marketplace, senderId: number, receiverId: number, text: string) {
-  addMessage(world, { senderId, receiverId, text, at: new Date() });
-  act(() => publishMessageNews(world, '', (channel, event, data) => channels.publish(channel, event, data)));
+function tell(marketplace: Marketplace, senderId: number, receiverId: number, text: string) {
+  addMessage(marketplace.world, { senderId, receiverId, text, at: new Date() });
+  hear(marketplace);
 }
+
+const hear = ({ world, channels }: Marketplace) =>
+  act(() => publishMessageNews(world, '', (channel, event, data) => channels.publish(channel, event, data)));
+
+/** Without a layout, sheets stay below the screen. */
+const HIDDEN = { includeHiddenElements: true };
 
 const field = () => screen.getByLabelText('Message');
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -178,6 +191,44 @@ test.each<['bar' | 'details', SpecialOffer['state'], string]>([
     await waitFor(() => expect(screen.queryByText('View special offer')).toBeNull());
   }
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(route));
+});
+
+/** The demo guest asks the demo host about one of their spaces, for tomorrow. */
+function askAbout(marketplace: Marketplace, listingId: number) {
+  demoUser(marketplace.world, 'host').selectedListingId = listingId;
+  const [start, end] = [DAY, DAY + 2 * HOUR].map((ahead) => new Date(Date.now() + ahead));
+  return inquire(marketplace, { start, end, party: { adults: 2, children: 0, infants: 0, pets: 0 } });
+}
+
+const askElsewhere = (marketplace: Marketplace) => askAbout(marketplace, 2);
+
+async function requestToBook(marketplace: Marketplace, inquiry: Booking) {
+  inquiry.status = BookingStatus.Pending;
+  tellStep(marketplace.world, inquiry, { kind: 'BookingRequestCreated', by: 'guest', at: new Date() });
+  hear(marketplace);
+}
+
+test.each([
+  ['bar', 'asked about another space', askElsewhere, /^Jasmine/, BookingStatus.PreApproved],
+  ['message', 'asked about another space', askElsewhere, /^Jasmine/, BookingStatus.PreApproved],
+  ['bar', 'requested to book it', requestToBook, / Pending$/, BookingStatus.Pending],
+])('an inquiry opened from the %s stays open after its guest has %s', async (...row) => {
+  const [place, _, goOn, news, status] = row;
+  const inquiries: Booking[] = [];
+  const { marketplace, sent } = await openConversation(
+    async (market) => inquiries.push(await askAbout(market, 1)),
+    'host',
+  );
+  const [inquiry] = inquiries as [Booking];
+  const ways = await screen.findAllByText('Review inquiry');
+  fireEvent.press(ways.at(place === 'bar' ? 0 : -1) as ReactTestInstance);
+  await screen.findByText('Pre-approve this inquiry', HIDDEN);
+
+  await act(async () => void (await goOn(marketplace, inquiry)));
+  await screen.findByRole('button', { name: news, ...HIDDEN });
+  fireEvent.press(screen.getByText('Confirm pre-approval', HIDDEN));
+  await waitFor(() => expect(sent('preApproveReservation')).toHaveLength(1));
+  await waitFor(() => expect(inquiry.status).toBe(status));
 });
 
 test('messages arrive in the order of their writing, and none to somebody else shows', async () => {

@@ -14,6 +14,8 @@ import { Logger } from '@/core/logging/Logger';
 import { appStore } from '@/core/stores/appStore';
 import { userStore, useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
+import type { Reservation } from '@/domain/reservations/reservationDetails';
+import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
 import { useBookingChat } from '@/screens/App/messages/booking/useBookingChat';
 import { ConversationDetailsSheetContent } from '@/screens/App/messages/details/ConversationDetailsSheetContent';
 import { useMessageStore } from '@/screens/App/messages/messageStore';
@@ -48,7 +50,8 @@ export function Conversation(params: ConversationParams) {
 
   const [loadedParticipant, setOtherParticipant] = useState<UserEntity>();
   const [loadedRoomId, setRoomId] = useState<string>();
-  const [isInquiryOpen, setInquiryOpen] = useState(false);
+  /** As it was opened, whatever the conversation is about by now. */
+  const [inquiry, setInquiry] = useState<Reservation | ChatBooking>();
   const person = loadedParticipant ?? (receiver && { __typename: 'UserEntity' as const, ...receiver });
   const roomId = loadedRoomId ?? params.roomId;
 
@@ -78,7 +81,7 @@ export function Conversation(params: ConversationParams) {
     roomId,
     messageId: params.messageId,
     bookingStatus: params.bookingStatus,
-    openInquiry: () => setInquiryOpen(true),
+    openInquiry: setInquiry,
   });
 
   const scrollToBottom = useCallback(
@@ -136,6 +139,7 @@ export function Conversation(params: ConversationParams) {
           booking={booking}
           loadingBooking={chat.loading}
           refetchBooking={chat.refetch}
+          onShowInquiry={setInquiry}
           isHost={isHost}
           roomId={params.roomId}
           messageId={params.messageId}
@@ -193,9 +197,10 @@ export function Conversation(params: ConversationParams) {
         onSendMessage={sendMessage}
       />
       <QuickRepliesSheet {...quickReplies} />
-      {isInquiryOpen && booking && (
+      {inquiry && (
         <InquirySheet
-          inquiry={booking}
+          key={inquiry.id}
+          inquiry={inquiry}
           otherParticipant={person}
           roomId={roomId}
           messageId={params.messageId}
@@ -203,7 +208,7 @@ export function Conversation(params: ConversationParams) {
             chat.refetch();
             scrollToBottom(true);
           }}
-          onClose={() => setInquiryOpen(false)}
+          onClose={() => setInquiry(undefined)}
         />
       )}
     </View>

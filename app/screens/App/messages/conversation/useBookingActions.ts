@@ -9,6 +9,7 @@ import {
   ConversationDetailsCtaType,
   conversationBookingUtils,
 } from '@/screens/App/messages/booking/conversationBookingUtils';
+import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
 import { openSeenOffer } from '@/screens/App/messages/booking/openOfferCheckout';
 import { openReview } from '@/screens/App/messages/booking/openReview';
 import type { useBookingChat } from '@/screens/App/messages/booking/useBookingChat';
@@ -22,7 +23,7 @@ type Options = Pick<ConversationParams, 'bookingStatus' | 'messageId'> & {
   isHost: boolean;
   otherParticipant?: UserEntity;
   roomId?: string | number;
-  openInquiry(): void;
+  openInquiry(inquiry: ChatBooking): void;
 };
 
 /** What can be done about the booking of a conversation, from its bar and from its details. */
@@ -82,7 +83,7 @@ export function useBookingActions({
       case ConversationActionType.reviewBookingRequest:
         return navigation.navigate('ReservationDetails', { bookingId, isHost, scrollToAcceptRequest: true });
       case ConversationActionType.reviewInquiry:
-        return openInquiry();
+        return openInquiry(booking);
       case ConversationActionType.reviewSpecialOffer:
         return showSpecialOffer();
     }
@@ -101,7 +102,7 @@ export function useBookingActions({
       case ConversationDetailsCtaType.viewListing:
         return navigation.navigate('PoolDetailsLong', { poolId: booking.poolPrivate.id, isSearched: false });
       case ConversationDetailsCtaType.viewInquiry:
-        return openInquiry();
+        return openInquiry(booking);
       case ConversationDetailsCtaType.viewSpecialOffer:
       case ConversationDetailsCtaType.manageSpecialOffer:
         return showSpecialOffer();

@@ -21,7 +21,6 @@ import {
   isSystemMessage,
 } from '@/screens/App/messages/conversation/data/reconcileMessages';
 import { useConversationMessages } from '@/screens/App/messages/conversation/data/useConversationMessages';
-import { InquirySheet } from '@/screens/App/messages/conversation/InquirySheet';
 import { trackViewedProfile } from '@/screens/App/messages/conversation/trackViewedProfile';
 import type { UserEntity } from '@/screens/App/messages/records/messageEntity';
 import { openSpecialOffer } from '@/screens/App/messages/special-offers/openSpecialOffer';
@@ -42,6 +41,7 @@ type Props = {
   booking?: ChatBooking;
   loadingBooking: boolean;
   refetchBooking(): void;
+  onShowInquiry(inquiry: Reservation): void;
   isHost: boolean;
   roomId?: Id;
   /** The conversation's last message, as its opener knew it. */
@@ -67,6 +67,7 @@ export function ConversationMessagesList({
   booking,
   loadingBooking,
   refetchBooking,
+  onShowInquiry,
   isHost,
   roomId,
   messageId,
@@ -83,7 +84,6 @@ export function ConversationMessagesList({
 }: Props) {
   const user = useUserStore((state) => state.user);
   const [isAway, setAway] = useState(false);
-  const [inquiry, setInquiry] = useState<Reservation>();
 
   const conversation = useConversationMessages({
     otherParticipantId,
@@ -120,16 +120,16 @@ export function ConversationMessagesList({
     if (message) AccessibilityInfo.announceForAccessibility(message.message);
   });
 
-  const offerFrom = { otherParticipant, roomId: roomId ?? conversation.roomId, messageId };
-  const showOffer = (reservation: Reservation) =>
-    openSpecialOffer({
-      ...offerFrom,
-      booking: reservation,
-      enteredFrom: EnteredFrom.Messages,
-    });
   const { navigateToCTA, loadingMessageId } = useConversationMessageCTA({
-    onShowInquiry: setInquiry,
-    onShowSpecialOffer: showOffer,
+    onShowInquiry,
+    onShowSpecialOffer: (reservation) =>
+      openSpecialOffer({
+        otherParticipant,
+        roomId: roomId ?? conversation.roomId,
+        messageId,
+        booking: reservation,
+        enteredFrom: EnteredFrom.Messages,
+      }),
   });
 
   const currentUser = user && {
@@ -189,34 +189,20 @@ export function ConversationMessagesList({
   }
 
   return (
-    <>
-      <MessageScroller
-        ref={sectionListRef}
-        days={messagesByDay}
-        newestReceivedId={newest.received}
-        renderItem={renderItem}
-        isTyping={otherPartyIsTyping}
-        hasFailed={conversation.hasFailed}
-        onRetry={conversation.refreshConversation}
-        hasOlder={conversation.hasMoreMessages || (conversation.loadingConversation && !isLoaded)}
-        isAway={isAway}
-        onAway={setAway}
-        onDrag={() => conversation.setShouldLoadMoreOnEndReached(true)}
-        onEndReached={conversation.onEndReached}
-      />
-      {inquiry && (
-        <InquirySheet
-          key={inquiry.id}
-          {...offerFrom}
-          inquiry={inquiry}
-          onApproved={() => {
-            refetchBooking();
-            scrollToBottom(true);
-          }}
-          onClose={() => setInquiry(undefined)}
-        />
-      )}
-    </>
+    <MessageScroller
+      ref={sectionListRef}
+      days={messagesByDay}
+      newestReceivedId={newest.received}
+      renderItem={renderItem}
+      isTyping={otherPartyIsTyping}
+      hasFailed={conversation.hasFailed}
+      onRetry={conversation.refreshConversation}
+      hasOlder={conversation.hasMoreMessages || (conversation.loadingConversation && !isLoaded)}
+      isAway={isAway}
+      onAway={setAway}
+      onDrag={() => conversation.setShouldLoadMoreOnEndReached(true)}
+      onEndReached={conversation.onEndReached}
+    />
   );
 }
 
