@@ -218,6 +218,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
         lastChangeRequest: booking?.last_change_request,
         isFromRefund,
         availableAmenities,
+        areAmenitiesKnown: !!offered.data?.poolPublic,
       }}
     >
       {children}

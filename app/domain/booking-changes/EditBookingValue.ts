@@ -80,4 +80,6 @@ export type EditBookingContextValue = {
   lastChangeRequest?: BookingInfo['last_change_request'];
   isFromRefund?: boolean;
   availableAmenities: PremiumAmenitiesFragment[];
+  /** Whether a guest can have them by the wanted start, as the server has told. */
+  areAmenitiesKnown?: boolean;
 };

@@ -1,7 +1,7 @@
 import type { CheckoutAmenity } from './checkoutRecords';
 
 /** What a host says of an extra. */
-export type Offer = Partial<Pick<CheckoutAmenity, 'enable' | 'is_pending_approval'>>;
+type Offer = Partial<Pick<CheckoutAmenity, 'enable' | 'is_pending_approval'>>;
 
 export const chosenOf = <Amenity extends Pick<CheckoutAmenity, 'active'>>(amenities: readonly Amenity[]) =>
   amenities.filter(({ active }) => active);

@@ -11,6 +11,7 @@ export function AmenitiesStep() {
       edit={edit}
       selectedAmenities={edit.pendingAmenityEdits ?? booked}
       disabledIds={booked}
+      guestPass={edit.guestPass}
       onChange={edit.setPendingAmenityEdits}
     />
   );

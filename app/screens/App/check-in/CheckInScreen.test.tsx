@@ -11,6 +11,8 @@ import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../sandbox/booking/ledger';
 import type { Booking } from '../../../../sandbox/data/Booking';
 import { listingById } from '../../../../sandbox/data/lookups';
+import type { Marketplace } from '../../../../sandbox/marketplace';
+import { hourBundle } from '../../../../sandbox/passes/passKinds';
 import { CheckInScreen } from './CheckInScreen';
 
 const NOW = new Date('2031-07-02T16:10:00Z');
@@ -24,7 +26,7 @@ const Stack = createNativeStackNavigator<RootStackParamList>();
 /**
  * The stay of the demo guest that begins later today. One of its pool's extras is booked already, and no longer on sale.
  */
-async function openCheckIn(prepare?: (stay: Booking) => void) {
+async function openCheckIn(prepare?: (stay: Booking, marketplace: Marketplace) => void) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults} initialRouteName="ReservationDetails">
       <Stack.Screen name="ReservationDetails">{() => <Text>The reservation</Text>}</Stack.Screen>
@@ -42,7 +44,7 @@ async function openCheckIn(prepare?: (stay: Booking) => void) {
       !checkedInAt,
   );
   if (!stay) throw new Error('The demo guest has no stay to check in to.');
-  prepare?.(stay);
+  prepare?.(stay, app.marketplace);
   for (const extra of listingById(world, stay.listingId).amenities)
     if (stay.amenityIds.includes(extra.id)) extra.enabled = false;
   await getUserPaymentMethods(app.client);
@@ -76,9 +78,9 @@ async function agree() {
   await press('I agree');
 }
 
-async function agreeToAll() {
+async function agreeToAll(steps = 5) {
   for (const _ of ['rules', 'fun', 'safe']) await agree();
-  await screen.findByText('Check in (4 of 5)');
+  await screen.findByText(`Check in (4 of ${steps})`);
 }
 
 /** Chooses a paid one on the last step. Gives the charge that the button is to bring. */
@@ -117,6 +119,47 @@ test('an extra is paid once, and then the guest is checked in', async () => {
       params: { bookingId: app.stay.id, successfulCheckIn: true, isHost: false },
     },
   ]);
+});
+
+test.each<[string, (stay: Booking, marketplace: Marketplace) => void]>([
+  [
+    'the host needs two days for each of them',
+    ({ listingId }, { world }) => {
+      for (const extra of listingById(world, listingId).amenities) extra.noticeHours = 48;
+    },
+  ],
+  [
+    'a change waits for an answer',
+    (stay) => {
+      const change = { id: 1, by: 'guest', at: NOW, needsAnswer: true, isUnpaid: false } as const;
+      stay.change = { ...change, paidWith: null, note: null, hostDiscount: 0, terms: { ...stay } };
+    },
+  ],
+  [
+    'nobody knows what can be had',
+    (_, { faults }) => faults.fail({ operation: 'getListingAmenitiesDetails' }),
+  ],
+])('no extras are offered where %s', async (_, prepare) => {
+  await openCheckIn(prepare);
+  await agreeToAll(4);
+  await press('Confirm');
+  await screen.findByText('Check in successful');
+});
+
+test('the holder of a pass reads that an extra is free with it', async () => {
+  await openCheckIn((stay, { world: { guestPasses, passes, listings } }) => {
+    const [pass] = guestPasses;
+    const terms = passes.find(({ id }) => id === pass?.passId);
+    const listing = listings.find(({ id }) => id === stay.listingId);
+    if (!pass || !terms || !listing) throw new Error('There is no pass.');
+    const amenityIds = listing.amenities.map(({ id }) => id);
+    Object.assign(terms, hourBundle(8, 20), { listingId: listing.id, amenityIds });
+    Object.assign(pass, { guestId: 1, start: new Date(0), end: new Date(NOW.getTime() + 9e8) });
+    Object.assign(stay, { guestPassId: pass.id, passHours: 3 });
+  });
+  await agreeToAll();
+  await press('Confirm');
+  await screen.findAllByText('Free with Pass');
 });
 
 test('after a lost answer and a check-in that was refused, only the check-in is sent again', async () => {

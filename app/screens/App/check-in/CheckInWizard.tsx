@@ -5,6 +5,7 @@ import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
+import { useMayAddToStay } from '@/domain/booking-changes/live/useMayAddToStay';
 import { isPaying } from '@/domain/payments/paymentLock';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { backButton } from '@/platform/backButton';
@@ -21,8 +22,11 @@ import { StepHeader } from './StepHeader';
 export function CheckInWizard({ reservation: opened }: { reservation: Reservation }) {
   const edits = useEditBookingContext();
   const reservation = withLatest(opened, edits.booking);
-  const [hasAmenities] = useState(() => canRequestAmenities(opened));
   const [step, setStep] = useState<CheckInStep>('rules');
+  const canAdd = useMayAddToStay(reservation) && canRequestAmenities(edits);
+  const [hasAmenities, setHasAmenities] = useState(canAdd);
+  // Known a moment after the start. From the second step on, the number of steps stays as it was read.
+  if (step === 'rules' && hasAmenities !== canAdd) setHasAmenities(canAdd);
   const [agreeToRules, setAgreeToRules] = useState(false);
   const [agreeToCommunityGuidelines, setAgreeToCommunityGuidelines] = useState(false);
   const [agreeToSafe, setAgreeToSafe] = useState(false);

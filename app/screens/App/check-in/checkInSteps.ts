@@ -1,16 +1,14 @@
-import { isOffered, type Offer } from '@/domain/bookings/chosenAmenities';
+import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
 
 export const CHECK_IN_STEPS = ['rules', 'fun', 'safe', 'details', 'amenities'] as const;
 export type CheckInStep = (typeof CHECK_IN_STEPS)[number];
 
-type Extras = {
-  current_premium_amenities: readonly { id: string }[];
-  poolPrivate: { enabled_premium_amenities: readonly (Offer & { id: string; price_amount: number })[] };
-};
+type Extras = Pick<EditBookingContextValue, 'areAmenitiesKnown' | 'availableAmenities' | 'booking'>;
 
-/** Whether the listing sells an extra that the booking lacks. */
-export function canRequestAmenities({ current_premium_amenities: own, poolPrivate }: Extras) {
-  return poolPrivate.enabled_premium_amenities.some(
-    (amenity) => isOffered(amenity) && amenity.price_amount > 0 && !own.some(({ id }) => id === amenity.id),
+/** Whether the host can still prepare a paid extra that the booking lacks. */
+export const canRequestAmenities = ({ areAmenitiesKnown, availableAmenities, booking }: Extras) =>
+  !!areAmenitiesKnown &&
+  availableAmenities.some(
+    ({ id, price_amount }) =>
+      price_amount > 0 && !booking?.current_premium_amenities.some((booked) => booked.id === id),
   );
-}

@@ -196,8 +196,9 @@ test.each<['bar' | 'details', SpecialOffer['state'], string]>([
 /** The demo guest asks the demo host about one of their spaces, for tomorrow. */
 function askAbout(marketplace: Marketplace, listingId: number) {
   demoUser(marketplace.world, 'host').selectedListingId = listingId;
-  const [start, end] = [DAY, DAY + 2 * HOUR].map((ahead) => new Date(Date.now() + ahead));
-  return inquire(marketplace, { start, end, party: { adults: 2, children: 0, infants: 0, pets: 0 } });
+  const start = new Date(Date.now() + DAY);
+  const party = { adults: 2, children: 0, infants: 0, pets: 0 };
+  return inquire(marketplace, { start, end: new Date(start.getTime() + HOUR), party });
 }
 
 const askElsewhere = (marketplace: Marketplace) => askAbout(marketplace, 2);
