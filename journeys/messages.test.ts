@@ -32,6 +32,10 @@ test('a guest asks, the host answers with a special offer, and the guest books i
 
   await host.getByRole('button', { name: 'Review inquiry' }).first().click();
   await press(host, 'Send special offer');
+  await press(host, 'Choose a day and time');
+  await press(host, 'Friday, July 4, 2031');
+  await host.getByRole('radio', { name: /^9:00 AM/ }).click();
+  await press(host, 'Save date and time');
   await press(host, 'Set a special price');
   await fill(host, 'Special price', '180');
   await press(host, 'Save custom price');

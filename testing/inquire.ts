@@ -5,10 +5,10 @@ import type { Marketplace } from '../sandbox/marketplace';
 
 const INQUIRE = `mutation ($data: BookingInquiryInput!) { bookingInquiry(data: $data) { message { id } } }`;
 
-/** The demo guest asks the demo host about a time, which may also have gone by since. */
+/** The demo guest asks the demo host about a time, which may also have gone by since, or without any. */
 export async function inquire(
   marketplace: Marketplace,
-  { start, end, party }: Pick<Booking, 'start' | 'end'> & { party: Party },
+  { party, ...times }: Partial<Pick<Booking, 'start' | 'end'>> & { party: Party },
 ): Promise<Booking> {
   const { world } = marketplace;
   const data = {
@@ -25,5 +25,5 @@ export async function inquire(
   });
   const booking = world.bookings.at(-1);
   if (error || !booking) throw new Error(error);
-  return Object.assign(booking, { start, end });
+  return Object.assign(booking, times, { isUndated: !times.start });
 }

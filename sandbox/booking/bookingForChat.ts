@@ -1,5 +1,13 @@
 import type { Context } from '../context';
-import { type Booking, BookingStatus, endOfStay, isAhead, isPaid, lacksPayment } from '../data/Booking';
+import {
+  type Booking,
+  BookingStatus,
+  endOfStay,
+  isAhead,
+  isPaid,
+  lacksPayment,
+  namedStart,
+} from '../data/Booking';
 import { takesBookings } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { reviewBy } from '../data/ratings';
@@ -70,7 +78,8 @@ export function describeChatBooking(viewer: User, other: User, context: Context)
   const booking = bookingForChat(viewer, other, context);
   if (!booking) return null;
   const { world, now } = context;
-  const { id, guestId, listingId, start } = booking;
+  const { id, guestId, listingId } = booking;
+  const start = namedStart(booking);
   const { hostId, timeZone } = listingById(world, listingId);
   const canReview = (userId: number) =>
     isPaid(booking) && booking.end <= now() && !reviewBy(world, userId, id);
@@ -80,7 +89,7 @@ export function describeChatBooking(viewer: User, other: User, context: Context)
     hostId,
     status: statusOf(world, booking, viewer, now()),
     startDateUtc: start,
-    localStartDate: zonedText(timeZone, start).slice(0, 19),
+    localStartDate: start && zonedText(timeZone, start).slice(0, 19),
     listingTimeZone: timeZone,
     canGuestReview: canReview(guestId),
     canHostReview: canReview(hostId),

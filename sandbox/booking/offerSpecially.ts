@@ -87,6 +87,7 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
     status: BookingStatus.PreApproved,
     start,
     end,
+    isUndated: false,
     party,
     amenityIds,
     price: priceInquiry(listing, guest, { start, end, party, amenityIds }, context),

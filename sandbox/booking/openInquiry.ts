@@ -35,12 +35,16 @@ function nextOpenDay({ timeZone, availability }: Listing, now: Date): number {
   return year.find((day) => isOpenOn(availability, day)) ?? tomorrow;
 }
 
-/** Without times it is about a whole day; without a day, about the next one on which the listing opens. */
+/** Without times it is about a whole day. Without a day it waits until the next one on which the listing opens is over. */
 function readTime({ start_datetime, end_datetime, date }: InquiryInput, listing: Listing, now: Date) {
   if (start_datetime && end_datetime) return readSpan(start_datetime, end_datetime);
   const day = date ? readDay(date) : nextOpenDay(listing, now);
   const { opens, closes } = listing.availability;
-  return { start: instantIn(listing.timeZone, day, opens), end: instantIn(listing.timeZone, day, closes) };
+  return {
+    start: instantIn(listing.timeZone, day, opens),
+    end: instantIn(listing.timeZone, day, closes),
+    isUndated: !date,
+  };
 }
 
 /** As its checkout begins: with the listing's own code and the guest's pass, if they can be used. */
@@ -58,7 +62,7 @@ export function priceInquiry(
   return pricePlan(question, { listing, guest, booking: undefined }, context);
 }
 
-/** A question to the host about a day and time. It takes no hours and no money. */
+/** A question to the host, which may name a day and time. It takes no hours and no money. */
 export function openInquiry(input: InquiryInput, context: Context): Message {
   const { world } = context;
   const now = context.now();
@@ -76,8 +80,8 @@ export function openInquiry(input: InquiryInput, context: Context): Message {
     infants: input.infant_guests ?? 0,
     pets: input.pet_guests ?? 0,
   };
-  const { start, end } = readTime(input, listing, now);
-  if (end <= now) refuse('This time is over. Please choose a later one.');
+  const time = readTime(input, listing, now);
+  if (time.end <= now) refuse('This time is over. Please choose a later one.');
   const partyProblem = findPartyProblem(listing, party);
   if (partyProblem) refuse(partyProblem);
 
@@ -86,12 +90,11 @@ export function openInquiry(input: InquiryInput, context: Context): Message {
     listingId: listing.id,
     guestId: guest.id,
     status: BookingStatus.Empty,
-    start,
-    end,
+    ...time,
     party,
     amenityIds: [],
     reason: null,
-    price: priceInquiry(listing, guest, { start, end, party, amenityIds: [] }, context),
+    price: priceInquiry(listing, guest, { ...time, party, amenityIds: [] }, context),
     cardId: null,
     createdAt: now,
     confirmedAt: null,

@@ -177,6 +177,8 @@ export interface Booking extends BookingTerms {
   invitesExperiment?: InvitesExperiment;
   /** What the guest had before booking. It is there again if the payment fails. */
   inquiry?: Booking;
+  /** An inquiry that named no day. Its times are made up, and nobody hears of them. */
+  isUndated?: boolean;
   createdAt: Date;
   confirmedAt: Date | null;
   checkedInAt: Date | null;
@@ -199,6 +201,10 @@ export interface Booking extends BookingTerms {
 /** How long a request waits for its host, counted from its creation. The app is told whole hours. */
 export const answerHoursOf = ({ createdAt, proposalEndedAt = createdAt }: Booking): number =>
   ANSWER_HOURS + Math.ceil((proposalEndedAt.getTime() - createdAt.getTime()) / HOUR);
+
+/** Nothing where the guest has named no day. */
+export const namedStart = ({ isUndated, start }: Pick<Booking, 'isUndated' | 'start'>): Date | undefined =>
+  isUndated ? undefined : start;
 
 /** What a host can still do about a stay counts from here. */
 export const endOfStay = ({ leftAt, end }: Pick<Booking, 'end' | 'leftAt'>): Date => leftAt ?? end;

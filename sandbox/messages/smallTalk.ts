@@ -1,4 +1,4 @@
-import { type Booking, partySize } from '../data/Booking';
+import { type Booking, namedStart, partySize } from '../data/Booking';
 import { isOffered, type Listing } from '../data/Listing';
 import { briefTime } from '../data/time';
 
@@ -33,7 +33,10 @@ const byOffer =
     return offer.price === 0 || booking?.amenityIds.includes(offer.id) ? had : extra;
   };
 
-const startOf = ({ booking, listing }: Matter) => booking && briefTime(listing.timeZone, booking.start);
+function startOf({ booking, listing }: Matter) {
+  const start = booking && namedStart(booking);
+  return start && briefTime(listing.timeZone, start);
+}
 
 const petRules: Record<Listing['rules']['pets'], string> = {
   InSpace: 'Pets are very welcome here.',

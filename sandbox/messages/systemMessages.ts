@@ -1,4 +1,4 @@
-import type { Booking } from '../data/Booking';
+import { type Booking, namedStart } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
@@ -18,7 +18,7 @@ interface Facts {
   /** Whoever brought it about. */
   who: string;
   by: Actor;
-  /** Of the booking. */
+  /** Of the booking; empty for an inquiry without one. */
   day: string;
   place: string;
   pass: string;
@@ -36,7 +36,7 @@ type Kind = { tone: MessageTone; text(facts: Facts): string };
 const kinds = {
   BookingInquiryCreated: {
     tone: 'Action',
-    text: ({ guest, day }) => `${guest} asked about ${day}`,
+    text: ({ guest, day, place }) => `${guest} asked about ${day || place}`,
   },
   BookingPreApproved: {
     tone: 'Positive',
@@ -152,7 +152,7 @@ function write(world: World, deal: Deal, step: Step): NewMessage {
 
 /** The message that tells of a step, without sending it. */
 export const describeStep = (world: World, booking: Booking, step: Step): NewMessage =>
-  write(world, { ...booking, bookingId: booking.id }, step);
+  write(world, { ...booking, bookingId: booking.id, start: namedStart(booking) }, step);
 
 /** What has become of a booking, in the conversation of its two sides. */
 export const tellStep = (world: World, booking: Booking, step: Step): Message =>

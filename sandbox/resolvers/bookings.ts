@@ -16,6 +16,7 @@ import {
   isInquiry,
   isPaid,
   lacksPayment,
+  namedStart,
   statusName,
 } from '../data/Booking';
 import type { Cents } from '../data/countries';
@@ -82,7 +83,8 @@ export const resolvers: Resolvers = {
     guestBookings(_root, args: ListArgs, context) {
       const user = requireUser(context);
       const bookings = [...bookingsOfGuest(context.world, user.id), ...bookingsJoinedBy(context.world, user)];
-      return pageOf(bookings, args, context);
+      // Each is shown with its day.
+      return pageOf(bookings.filter(namedStart), args, context);
     },
 
     hostBookings(_root, args: ListArgs, context) {
@@ -114,7 +116,7 @@ export const resolvers: Resolvers = {
     confirmed_at: ({ confirmedAt }: Booking) => confirmedAt && utcText(confirmedAt),
     created_at: (booking: Booking) => utcText(booking.createdAt),
     current_premium_amenities: (booking: Booking, _args, { world }) => extrasOf(world, booking),
-    end_datetime_utc: (booking: Booking) => utcText(booking.end),
+    end_datetime_utc: ({ isUndated, end }: Booking) => (isUndated ? '' : utcText(end)),
     // With a request that has expired, the app explains the rule by it.
     expiration_limit: (booking: Booking) =>
       booking.status === BookingStatus.Pending ? answerHoursOf(booking) : ANSWER_HOURS,
@@ -132,7 +134,7 @@ export const resolvers: Resolvers = {
       cancellationPolicy: policyOf(world, booking),
     }),
     show_contact_option: isPaid,
-    start_datetime_utc: (booking: Booking) => utcText(booking.start),
+    start_datetime_utc: ({ isUndated, start }: Booking) => (isUndated ? '' : utcText(start)),
     status_name: statusName,
     survey_response: ({ surveyAnswers }: Booking) => surveyAnswers,
     swimmer_review: (booking: Booking, _args, context) =>

@@ -126,12 +126,13 @@ test('a stay counts as recent for three days, and a guest who has been there is 
   expect(inquiry.status).toBe(6);
 });
 
-test.each<[string, { status: number; end?: Date }, DemoRole, string]>([
+test.each<[string, { status: number; end?: Date; isUndated?: true }, DemoRole, string]>([
   ['an open inquiry', { status: 7 }, 'host', 'SUCCESSFULL'],
   ['one that is pre-approved already', { status: 8 }, 'host', 'SUCCESSFULL'],
   ['a booking', { status: 3 }, 'host', 'FAILED'],
   ['an expired inquiry', { status: 13 }, 'host', 'FAILED'],
   ['a question about a time that is over', { status: 7, end: new Date(0) }, 'host', 'FAILED'],
+  ['a question that names no day', { status: 7, isUndated: true }, 'host', 'FAILED'],
   ["somebody else's inquiry", { status: 7 }, 'guest', 'FAILED'],
 ])('pre-approval of %s', async (_name, state, as, ending) => {
   const { inquiry, send, world } = openChat();

@@ -29,6 +29,7 @@ function preApprove(bookingId: number, context: Context) {
     const { booking, side } = findOwnBooking(bookingId, context);
     if (side === 'guest') refuse('Only the host can pre-approve this inquiry.');
     if (!isInquiry(booking) || !isAhead(booking, context.now())) refuse('This inquiry is no longer open.');
+    if (booking.isUndated) refuse('This inquiry names no day. Send a special offer instead.');
     if (booking.status === BookingStatus.Empty) {
       booking.status = BookingStatus.PreApproved;
       tellStep(context.world, booking, { kind: 'BookingPreApproved', by: 'host', at: context.now() });

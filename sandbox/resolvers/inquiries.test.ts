@@ -42,6 +42,46 @@ test('a question reaches the host, and takes no hours', async () => {
   ]);
 });
 
+test('a question without a day names none to either side, until its host offers one', async () => {
+  const { marketplace, world, inquire } = openDoor();
+  await inquire({});
+  const { id = 0, listingId = 0 } = world.bookings.at(-1) ?? {};
+  const [guest, host] = [demoUser(world, 'guest'), demoUser(world, 'host')];
+  const read = async (as: 'guest' | 'host') => {
+    const query = `{
+      getBookingForChat(data: { user_id: ${as === 'guest' ? host.id : guest.id} }) {
+        booking { id start_datetime_utc end_datetime_utc } }
+      conversationList(input: { page: 1, pageSize: 1, search: "" }) { ... on ConversationListResponse {
+        conversationListItems { bookingForChat { bookingId startDateUtc localStartDate } } } }
+    }`;
+    return (await ask(marketplace, query, { token: marketplace.signIn(as) })).data;
+  };
+  const about = (start: string, end: string, startDateUtc: string | null, localStartDate: string | null) => ({
+    getBookingForChat: { booking: { id: `${id}`, start_datetime_utc: start, end_datetime_utc: end } },
+    conversationList: {
+      conversationListItems: [{ bookingForChat: { bookingId: `${id}`, startDateUtc, localStartDate } }],
+    },
+  });
+  const undated = about('', '', null, null);
+  expect([await read('guest'), await read('host')]).toEqual([undated, undated]);
+  const told = messagesOf(world).find(({ bookingId }) => bookingId === id);
+  expect(told?.text).toBe(`Maya asked about ${listingById(world, listingId).title}`);
+  const listed = async () => {
+    const query = '{ guestBookings(input: { count: 100, status: Upcoming }) { data { id } } }';
+    const { data } = await ask(marketplace, query, { token: marketplace.signIn('guest') });
+    return JSON.stringify(data).includes(`"${id}"`);
+  };
+  expect(await listed()).toBe(false);
+
+  const offer = `mutation { createBookingSpecialOffer(data: { booking_id: ${id}, guest_user_id: ${guest.id},
+    listing_id: ${listingId}, adult_guests: 2, special_offer_price: 90, start_datetime_utc: "2031-07-08T12:00-07:00",
+    end_datetime_utc: "2031-07-08T14:00-07:00" }) { id } }`;
+  await ask(marketplace, offer, { token: marketplace.signIn('host') });
+  const [start, end] = ['2031-07-08 19:00:00', '2031-07-08 21:00:00'];
+  expect(await read('guest')).toEqual(about(start, end, '2031-07-08T19:00:00.000Z', '2031-07-08T12:00:00'));
+  expect(await listed()).toBe(true);
+});
+
 test.each<[object, RegExp]>([
   [{ message: '  ' }, /Write a message/],
   [{ adult_guests: 0 }, /adult/],

@@ -26,9 +26,9 @@ export type InquiredBooking = Pick<
 export type HeaderBooking = {
   id: number;
   status: BookingStatuses;
-  /** When it starts. */
-  date: Date;
-  /** "Jun 7", as the listing's calendar has it. */
+  /** When it starts. An inquiry needs no day. */
+  date?: Date;
+  /** "Jun 7", as the listing's calendar has it. Empty for none. */
   dateString: string;
   /** Decimal hours of the listing's day: 24 for the midnight that ends it, 0 for none. */
   start: number;
@@ -44,19 +44,17 @@ const MIDNIGHT = 24;
 
 function readTimes(booking: InquiredBooking) {
   const { dateObject, date, startNumber, endNumber } = ReservationService.getReservationDateAndTime(booking);
-  return { date: dateObject, dateString: date, start: startNumber, end: date ? endNumber || MIDNIGHT : 0 };
+  if (!date) return { dateString: date, start: 0, end: 0 };
+  return { date: dateObject, dateString: date, start: startNumber, end: endNumber || MIDNIGHT };
 }
 
-export function bookingToHeader(booking?: InquiredBooking | null): HeaderBooking | undefined {
-  if (!booking?.start_datetime_utc) return undefined;
-  return {
-    ...readTimes(booking),
-    guests: readParty(booking),
-    id: Number(booking.id),
-    listingTimeZone: booking.poolPrivate.time_zone,
-    status: booking.status,
-  };
-}
+export const bookingToHeader = (booking: InquiredBooking): HeaderBooking => ({
+  ...readTimes(booking),
+  guests: readParty(booking),
+  id: Number(booking.id),
+  listingTimeZone: booking.poolPrivate.time_zone,
+  status: booking.status,
+});
 
 const bookingStatuses: Record<string, BookingStatuses> = {
   [BookingSpecialOfferStatus.Accepted]: BookingStatuses.Approved,

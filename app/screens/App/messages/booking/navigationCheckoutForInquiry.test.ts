@@ -53,7 +53,7 @@ test.each([
   ['no end', inquiry({ end_datetime_utc: null }), 'SelectDateTimeScreen'],
   ['from midnight on', inquiry({ start_datetime_utc: '2031-07-04 07:00:00' }), 'SelectDateTimeScreen'],
   ['booked meanwhile', inquiry({ status: Confirmed }), 'ReservationDetails'],
-  ['no time at all', inquiry({ start_datetime_utc: '' }), undefined],
+  ['no day', inquiry({ start_datetime_utc: '', end_datetime_utc: '' }), 'SelectDateTimeScreen'],
 ])('an inquiry goes on where something is missing: %s', async (_case, booking, screen) => {
   expect((await follow(booking)).screen).toBe(screen);
   expect(alerts()).toEqual([]);

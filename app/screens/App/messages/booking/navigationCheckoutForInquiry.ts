@@ -45,10 +45,8 @@ export async function navigationCheckoutForInquiry(
   if (offer?.status === BookingSpecialOfferStatus.Pending) return openOfferCheckout(offer, booking);
 
   const header = bookingToHeader(booking);
-  if (!header) return;
-
   const listing = booking.poolPrivate;
-  const dayOf = (instant: number) => toDayInZone(instant, listing.time_zone);
+  const dayOf = (instant?: number) => toDayInZone(instant, listing.time_zone);
   const earlier = earlierChoices(checkoutStore.getState(), listing, header.id);
   const chosen = {
     bookingId: header.id,
@@ -56,7 +54,7 @@ export async function navigationCheckoutForInquiry(
     fromScreen: 'ConversationScreen',
     pool: toBookedListing(listing),
     promoInfo: promoCodeStateForFeaturedPromo(listing),
-    selectedDate: dayOf(header.date.getTime()),
+    selectedDate: dayOf(header.date?.getTime()),
     startTime: header.start,
     endTime: header.end,
     ...header.guests,
@@ -67,7 +65,7 @@ export async function navigationCheckoutForInquiry(
     })),
     ...earlier,
   };
-  const hasDayPassed = dayOf(Date.now()) > (chosen.selectedDate ?? '');
+  const hasDayPassed = !!chosen.selectedDate && chosen.selectedDate < dayOf(Date.now());
   const params = withoutBegunVisit(chosen, listing.time_zone);
   const step = findStep();
 

@@ -26,7 +26,7 @@ type Props = {
 
 /** What a guest has asked for, and what that would cost them or earn the host. */
 export function BookingDetails({ booking, subtotal, close, isHost, securityDepositAmount }: Props) {
-  const { poolPrivate: listing, user: guest } = booking;
+  const { poolPrivate: listing, user: guest, start_datetime_utc: start } = booking;
   const { formatCurrency } = Localization(listing.country_code);
   const zone = listing.time_zone;
   const other = isHost
@@ -50,7 +50,7 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
         <Text role="heading" preset="title-3" weight="bold">
           {getTitle(booking, isHost)}
         </Text>
-        {isHost && booking.status === BookingStatuses.Empty && (
+        {isHost && canPreApprove(booking) && (
           <View style={styles.notice}>
             <LagunexSvg icon="Alert" width={22} height={22} color={colors['accent-500']} />
             <Text preset="subheadline" style={styles.words}>
@@ -94,17 +94,19 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
             </View>
           </View>
         </View>
-        <DetailsRow
-          header="Date and time"
-          line1={writeInstant(booking.start_datetime_utc, 'Jul 4, 2024', zone)}
-          line2={`${writeTime(booking.start_datetime_utc, zone)} — ${writeTime(booking.end_datetime_utc, zone)}`}
-        />
+        {!!start && (
+          <DetailsRow
+            header="Date and time"
+            line1={writeInstant(start, 'Jul 4, 2024', zone)}
+            line2={`${writeTime(start, zone)} — ${writeTime(booking.end_datetime_utc, zone)}`}
+          />
+        )}
         <DetailsRow
           header="Who’s coming?"
           line1={pluralize('guest', countGuests(booking), true)}
           line2={describeParty(booking)}
         />
-        {subtotal != null && (
+        {!!start && subtotal != null && (
           <DetailsRow
             header={`${isHost ? 'Earning' : 'You’d pay'} ${formatCurrency(subtotal)}`}
             line2={`${isHost ? 'Estimated earnings before amenities.' : 'Estimated cost before amenities, taxes, and fees.'}${deposit}`}
@@ -115,8 +117,13 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
   );
 }
 
-function getTitle({ status, poolPrivate }: Inquiry, isHost: boolean) {
+/** Only a day and time can be approved, and not every question names them. */
+export const canPreApprove = ({ status, start_datetime_utc }: Inquiry) =>
+  status === BookingStatuses.Empty && !!start_datetime_utc;
+
+function getTitle({ status, poolPrivate, user, start_datetime_utc }: Inquiry, isHost: boolean) {
   const isOpen = status === BookingStatuses.Empty;
+  if (isHost && !start_datetime_utc) return `Inquiry from ${user.firstname}`;
   if (isHost) return isOpen ? 'Pre-approve this inquiry' : 'You pre-approved this inquiry';
   return isOpen ? `Your inquiry to ${poolPrivate.user.firstname}` : 'Your inquiry was pre-approved';
 }

@@ -43,11 +43,15 @@ function Inquiry({ isHost, subtotal }: { isHost: boolean; subtotal: number | nul
   );
 }
 
-/** The demo guest asks the demo host about an evening until midnight, in Los Angeles. */
+/** Until midnight, in Los Angeles. */
+const EVENING = { start: new Date('2031-07-09T01:00Z'), end: new Date('2031-07-09T07:00Z') };
+
+/** The demo guest asks the demo host about an evening. */
 async function open(
   as: 'guest' | 'host',
   status: Booking['status'] = BookingStatus.Empty,
   subtotal: number | null = 200,
+  times: Partial<Pick<Booking, 'start' | 'end'>> = EVENING,
 ) {
   const { marketplace, client } = await renderWithApp(
     <Inquiry isHost={as === 'host'} subtotal={subtotal} />,
@@ -57,8 +61,7 @@ async function open(
     },
   );
   const booking = await inquire(marketplace, {
-    start: new Date('2031-07-09T01:00Z'),
-    end: new Date('2031-07-09T07:00Z'),
+    ...times,
     party: { adults: 2, children: 1, infants: 0, pets: 0 },
   });
   booking.status = status;
@@ -140,4 +143,14 @@ test.each(['guest', 'host'] as const)('a %s reads of no sum where none is known'
   await open(as, BookingStatus.Empty, null);
   screen.getByText('3 guests');
   expect(screen.queryByText(/\$0|Estimated/)).toBeNull();
+});
+
+test.each([
+  ['guest', 'Your inquiry to Daniel'],
+  ['host', 'Inquiry from Maya'],
+] as const)('a %s reads of no day, time or sum where none was asked about', async (as, title) => {
+  await open(as, BookingStatus.Empty, 714, {});
+  screen.getByText(title);
+  screen.getByText('3 guests');
+  expect(screen.queryByText(/Date and time|\$|approv/i)).toBeNull();
 });

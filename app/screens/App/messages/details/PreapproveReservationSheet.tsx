@@ -6,7 +6,7 @@ import { LinedFooter } from '@/components/frames/LinedFooter';
 import { useSheetHandle } from '@/components/sheet/useSheetHandle';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { SendOfferButton } from '@/screens/App/messages/special-offers/SendOfferButton';
-import { BookingDetails } from './BookingDetails';
+import { BookingDetails, canPreApprove } from './BookingDetails';
 import type { Inquiry } from './Inquiry';
 
 type Props = {
@@ -60,11 +60,13 @@ export function PreapproveReservationSheet({
       />
       {isHost && bookingInquiry.status === BookingStatuses.Empty && (
         <LinedFooter style={styles.footer}>
-          <Button
-            text="Confirm pre-approval"
-            loading={loading}
-            onPress={() => submit(bookingInquiry.id, close)}
-          />
+          {canPreApprove(bookingInquiry) && (
+            <Button
+              text="Confirm pre-approval"
+              loading={loading}
+              onPress={() => submit(bookingInquiry.id, close)}
+            />
+          )}
           {canCreateSpecialOffer && <SendOfferButton loading={loading} onPress={onSendSpecialOffer} />}
         </LinedFooter>
       )}

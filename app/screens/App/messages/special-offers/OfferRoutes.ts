@@ -19,7 +19,7 @@ export type OfferParams = {
   listing: OfferListing;
   bookingId: Id;
   /** What the offer starts with. */
-  booking?: HeaderBooking;
+  booking: HeaderBooking;
   /** The offer answers this booking. Otherwise it opens one of its own. */
   isInquiry?: boolean;
   roomId?: Id;

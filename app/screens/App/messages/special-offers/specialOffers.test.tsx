@@ -22,7 +22,7 @@ const Stack = createNativeStackNavigator<RootStackParamList>();
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-type Times = Pick<Booking, 'start' | 'end'>;
+type Times = Partial<Pick<Booking, 'start' | 'end'>>;
 
 const TOMORROW: Times = { start: new Date('2031-07-04T01:00Z'), end: new Date('2031-07-04T07:00Z') };
 const YESTERDAY: Times = { start: new Date('2031-07-01T20:00Z'), end: new Date('2031-07-01T23:00Z') };
@@ -135,8 +135,11 @@ test.each([
   },
 );
 
-test('for a day that is over, the host chooses another time', async () => {
-  const { booking } = await open(YESTERDAY);
+test.each([
+  ['a day that is over', YESTERDAY],
+  ['no day', {}],
+])('where the guest has asked about %s, the host chooses the time', async (_, times) => {
+  const { booking } = await open(times);
   screen.getByText('Not chosen yet');
   await press('Choose a day and time');
   await press(/July 5/);

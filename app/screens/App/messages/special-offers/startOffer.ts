@@ -28,7 +28,8 @@ export const openOfferOf = ({ specialOffer: offer }: Pick<OfferParams, 'specialO
     : undefined;
 
 const readBooking = ({ date, start, end, guests }: HeaderBooking, zone: string) => ({
-  selectedDate: toDayInZone(date.getTime(), zone),
+  // Empty for an inquiry without a day.
+  selectedDate: toDayInZone(date?.getTime(), zone),
   startTime: start,
   // Past midnight the hours go on counting.
   endTime: end > start ? end : end + 24,
@@ -43,8 +44,7 @@ export function startOffer(
   const offer = openOfferOf({ specialOffer });
   const terms = offer && specialOfferToCheckout(offer, { poolPrivate: listing });
   const today = toDayInZone(Date.now(), listing.time_zone);
-  const { selectedDate, startTime, endTime, ...party } =
-    terms ?? (booking ? readBooking(booking, listing.time_zone) : { selectedDate: today, adults: 1 });
+  const { selectedDate, startTime, endTime, ...party } = terms ?? readBooking(booking, listing.time_zone);
 
   const keepsTimes = (!!offer || isInquiry) && selectedDate >= today;
   const bookingConfig = {
@@ -59,7 +59,7 @@ export function startOffer(
 
   const { initializeStore, setCustomPrice } = checkout.getState();
   initializeStore({ bookingConfig, amenities, listingId: String(listing.id) });
-  const price = terms?.customPrice ?? booking?.hostPayout;
+  const price = terms?.customPrice ?? booking.hostPayout;
   if (price) setCustomPrice(price);
   return describeStart(bookingConfig);
 }

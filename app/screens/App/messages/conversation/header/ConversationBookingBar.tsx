@@ -45,7 +45,7 @@ export function ConversationBookingBar({
   return (
     <View style={[styles.bar, isStacked && styles.stack]}>
       <Touchable
-        aria-label={`${title}, ${line}`}
+        aria-label={[title, line].filter(Boolean).join(', ')}
         pressedOpacity={0.6}
         onPress={onPress}
         style={[styles.booking, !isStacked && styles.beside]}
@@ -62,9 +62,11 @@ export function ConversationBookingBar({
           <Text preset="subheadline-small" weight="semibold" numberOfLines={1}>
             {title}
           </Text>
-          <Text preset="caption" color="secondary" numberOfLines={1}>
-            {line}
-          </Text>
+          {!!line && (
+            <Text preset="caption" color="secondary" numberOfLines={1}>
+              {line}
+            </Text>
+          )}
         </View>
       </Touchable>
       {hasAction && (
