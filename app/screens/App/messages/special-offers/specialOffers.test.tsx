@@ -141,6 +141,7 @@ test.each([
 ])('where the guest has asked about %s, the host chooses the time', async (_, times) => {
   const { booking } = await open(times);
   screen.getByText('Not chosen yet');
+  screen.getByText('3 adults, 1 child');
   await press('Choose a day and time');
   await press(/July 5/);
   await press('9:00 AM — 12:00 PM', 'radio');
