@@ -356,21 +356,26 @@ test('a guest whose special offer can be changed at once is told so', async () =
   expect(sent()).toEqual([expect.objectContaining({ adult_guests: 5 })]);
 });
 
-type Since = [by: 'guest' | 'host', wish: (booking: Booking) => Partial<EditBookingInput>];
-const LONGER: Since = ['guest', ({ end }) => ({ end_datetime: addHours(end, 1).toISOString() })];
-const CHEAPER: Since = ['host', () => ({ special_offer_price: 120 })];
+const longer = ({ end }: Booking) => ({ end_datetime: addHours(end, 1).toISOString() });
+type Row = {
+  as: 'guest' | 'host';
+  since: string;
+  by?: 'guest' | 'host';
+  wish?(booking: Booking): Partial<EditBookingInput>;
+  price?: number;
+};
 
-test.each<[as: 'guest' | 'host', what: string, price: number | undefined, since?: Since]>([
-  ['host', 'nothing', 150],
-  ['host', 'an hour more', 195, LONGER],
-  ['host', 'a lower price', 120, CHEAPER],
-  ['guest', 'nothing', undefined],
-])('a %s who changes a special offer of $150, with %s since, sends $%s', async (as, _, price, since) => {
+test.each<Row>([
+  { as: 'host', since: 'nothing', price: 150 },
+  { as: 'host', since: 'an hour more', by: 'guest', wish: longer, price: 195 },
+  { as: 'host', since: 'a lower price', by: 'host', wish: () => ({ special_offer_price: 120 }), price: 120 },
+  { as: 'guest', since: 'nothing', price: undefined },
+])('a $as who changes a special offer, with $since since, sends the price $price', async (row) => {
+  const { as, by, wish, price } = row;
   const flow = await open(as, { offer: 150, isSpecialOfferEdit: true });
-  if (since) {
+  if (wish) {
     // Whoever has looked at it before still has the former price on the phone.
     await press('Close');
-    const [by, wish] = since;
     const { send } = speakTo(() => flow.marketplace);
     const booking_id = flow.booking.id;
     await act(() => send('editBooking', { booking_id, ...wish(flow.booking) }, by));
