@@ -126,8 +126,10 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     selectedPaymentMethod,
   });
 
-  // What was agreed on may have changed since the offer. Without a price, a change would go out at the regular one.
-  const specialOfferPrice = specialPrice ?? (getAcceptedOffer(booking) && booking?.reservation_price);
+  // What was offered may have changed since, and whoever answers a request begins with what that one costs. Without a
+  // price, a change would go out at the regular one.
+  const startingPrice = (booking?.edited_fields ?? booking)?.reservation_price;
+  const specialOfferPrice = specialPrice ?? (getAcceptedOffer(booking) && startingPrice);
 
   const { send, isSending } = useSendChange(setStatusSheet, () => handleBackAction(true));
   const guestPass = pass.data?.guestPass ?? undefined;

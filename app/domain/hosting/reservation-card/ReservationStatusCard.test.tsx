@@ -91,6 +91,11 @@ test('a card asks again for what its request earns once that has changed, and on
   request.price = { ...request.price, hostEarnings: 2720 };
   await renew();
   expect(card().getByRole('button', { name: 'Accept for $27.20' })).toBeEnabled();
+
+  request.price = { ...request.price, hostEarnings: 1360 };
+  marketplace.faults.fail({ operation: 'pricingSummary', times: 1 });
+  await renew();
+  expect(card().getByRole('button', { name: /^Accept/ })).toHaveAccessibleName('Accept');
 });
 
 test('a request that carries a change is accepted from its card, too', async () => {

@@ -11,7 +11,7 @@ import type { HostReservation } from './HostReservation';
 /** The view model of a host's reservation card. */
 export function useReservationDetails(reservation: HostReservation, hostId: string, isPartnership = false) {
   const { id, status, poolPrivate, host_will_earn } = reservation;
-  const { hostEarnings, loading } = usePricingSummary({
+  const { hostEarnings, loading, hasFailed } = usePricingSummary({
     bookingId: id,
     isHost: true,
     displayFees: false,
@@ -23,7 +23,8 @@ export function useReservationDetails(reservation: HostReservation, hostId: stri
     refreshKey: host_will_earn,
   });
   const now = useNow();
-  const isKnown = !loading && hostEarnings > 0;
+  // After a failure it still has the former ones.
+  const isKnown = !loading && !hasFailed && hostEarnings > 0;
   const earnings = isKnown ? Localization(poolPrivate.country_code).formatCurrency(hostEarnings) : '';
 
   const hasExpired = status === BookingStatuses.Expired;

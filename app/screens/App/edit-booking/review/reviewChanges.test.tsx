@@ -213,11 +213,14 @@ test('a change that another phone has accepted meanwhile is not called a failure
   await readLastWord('Changes accepted!');
 });
 
-test('a host who names another time for a special offer keeps the price that it has by now', async () => {
-  const { booking, sent } = await review({
+test('a host who names another time for a changed special offer asks for what its guest would pay', async () => {
+  const { sent } = await review({
     as: 'host',
-    before({ world }, { id, start, change }) {
-      Object.assign(change?.terms ?? {}, { start: new Date(start.getTime() + 3_600_000) });
+    before({ world }, { id, start, price, change }) {
+      Object.assign(change?.terms ?? {}, {
+        start: new Date(start.getTime() + 3_600_000),
+        price: { ...price, subtotal: 19_500 },
+      });
       const offer = { price: 15_000, amenityIds: [], state: 'booked', note: null, createdAt: NOW } as const;
       specialOffersOf(world).push({ id: 1, bookingId: id, ...offer });
     },
@@ -230,7 +233,7 @@ test('a host who names another time for a special offer keeps the price that it 
   fireEvent.changeText(screen.getByLabelText('Your note to your guest'), 'Sorry!');
   await press('Send updated offer');
   expect(sent('sendEditBookingRequest').map(({ variables }) => variables)).toEqual([
-    { data: expect.objectContaining({ special_offer_price: booking.price.subtotal / 100 }) },
+    { data: expect.objectContaining({ special_offer_price: 195 }) },
   ]);
 });
 
