@@ -122,11 +122,9 @@ export function RefundDetails({ route }: ScreenProps<'RefundDetails'>) {
             followMessage(text);
           }}
         />
-        {isGuest && (
-          <CentredText preset="subheadline" color="secondary">
-            {`Up to ${MESSAGE_LIMIT} characters. You can write more in the chat.`}
-          </CentredText>
-        )}
+        <CentredText preset="subheadline" color="secondary">
+          {`Up to ${MESSAGE_LIMIT} characters. You can write more in the chat.`}
+        </CentredText>
         <CentredText preset="subheadline" color="secondary">
           Refunds can not be modified after submitted.
         </CentredText>

@@ -90,13 +90,15 @@ test('the first deposit begins with an explanation, and is saved as it is shown'
 
 test('a deposit is removed once the server has done so', async () => {
   // The server refuses without an error.
-  const answers: Options['answers'] = { savePoolSecurityDeposit: { succeeded: false } };
+  const refused = { succeeded: false, message: 'A claim is still open.' };
+  const answers: Options['answers'] = { savePoolSecurityDeposit: refused };
   const { pool } = await open({ amount: 15000, fromGuests: 15 }, { answers });
   screen.getByText('15 guests');
   screen.getByText('CAD $150');
   await press('Remove security deposit');
   await press('Yes, toggle off');
   screen.getByText('Error saving security deposit');
+  screen.getByText('A claim is still open.');
   expect([screen.queryByText('Security deposit disabled'), pool.deposit?.amount]).toEqual([null, 15000]);
 
   delete answers.savePoolSecurityDeposit;

@@ -60,6 +60,7 @@ export const saveSecurityDeposit: TypedDocumentNode<
   mutation savePoolSecurityDeposit($data: PoolSecurityDepositInput!) {
     savePoolSecurityDeposit(data: $data) {
       succeeded
+      message
     }
   }
 `;

@@ -124,6 +124,7 @@ test.each<[reason: string | null, message: string | null, chat: string | null, t
   ['My plans changed', 'We are ill', null, ['My plans changed', 'We are ill']],
   ['My plans changed', null, 'Sorry!', ['My plans changed', 'Sorry!']],
   ['My plans changed', 'my plans changed', 'Sorry!', ['My plans changed']],
+  ['My plans changed', 'Other', null, ['My plans changed']],
   ['Other', 'We are ill', 'Sorry!', ['We are ill']],
   ['Other', null, null, ['Other']],
   ["I'm uncomfortable with my host", " i'm uncomfortable with my host", null, ['Other']],

@@ -86,8 +86,11 @@ function listReasons(reservation: CancelledReservation): DetailItem[] {
   const same = (one: string | null, other: string | null) =>
     (one ?? '').trim().toLowerCase() === (other ?? '').trim().toLowerCase();
   const saysNothing = /other|uncomfortable/i.test(reason ?? '');
-  const repeats = saysNothing || same(cancel_chat_message, reason) || same(reason, cancel_reason_message);
   const message = cancel_reason_message || cancel_chat_message;
+  const repeats =
+    saysNothing ||
+    [cancel_chat_message, cancel_reason_message].some((words) => same(words, reason)) ||
+    same(message, 'Other');
   const ownWords = same(cancel_reason_message, reason) ? '' : cancel_reason_message;
   const told = saysNothing
     ? ownWords || 'Other'
