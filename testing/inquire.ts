@@ -5,10 +5,10 @@ import type { Marketplace } from '../sandbox/marketplace';
 
 const INQUIRE = `mutation ($data: BookingInquiryInput!) { bookingInquiry(data: $data) { message { id } } }`;
 
-/** The demo guest asks the demo host about a time, which may also have gone by since, or without any. */
+/** The demo guest asks the demo host about a time, which may also have gone by since, or about none. */
 export async function inquire(
   marketplace: Marketplace,
-  { party, ...times }: Partial<Pick<Booking, 'start' | 'end'>> & { party: Party },
+  { party, ...times }: Partial<Pick<Booking, 'start' | 'end' | 'leftOpen'>> & { party: Party },
 ): Promise<Booking> {
   const { world } = marketplace;
   const data = {
@@ -25,5 +25,5 @@ export async function inquire(
   });
   const booking = world.bookings.at(-1);
   if (error || !booking) throw new Error(error);
-  return Object.assign(booking, times, { isUndated: !times.start });
+  return Object.assign(booking, { leftOpen: times.start ? undefined : 'day' }, times);
 }

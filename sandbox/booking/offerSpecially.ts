@@ -10,7 +10,7 @@ import { findPartner, isBlocked } from '../messages/findPartner';
 import { tellStep } from '../messages/systemMessages';
 import type { Nullable } from '../search/Visit';
 import { findPartyProblem } from './findPartyProblem';
-import { priceInquiry } from './openInquiry';
+import { explainClosed, priceInquiry } from './openInquiry';
 import { readExtras } from './readExtras';
 import { openOfferFor, type SpecialOffer, specialOffersOf } from './specialOffers';
 import { tellOtherSide } from './tellOtherSide';
@@ -40,7 +40,7 @@ function findAsked({ booking_id, guest_user_id, listing_id }: OfferInput, { worl
   );
   const named = bookings.find(({ id }) => id === booking_id);
   if (named && isInquiry(named)) return named;
-  if (booking_id && (!named || isAhead(named, now()))) refuse('This inquiry is no longer open.');
+  if (booking_id && (!named || isAhead(named, now()))) refuse(explainClosed(world, named));
   return bookings.find(({ id }) => openOfferFor(world, id));
 }
 
@@ -87,7 +87,7 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
     status: BookingStatus.PreApproved,
     start,
     end,
-    isUndated: false,
+    leftOpen: undefined,
     party,
     amenityIds,
     price: priceInquiry(listing, guest, { start, end, party, amenityIds }, context),

@@ -8,7 +8,7 @@ import { readDay } from '../data/readDay';
 import { readSpan } from '../data/readInstant';
 import { dayIn, instantIn } from '../data/time';
 import type { User } from '../data/User';
-import { nextId } from '../data/World';
+import { nextId, type World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
 import { isBlocked } from '../messages/findPartner';
 import type { Message } from '../messages/Message';
@@ -35,7 +35,7 @@ function nextOpenDay({ timeZone, availability }: Listing, now: Date): number {
   return year.find((day) => isOpenOn(availability, day)) ?? tomorrow;
 }
 
-/** Without times it is about a whole day. Without a day it waits until the next one on which the listing opens is over. */
+/** Without hours it is open until the day is over. Without a day, that is the next one on which the listing opens. */
 function readTime({ start_datetime, end_datetime, date }: InquiryInput, listing: Listing, now: Date) {
   if (start_datetime && end_datetime) return readSpan(start_datetime, end_datetime);
   const day = date ? readDay(date) : nextOpenDay(listing, now);
@@ -43,7 +43,7 @@ function readTime({ start_datetime, end_datetime, date }: InquiryInput, listing:
   return {
     start: instantIn(listing.timeZone, day, opens),
     end: instantIn(listing.timeZone, day, closes),
-    isUndated: !date,
+    leftOpen: date ? ('hours' as const) : ('day' as const),
   };
 }
 
@@ -61,6 +61,12 @@ export function priceInquiry(
   };
   return pricePlan(question, { listing, guest, booking: undefined }, context);
 }
+
+/** Why its host can't answer it any more. */
+export const explainClosed = (world: World, asked?: Booking) =>
+  asked?.status === BookingStatus.Pending
+    ? `${userById(world, asked.guestId).firstName} has requested to book by now. Please answer the request.`
+    : 'This inquiry is no longer open.';
 
 /** A question to the host, which may name a day and time. It takes no hours and no money. */
 export function openInquiry(input: InquiryInput, context: Context): Message {

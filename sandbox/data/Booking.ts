@@ -177,8 +177,8 @@ export interface Booking extends BookingTerms {
   invitesExperiment?: InvitesExperiment;
   /** What the guest had before booking. It is there again if the payment fails. */
   inquiry?: Booking;
-  /** An inquiry that named no day. Its times are made up, and nobody hears of them. */
-  isUndated?: boolean;
+  /** What an inquiry has not named. It is made up here, and nobody hears of it. Without a day there are no hours. */
+  leftOpen?: 'day' | 'hours';
   createdAt: Date;
   confirmedAt: Date | null;
   checkedInAt: Date | null;
@@ -203,8 +203,8 @@ export const answerHoursOf = ({ createdAt, proposalEndedAt = createdAt }: Bookin
   ANSWER_HOURS + Math.ceil((proposalEndedAt.getTime() - createdAt.getTime()) / HOUR);
 
 /** Nothing where the guest has named no day. */
-export const namedStart = ({ isUndated, start }: Pick<Booking, 'isUndated' | 'start'>): Date | undefined =>
-  isUndated ? undefined : start;
+export const namedStart = ({ leftOpen, start }: Pick<Booking, 'leftOpen' | 'start'>): Date | undefined =>
+  leftOpen === 'day' ? undefined : start;
 
 /** What a host can still do about a stay counts from here. */
 export const endOfStay = ({ leftAt, end }: Pick<Booking, 'end' | 'leftAt'>): Date => leftAt ?? end;

@@ -1,4 +1,4 @@
-import { type Booking, namedStart, partySize } from '../data/Booking';
+import { type Booking, partySize } from '../data/Booking';
 import { isOffered, type Listing } from '../data/Listing';
 import { briefTime } from '../data/time';
 
@@ -33,10 +33,8 @@ const byOffer =
     return offer.price === 0 || booking?.amenityIds.includes(offer.id) ? had : extra;
   };
 
-function startOf({ booking, listing }: Matter) {
-  const start = booking && namedStart(booking);
-  return start && briefTime(listing.timeZone, start);
-}
+const startOf = ({ booking, listing }: Matter) =>
+  booking && !booking.leftOpen ? briefTime(listing.timeZone, booking.start) : undefined;
 
 const petRules: Record<Listing['rules']['pets'], string> = {
   InSpace: 'Pets are very welcome here.',

@@ -116,7 +116,7 @@ export const resolvers: Resolvers = {
     confirmed_at: ({ confirmedAt }: Booking) => confirmedAt && utcText(confirmedAt),
     created_at: (booking: Booking) => utcText(booking.createdAt),
     current_premium_amenities: (booking: Booking, _args, { world }) => extrasOf(world, booking),
-    end_datetime_utc: ({ isUndated, end }: Booking) => (isUndated ? '' : utcText(end)),
+    end_datetime_utc: ({ leftOpen, end }: Booking) => (leftOpen ? '' : utcText(end)),
     // With a request that has expired, the app explains the rule by it.
     expiration_limit: (booking: Booking) =>
       booking.status === BookingStatus.Pending ? answerHoursOf(booking) : ANSWER_HOURS,
@@ -134,7 +134,10 @@ export const resolvers: Resolvers = {
       cancellationPolicy: policyOf(world, booking),
     }),
     show_contact_option: isPaid,
-    start_datetime_utc: ({ isUndated, start }: Booking) => (isUndated ? '' : utcText(start)),
+    start_datetime_utc(booking: Booking) {
+      const start = namedStart(booking);
+      return start ? utcText(start) : '';
+    },
     status_name: statusName,
     survey_response: ({ surveyAnswers }: Booking) => surveyAnswers,
     swimmer_review: (booking: Booking, _args, context) =>

@@ -95,16 +95,18 @@ test('an offer is known by its own id, and takes the place of the former until i
 });
 
 test.each([
-  ['Pending', 0, 'guest'],
-  [null, 1, 'guest'],
-  ['PendingEdit', 3, 'guest'],
-  ['Confirmed', 3, 'host'],
+  ['Pending', 0, 'guest', false],
+  [null, 1, 'guest', false],
+  ['PendingEdit', 3, 'guest', false],
+  ['Confirmed', 3, 'host', false],
+  // Until it is paid, it is the guest's own.
+  ['Confirmed', 3, 'guest', true],
 ] as const)(
   'the host reads %s of a booking with status %d, whose %s asks for a change',
-  async (state, status, by) => {
+  async (state, status, by, isUnpaid) => {
     const { inquiry, listed } = openChat();
     const at = new Date('2031-07-04T10:00-07:00');
-    const change = { id: 1, by, at, needsAnswer: true, isUnpaid: false };
+    const change = { id: 1, by, at, needsAnswer: true, isUnpaid };
     inquiry.change = { ...change, paidWith: null, note: null, hostDiscount: 0, terms: { ...inquiry } };
     Object.assign(inquiry, { status, createdAt: at });
     expect(await listed()).toMatchObject({ status: state });
@@ -126,13 +128,13 @@ test('a stay counts as recent for three days, and a guest who has been there is 
   expect(inquiry.status).toBe(6);
 });
 
-test.each<[string, { status: number; end?: Date; isUndated?: true }, DemoRole, string]>([
+test.each<[string, { status: number; end?: Date; leftOpen?: 'day' | 'hours' }, DemoRole, string]>([
   ['an open inquiry', { status: 7 }, 'host', 'SUCCESSFULL'],
   ['one that is pre-approved already', { status: 8 }, 'host', 'SUCCESSFULL'],
   ['a booking', { status: 3 }, 'host', 'FAILED'],
   ['an expired inquiry', { status: 13 }, 'host', 'FAILED'],
   ['a question about a time that is over', { status: 7, end: new Date(0) }, 'host', 'FAILED'],
-  ['a question that names no day', { status: 7, isUndated: true }, 'host', 'FAILED'],
+  ['a question that names no day', { status: 7, leftOpen: 'day' }, 'host', 'FAILED'],
   ["somebody else's inquiry", { status: 7 }, 'guest', 'FAILED'],
 ])('pre-approval of %s', async (_name, state, as, ending) => {
   const { inquiry, send, world } = openChat();

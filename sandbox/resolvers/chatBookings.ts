@@ -1,5 +1,6 @@
 import { bookingForChat, canOfferSpecially } from '../booking/bookingForChat';
 import { findOwnBooking } from '../booking/findOwnBooking';
+import { explainClosed } from '../booking/openInquiry';
 import { type Context, orRefusal, type Resolvers, refuse, requireUser } from '../context';
 import { BookingStatus, isAhead, isInquiry } from '../data/Booking';
 import { tellStep } from '../messages/systemMessages';
@@ -28,8 +29,9 @@ function preApprove(bookingId: number, context: Context) {
   return orRefusal('PRE_APPROVE_BOOKING_FAILED', () => {
     const { booking, side } = findOwnBooking(bookingId, context);
     if (side === 'guest') refuse('Only the host can pre-approve this inquiry.');
-    if (!isInquiry(booking) || !isAhead(booking, context.now())) refuse('This inquiry is no longer open.');
-    if (booking.isUndated) refuse('This inquiry names no day. Send a special offer instead.');
+    if (!isInquiry(booking) || !isAhead(booking, context.now()))
+      refuse(explainClosed(context.world, booking));
+    if (booking.leftOpen === 'day') refuse('This inquiry names no day. Send a special offer instead.');
     if (booking.status === BookingStatus.Empty) {
       booking.status = BookingStatus.PreApproved;
       tellStep(context.world, booking, { kind: 'BookingPreApproved', by: 'host', at: context.now() });

@@ -82,6 +82,18 @@ test('a question without a day names none to either side, until its host offers 
   expect(await listed()).toBe(true);
 });
 
+test('a question about a day names no hours', async () => {
+  const { marketplace, world, inquire } = openDoor();
+  await inquire({ date: '2031-07-09' });
+  const query = `{ getBookingForChat(data: { user_id: ${demoUser(world, 'guest').id} }) {
+    booking { start_datetime_utc end_datetime_utc } } }`;
+  const { data } = await ask(marketplace, query, { token: marketplace.signIn('host') });
+  const start = expect.stringMatching(/^2031-07-09/);
+  expect(data).toEqual({
+    getBookingForChat: { booking: { start_datetime_utc: start, end_datetime_utc: '' } },
+  });
+});
+
 test.each<[object, RegExp]>([
   [{ message: '  ' }, /Write a message/],
   [{ adult_guests: 0 }, /adult/],

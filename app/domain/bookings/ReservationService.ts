@@ -48,27 +48,22 @@ export const ReservationService = {
   isCompletelyCoveredWithPass: (reservation?: Paid | null) =>
     isBookedWithPass(reservation) && reservation?.reservation_price_total === 0,
 
-  /** Decimal hours are to one place. A booking until midnight has the end 0. */
+  /** Decimal hours are to one place. A booking until midnight has the end 0. An inquiry may name only its day. */
   getReservationDateAndTime(reservation?: Timed | null, datePattern = 'MMM d') {
     const { start_datetime_utc: start, end_datetime_utc: end, poolPrivate } = reservation ?? {};
     const zone = poolPrivate?.time_zone;
-    if (!start || !end || !zone) {
-      return { date: '', dateObject: new Date(), startNumber: 0, endNumber: 0, startTime: '', endTime: '' };
-    }
+    const noHours = { startNumber: 0, endNumber: 0, startTime: '', endTime: '' };
+    if (!start || !zone) return { date: '', dateObject: new Date(), ...noHours };
 
     const write = (time: string, pattern: string) => writeInstant(time, { pattern }, zone);
+    const day = { date: write(start, datePattern), dateObject: new Date(readSql(start)) };
+    if (!end) return { ...day, ...noHours };
+
     const startTime = write(start, DateTimeFormats.TIME);
     const endTime = write(end, DateTimeFormats.TIME);
     const [startNumber, endNumber] = convertTimeStringToNumber([startTime, endTime], {
       format: DateTimeFormats.TIME,
     });
-    return {
-      date: write(start, datePattern),
-      dateObject: new Date(readSql(start)),
-      startNumber,
-      endNumber,
-      startTime,
-      endTime,
-    };
+    return { ...day, startNumber, endNumber, startTime, endTime };
   },
 };

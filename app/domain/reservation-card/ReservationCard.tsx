@@ -104,7 +104,13 @@ function Words({ reservation }: { reservation: ReservationForCard }) {
         {describeDay(start, zone)}
       </Text>
       <Text preset="subheadline" color="secondary">
-        {`${writeTime(start, zone)} - ${writeTime(end, zone)} • ${pluralize('guest', countGuests(reservation), true)}`}
+        {[
+          // A question may name only its day.
+          end && `${writeTime(start, zone)} - ${writeTime(end, zone)}`,
+          pluralize('guest', countGuests(reservation), true),
+        ]
+          .filter(Boolean)
+          .join(' • ')}
       </Text>
       {(isAttendee || !!host.firstname) && (
         <Text preset="caption" color="secondary">

@@ -43,9 +43,14 @@ export type HeaderBooking = {
 const MIDNIGHT = 24;
 
 function readTimes(booking: InquiredBooking) {
-  const { dateObject, date, startNumber, endNumber } = ReservationService.getReservationDateAndTime(booking);
-  if (!date) return { dateString: date, start: 0, end: 0 };
-  return { date: dateObject, dateString: date, start: startNumber, end: endNumber || MIDNIGHT };
+  const { dateObject, date, startTime, startNumber, endNumber } =
+    ReservationService.getReservationDateAndTime(booking);
+  return {
+    date: date ? dateObject : undefined,
+    dateString: date,
+    start: startNumber,
+    end: startTime ? endNumber || MIDNIGHT : 0,
+  };
 }
 
 export const bookingToHeader = (booking: InquiredBooking): HeaderBooking => ({

@@ -69,6 +69,11 @@ test.each([
   expect(alerts()).toEqual(told);
 });
 
+test('a question about a day goes on with its hours, also on that day', async () => {
+  const { screen, params } = await follow(inquiry({ end_datetime_utc: '' }), { now: '2031-07-04T22:00Z' });
+  expect([screen, params.selectedDate, alerts()]).toEqual(['SelectDateTimeScreen', '2031-07-04', []]);
+});
+
 test('a host is not led into booking their own place', async () => {
   const { screen, params } = await follow(inquiry({ status: PreApproved }), { isHost: true });
   expect([screen, params]).toEqual(['ReservationDetails', { bookingId: 7, isHost: true }]);

@@ -26,7 +26,7 @@ type Props = {
 
 /** What a guest has asked for, and what that would cost them or earn the host. */
 export function BookingDetails({ booking, subtotal, close, isHost, securityDepositAmount }: Props) {
-  const { poolPrivate: listing, user: guest, start_datetime_utc: start } = booking;
+  const { poolPrivate: listing, user: guest, start_datetime_utc: start, end_datetime_utc: end } = booking;
   const { formatCurrency } = Localization(listing.country_code);
   const zone = listing.time_zone;
   const other = isHost
@@ -98,7 +98,7 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
           <DetailsRow
             header="Date and time"
             line1={writeInstant(start, 'Jul 4, 2024', zone)}
-            line2={`${writeTime(start, zone)} — ${writeTime(booking.end_datetime_utc, zone)}`}
+            line2={end && `${writeTime(start, zone)} — ${writeTime(end, zone)}`}
           />
         )}
         <DetailsRow
@@ -106,7 +106,7 @@ export function BookingDetails({ booking, subtotal, close, isHost, securityDepos
           line1={pluralize('guest', countGuests(booking), true)}
           line2={describeParty(booking)}
         />
-        {!!start && subtotal != null && (
+        {!!end && subtotal != null && (
           <DetailsRow
             header={`${isHost ? 'Earning' : 'You’d pay'} ${formatCurrency(subtotal)}`}
             line2={`${isHost ? 'Estimated earnings before amenities.' : 'Estimated cost before amenities, taxes, and fees.'}${deposit}`}

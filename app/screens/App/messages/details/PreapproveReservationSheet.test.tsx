@@ -51,7 +51,7 @@ async function open(
   as: 'guest' | 'host',
   status: Booking['status'] = BookingStatus.Empty,
   subtotal: number | null = 200,
-  times: Partial<Pick<Booking, 'start' | 'end'>> = EVENING,
+  times: Partial<Pick<Booking, 'start' | 'end' | 'leftOpen'>> = EVENING,
 ) {
   const { marketplace, client } = await renderWithApp(
     <Inquiry isHost={as === 'host'} subtotal={subtotal} />,
@@ -98,11 +98,14 @@ test.each<[string, (marketplace: Marketplace, booking: Booking) => void]>([
   expect(screen.queryByText('Pre-approve this inquiry')).toBeNull();
 });
 
-test('a refusal is told, and leaves the inquiry open', async () => {
+test.each([
+  [BookingStatus.InquiryExpired, /no longer open/],
+  [BookingStatus.Pending, /^Maya has requested to book by now/],
+])('what became of an inquiry meanwhile is told, and it stays in view: %s', async (status, problem) => {
   const { booking } = await open('host');
-  booking.status = BookingStatus.InquiryExpired;
+  booking.status = status;
   await approve();
-  screen.getByText(/no longer open/);
+  screen.getByText(problem);
   screen.getByText('Pre-approve this inquiry');
   expect(onApproved).not.toHaveBeenCalled();
 });
@@ -153,4 +156,12 @@ test.each([
   screen.getByText(title);
   screen.getByText('3 guests');
   expect(screen.queryByText(/Date and time|\$|approv/i)).toBeNull();
+});
+
+test('a host can approve a day beforehand, and reads of no hours or sum that nobody has named', async () => {
+  const { booking } = await open('host', BookingStatus.Empty, 714, { ...EVENING, leftOpen: 'hours' });
+  screen.getByText('Jul 8, 2031');
+  expect(screen.queryByText(/ — |\$/)).toBeNull();
+  await approve();
+  expect(booking.status).toBe(BookingStatus.PreApproved);
 });

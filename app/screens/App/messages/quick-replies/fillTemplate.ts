@@ -22,7 +22,8 @@ const VALUES: Record<string, Read> = {
   host_first_name: ({ hostName }) => hostName,
   listing_title: ({ listing }) => listing?.title,
   booking_date: (source) => inZone(source.start, source, 'Thursday, July 4'),
-  start_time: (source) => inZone(source.start, source, '9:05 AM'),
+  // A question may name only its day.
+  start_time: (source) => source.end && inZone(source.start, source, '9:05 AM'),
   end_time: (source) => inZone(source.end, source, '9:05 AM'),
   address: ({ listing }) => listing?.full_address,
   access_instructions: ({ listing }) => listing?.special_access_instruction,

@@ -138,6 +138,7 @@ test.each([
 test.each([
   ['a day that is over', YESTERDAY],
   ['no day', {}],
+  ['no hours', { ...TOMORROW, leftOpen: 'hours' as const }],
 ])('where the guest has asked about %s, the host chooses the time', async (_, times) => {
   const { booking } = await open(times);
   screen.getByText('Not chosen yet');

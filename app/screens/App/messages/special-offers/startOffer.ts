@@ -28,11 +28,11 @@ export const openOfferOf = ({ specialOffer: offer }: Pick<OfferParams, 'specialO
     : undefined;
 
 const readBooking = ({ date, start, end, guests }: HeaderBooking, zone: string) => ({
-  // Empty for an inquiry without a day.
+  // Empty for an inquiry without a day. Others name no hours.
   selectedDate: toDayInZone(date?.getTime(), zone),
-  startTime: start,
+  startTime: end ? start : undefined,
   // Past midnight the hours go on counting.
-  endTime: end > start ? end : end + 24,
+  endTime: !end || end > start ? end || undefined : end + 24,
   ...guests,
 });
 

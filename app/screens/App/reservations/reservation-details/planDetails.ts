@@ -73,9 +73,10 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
     isComing: !isHost && isStay && isAhead,
     /** What the guest looks for now is the way there. */
     isArriving: !isHost && isStay && !hasEnded && isOnTheWay(start_datetime_utc),
-    /** Of an expired request it reads that nothing is due. */
+    /** Of an expired request it reads that nothing is due. A question without hours has none yet. */
     showsPrice:
-      status === BookingStatuses.Expired || !(cameToNothing || (isHost && hasGoneBack(reservation))),
+      status === BookingStatuses.Expired ||
+      !(!end_datetime_utc || cameToNothing || (isHost && hasGoneBack(reservation))),
     showsAmenities: !cameToNothing,
     /** To the guest only what the host has kept of it. */
     showsDeposit:

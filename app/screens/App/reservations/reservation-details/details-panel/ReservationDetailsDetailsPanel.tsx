@@ -34,7 +34,13 @@ export function ReservationDetailsDetailsPanel({ showMakeChanges, ...reservation
   return (
     <View style={styles.panel}>
       <PanelItem isFirst title="Date and time">
-        {`${writeInstant(start, 'July 04, 2024', zone)}\n${writeTime(start, zone)} — ${writeTime(end, zone)}`}
+        {[
+          // A question may name neither.
+          writeInstant(start, 'July 04, 2024', zone) || 'Not chosen yet',
+          end && `${writeTime(start, zone)} — ${writeTime(end, zone)}`,
+        ]
+          .filter(Boolean)
+          .join('\n')}
       </PanelItem>
       <PanelItem title="Who's coming?">
         {getGuestsBreakdown(adult_guests, children_guests, infant_guests, pet_guests)}

@@ -36,7 +36,7 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
     <View style={styles.header}>
       <View style={styles.words}>
         <Text preset="subheadline" weight="semibold" color="secondary">
-          {listing.city ? `${listing.city} • ${date}` : date}
+          {[listing.city, date].filter(Boolean).join(' • ')}
         </Text>
         <Text
           role="heading"
@@ -57,7 +57,7 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
         hasBadge={!!title && isIn('UPCOMING')}
       />
       <ListingLink {...listing} />
-      <StayTimes {...reservation} zone={listing.time_zone} />
+      {!!reservation.end_datetime_utc && <StayTimes {...reservation} zone={listing.time_zone} />}
       {HelperService.isEditedBooking(reservation) && (isHost || isPrime) && (
         <UpdatesRequested reservation={reservation} refetch={refetch} guestPass={guestPass} />
       )}
