@@ -38,9 +38,12 @@ const filters = {
   Past: (booking, { now }) => !isAhead(booking, now()),
 } satisfies Record<string, (booking: Booking, context: Context) => boolean>;
 
+/** A question that names no hours comes after the visits of its day. */
+const placeInTime = ({ leftOpen, start, end }: Booking) => (leftOpen ? end : start).getTime();
+
 const orders = {
-  BookingStartAsc: (a, b) => a.start.getTime() - b.start.getTime(),
-  BookingStartDesc: (a, b) => b.start.getTime() - a.start.getTime(),
+  BookingStartAsc: (a, b) => placeInTime(a) - placeInTime(b),
+  BookingStartDesc: (a, b) => placeInTime(b) - placeInTime(a),
   CreatedAtAsc: (a, b) => a.createdAt.getTime() - b.createdAt.getTime(),
   CreatedAtDesc: (a, b) => b.createdAt.getTime() - a.createdAt.getTime(),
 } satisfies Record<string, (a: Booking, b: Booking) => number>;

@@ -14,13 +14,12 @@ import { isStillSaved } from '@/domain/payments/cards/isStillSaved';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { isHostOf } from '@/domain/reservations/isHostOf';
-import { getAcceptedOffer } from '@/domain/reservations/specialOffer';
 import { buildChangeInput } from './buildChangeInput';
 import { EditBookingState } from './EditBookingState';
 import type { StatusSheetContent, TimeEdits } from './EditBookingValue';
 import { bookingEditInfo, guestPassQuery, originalPricingSummary } from './editBookingDocuments';
 import { offerAmenities } from './offerAmenities';
-import { haveSameTimes, readBookedConfig, readRequestedConfig } from './readConfigs';
+import { haveSameTimes, readBookedConfig, readOfferPrice, readRequestedConfig } from './readConfigs';
 import { describeSuccess } from './sending/describeSuccess';
 import type { ShownPrice } from './sending/shownPrice';
 import { useSendChange } from './sending/useSendChange';
@@ -126,10 +125,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     selectedPaymentMethod,
   });
 
-  // What was offered may have changed since, and whoever answers a request begins with what that one costs. Without a
-  // price, a change would go out at the regular one.
-  const startingPrice = (booking?.edited_fields ?? booking)?.reservation_price;
-  const specialOfferPrice = specialPrice ?? (getAcceptedOffer(booking) && startingPrice);
+  // Without it, a change would go out at the regular price.
+  const specialOfferPrice = specialPrice ?? readOfferPrice(booking, localPendingBookingConfig);
 
   const { send, isSending } = useSendChange(setStatusSheet, () => handleBackAction(true));
   const guestPass = pass.data?.guestPass ?? undefined;

@@ -51,7 +51,7 @@ export const quickReplies = [
   {
     icon: 'clock',
     title: 'Staying longer',
-    text: 'Of course! Your booking ends at {{end_time}}. To stay longer, add the time in the app, and I will see it right away.',
+    text: 'Of course! Your booking goes on until {{end_time}}. To stay longer, add the time in the app, and I will see it right away.',
   },
   {
     icon: 'hand-waving',

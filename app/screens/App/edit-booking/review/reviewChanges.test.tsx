@@ -4,6 +4,7 @@ import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { addHours } from 'date-fns';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
@@ -213,29 +214,38 @@ test('a change that another phone has accepted meanwhile is not called a failure
   await readLastWord('Changes accepted!');
 });
 
-test('a host who names another time for a changed special offer asks for what its guest would pay', async () => {
-  const { sent } = await review({
-    as: 'host',
-    before({ world }, { id, start, price, change }) {
-      Object.assign(change?.terms ?? {}, {
-        start: new Date(start.getTime() + 3_600_000),
-        price: { ...price, subtotal: 19_500 },
-      });
-      const offer = { price: 15_000, amenityIds: [], state: 'booked', note: null, createdAt: NOW } as const;
-      specialOffersOf(world).push({ id: 1, bookingId: id, ...offer });
-    },
-  });
-  act(() => useUserStore.getState().setUserExperiments({ booking_timeslots: true }));
-  await press('Change, Date and time');
-  fireEvent.press(screen.getByRole('radio', { name: '4:30 PM — 7:30 PM' }));
-  await press('Save date and time');
-  await press('Continue');
-  fireEvent.changeText(screen.getByLabelText('Your note to your guest'), 'Sorry!');
-  await press('Send updated offer');
-  expect(sent('sendEditBookingRequest').map(({ variables }) => variables)).toEqual([
-    { data: expect.objectContaining({ special_offer_price: 195 }) },
-  ]);
-});
+test.each([
+  ['as long a visit for $195', 1, 195],
+  ['an hour more for $195', 2, 150],
+])(
+  'a host whose guest asks for %s, and who names another time, begins with the right price',
+  async (_, later, price) => {
+    const { sent } = await review({
+      as: 'host',
+      before({ world }, booking) {
+        const { id, start, end, change } = booking;
+        booking.price = { ...booking.price, subtotal: 15_000 };
+        Object.assign(change?.terms ?? {}, {
+          start: addHours(start, 1),
+          end: addHours(end, later),
+          price: { ...booking.price, subtotal: 19_500 },
+        });
+        const offer = { price: 15_000, amenityIds: [], state: 'booked', note: null, createdAt: NOW } as const;
+        specialOffersOf(world).push({ id: 1, bookingId: id, ...offer });
+      },
+    });
+    act(() => useUserStore.getState().setUserExperiments({ booking_timeslots: true }));
+    await press('Change, Date and time');
+    fireEvent.press(screen.getByRole('radio', { name: '4:30 PM — 7:30 PM' }));
+    await press('Save date and time');
+    await press('Continue');
+    fireEvent.changeText(screen.getByLabelText('Your note to your guest'), 'Sorry!');
+    await press('Send updated offer');
+    expect(sent('sendEditBookingRequest').map(({ variables }) => variables)).toEqual([
+      { data: expect.objectContaining({ special_offer_price: price }) },
+    ]);
+  },
+);
 
 test('nobody pays for another change than the one on screen, or with another card', async () => {
   const { booking, change, movements, sent } = await review({ more: 1550 });
