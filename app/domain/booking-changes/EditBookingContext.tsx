@@ -14,12 +14,13 @@ import { isStillSaved } from '@/domain/payments/cards/isStillSaved';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { isWallet } from '@/domain/payments/pseudoSources';
 import { isHostOf } from '@/domain/reservations/isHostOf';
+import { getAcceptedOffer } from '@/domain/reservations/specialOffer';
 import { buildChangeInput } from './buildChangeInput';
 import { EditBookingState } from './EditBookingState';
 import type { StatusSheetContent, TimeEdits } from './EditBookingValue';
 import { bookingEditInfo, guestPassQuery, originalPricingSummary } from './editBookingDocuments';
 import { offerAmenities } from './offerAmenities';
-import { haveSameTimes, readBookedConfig, readOfferPrice, readRequestedConfig } from './readConfigs';
+import { haveSameTimes, readBookedConfig, readRequestedConfig } from './readConfigs';
 import { describeSuccess } from './sending/describeSuccess';
 import type { ShownPrice } from './sending/shownPrice';
 import { useSendChange } from './sending/useSendChange';
@@ -125,8 +126,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     selectedPaymentMethod,
   });
 
-  // Without it, a change would go out at the regular price.
-  const specialOfferPrice = specialPrice ?? readOfferPrice(booking, localPendingBookingConfig);
+  // What was agreed on may have changed since the offer. Without a price, a change would go out at the regular one.
+  const specialOfferPrice = specialPrice ?? (getAcceptedOffer(booking) && booking?.reservation_price);
 
   const { send, isSending } = useSendChange(setStatusSheet, () => handleBackAction(true));
   const guestPass = pass.data?.guestPass ?? undefined;

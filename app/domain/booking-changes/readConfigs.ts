@@ -4,7 +4,6 @@ import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { getInstantOfHour, getZoneOffset, type Zone } from '@/components/utils/time/zones';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { type BookedParty, readParty } from '@/domain/reservations/readParty';
-import { getAcceptedOffer } from '@/domain/reservations/specialOffer';
 import type { TimeEdits } from './EditBookingValue';
 import type { BookingInfo } from './editBookingDocuments';
 
@@ -77,17 +76,4 @@ export function readRequestedConfig(
     infants: change.infant_guests ?? booking.infant_guests,
     pets: change.pet_guests ?? booking.pet_guests,
   };
-}
-
-/**
- * What the host's price for a special offer begins with: that of the request which they answer, if the visit stays as
- * long as it asks for, and else that of the booking. Both may have changed since the offer.
- */
-export function readOfferPrice(booking?: BookingInfo, wanted?: TimeEdits) {
-  if (!booking || !wanted || !getAcceptedOffer(booking)) return undefined;
-  const booked = readBookedConfig(booking);
-  const asked = readRequestedConfig(booking, booking.edited_fields);
-  const [start, end] = [asked?.startTime ?? booked.startTime, asked?.endTime ?? booked.endTime];
-  const isAsLong = Number(end) - Number(start) === Number(wanted.endTime) - Number(wanted.startTime);
-  return (isAsLong && booking.edited_fields ? booking.edited_fields : booking).reservation_price;
 }

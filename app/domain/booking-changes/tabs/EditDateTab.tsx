@@ -11,6 +11,7 @@ import { getAcceptedOffer } from '@/domain/reservations/specialOffer';
 import { ChangeLines } from './ChangeLines';
 import { EditDateSheet } from './EditDateSheet';
 import type { EditRowProps } from './EditRowProps';
+import { readCounterPrice } from './readCounterPrice';
 import { readOtherWishes } from './readOtherWishes';
 import { trackEdit } from './trackEdit';
 
@@ -53,7 +54,8 @@ export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
   }
 
   /** A review shows the other side's request. Own times that are picked there are sent from the flow's first step. */
-  function counter() {
+  function counter(times: TimeEdits) {
+    if (isOffer) edit.setSpecialOfferPrice(readCounterPrice(edit, times));
     const request = edit.booking?.booking_update_request?.id;
     if (countered.current !== request) {
       const { guests, amenities } = readOtherWishes(edit);

@@ -215,20 +215,23 @@ test('a change that another phone has accepted meanwhile is not called a failure
 });
 
 test.each([
-  ['as long a visit for $195', 1, 195],
-  ['an hour more for $195', 2, 150],
+  ['an hour more', 4, 0, 150],
+  ['more people', 3, 2, 200],
+  ['an hour more and more people', 4, 2, 150],
+  ['an hour less and more people', 2, 2, 300],
 ])(
-  'a host whose guest asks for %s, and who names another time, begins with the right price',
-  async (_, later, price) => {
+  'a host whose guest asks for %s at $200, and who names three hours, begins with what they cost',
+  async (_, hours, more, price) => {
     const { sent } = await review({
       as: 'host',
       before({ world }, booking) {
-        const { id, start, end, change } = booking;
+        const { id, start, party, change } = booking;
         booking.price = { ...booking.price, subtotal: 15_000 };
         Object.assign(change?.terms ?? {}, {
           start: addHours(start, 1),
-          end: addHours(end, later),
-          price: { ...booking.price, subtotal: 19_500 },
+          end: addHours(start, 1 + hours),
+          party: { ...party, adults: party.adults + more },
+          price: { ...booking.price, subtotal: 20_000 },
         });
         const offer = { price: 15_000, amenityIds: [], state: 'booked', note: null, createdAt: NOW } as const;
         specialOffersOf(world).push({ id: 1, bookingId: id, ...offer });
