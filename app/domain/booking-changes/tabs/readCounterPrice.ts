@@ -8,8 +8,8 @@ const hoursOf = ({ startTime = 0, endTime = 0 }: TimeEdits) => endTime - startTi
  * hour. None where only the start moves: then the booking's own price holds.
  */
 export function readCounterPrice(edit: EditBookingContextValue, times: TimeEdits): number | undefined {
-  const { booking, bookingConfig: booked = {} } = edit;
-  const price = booking?.edited_fields?.reservation_price;
+  const booked: TimeEdits = edit.bookingConfig ?? {};
+  const price = edit.booking?.edited_fields?.reservation_price;
   const { guests, amenities } = readOtherWishes(edit);
   const hours = hoursOf(times);
   const isAsBooked = hours === hoursOf(booked) && !guests && !amenities;
