@@ -18,7 +18,12 @@ import { getAcceptedOffer } from '@/domain/reservations/specialOffer';
 import { buildChangeInput } from './buildChangeInput';
 import { EditBookingState } from './EditBookingState';
 import type { StatusSheetContent, TimeEdits } from './EditBookingValue';
-import { bookingEditInfo, guestPassQuery, originalPricingSummary } from './editBookingDocuments';
+import {
+  type BookingInfo,
+  bookingEditInfo,
+  guestPassQuery,
+  originalPricingSummary,
+} from './editBookingDocuments';
 import { offerAmenities } from './offerAmenities';
 import { haveSameTimes, readBookedConfig, readRequestedConfig } from './readConfigs';
 import { describeSuccess } from './sending/describeSuccess';
@@ -126,8 +131,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     selectedPaymentMethod,
   });
 
-  // What was agreed on may have changed since the offer. Without a price, a change would go out at the regular one.
-  const specialOfferPrice = specialPrice ?? (getAcceptedOffer(booking) && booking?.reservation_price);
+  const isOffer = currentUserIsHost && !!getAcceptedOffer(booking);
+  const specialOfferPrice = isOffer ? (specialPrice ?? readAgreedPrice(booking)) : undefined;
 
   const { send, isSending } = useSendChange(setStatusSheet, () => handleBackAction(true));
   const guestPass = pass.data?.guestPass ?? undefined;
@@ -139,16 +144,15 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
 
   async function submitChangeRequest(courtesyNote?: string, price?: ShownPrice) {
     if (!booking || !mutationVariables) return;
-    const offeredPrice = currentUserIsHost ? specialOfferPrice : undefined;
     const input = {
       ...mutationVariables,
       // A wallet pays through its own button. One that is still selected here has nothing to pay.
       ...(mutationVariables.is_apple_google_pay && { is_apple_google_pay: false }),
       reschedule_message: courtesyNote,
-      special_offer_price: offeredPrice,
+      special_offer_price: specialOfferPrice,
     };
     const answer = await send(input, booking, price);
-    const success = answer && describeSuccess(answer, !!offeredPrice);
+    const success = answer && describeSuccess(answer, isOffer);
     if (!success) return;
     hasChanged.current = true;
     setStatusSheet({ ...success, onPress: () => handleBackAction() });
@@ -224,4 +228,13 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
       {children}
     </EditBookingState>
   );
+}
+
+/**
+ * What a host begins with who changes a special offer: it may have changed since it was made. Where the guest has asked
+ * for another visit, the server knows what the host's answer costs.
+ */
+function readAgreedPrice(booking?: BookingInfo) {
+  const isAskedByGuest = booking?.booking_update_request?.requested_by.id === booking?.user.id;
+  return isAskedByGuest ? undefined : (booking?.edited_fields ?? booking)?.reservation_price;
 }

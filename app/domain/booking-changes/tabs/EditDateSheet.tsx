@@ -3,7 +3,6 @@ import type { RefObject } from 'react';
 import { EditSheet, type SheetHandle } from '@/components';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
-import type { TimeEdits } from '@/domain/booking-changes/EditBookingValue';
 import { haveSameTimes } from '@/domain/booking-changes/readConfigs';
 import { EditSelector } from '@/domain/date-time/EditSelector';
 import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
@@ -14,7 +13,7 @@ import { useRunningStay } from './useRunningStay';
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
   /** Called when other times than the booked ones were saved into the context. */
-  onMoved?(times: TimeEdits): void;
+  onMoved?(): void;
 };
 
 /** Midnight of that day where the phone is. */
@@ -58,7 +57,7 @@ export function EditDateSheet({ forwardRef, onMoved }: Props) {
     const isAsBooked = haveSameTimes(times, booked);
     edit.setPendingTimeEdits(isAsBooked ? undefined : times);
     forwardRef.current?.close();
-    if (!isAsBooked) onMoved?.(times);
+    if (!isAsBooked) onMoved?.();
   }
 
   return (

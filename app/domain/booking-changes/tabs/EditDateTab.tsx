@@ -11,7 +11,6 @@ import { getAcceptedOffer } from '@/domain/reservations/specialOffer';
 import { ChangeLines } from './ChangeLines';
 import { EditDateSheet } from './EditDateSheet';
 import type { EditRowProps } from './EditRowProps';
-import { readCounterPrice } from './readCounterPrice';
 import { readOtherWishes } from './readOtherWishes';
 import { trackEdit } from './trackEdit';
 
@@ -54,8 +53,7 @@ export function EditDateTab({ userIsReviewing, swap }: EditRowProps) {
   }
 
   /** A review shows the other side's request. Own times that are picked there are sent from the flow's first step. */
-  function counter(times: TimeEdits) {
-    if (isOffer) edit.setSpecialOfferPrice(readCounterPrice(edit, times));
+  function counter() {
     const request = edit.booking?.booking_update_request?.id;
     if (countered.current !== request) {
       const { guests, amenities } = readOtherWishes(edit);

@@ -6,6 +6,7 @@ import { outOfReach } from '@/components/frames/outOfReach';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { getAcceptedOffer } from '@/domain/reservations/specialOffer';
 import { ChangeLayout } from './ChangeLayout';
 import { Nevermind } from './Nevermind';
 import { MoneyInShort } from './pricing/MoneyInShort';
@@ -15,14 +16,14 @@ import { useChangeToSend } from './useChangeToSend';
 /** A few words to the other side, with which the change goes out. */
 export function EditBookingConfirmScreen() {
   const edit = useEditBookingContext();
-  const { booking, currentUserIsHost, specialOfferPrice, editInProgress } = edit;
+  const { booking, currentUserIsHost, editInProgress } = edit;
   const { price, pass, lifeguardWarning, paysByWallet, isUnpriced, askForCard, cardSheet, send } =
     useChangeToSend();
   const [note, setNote] = useState(edit.courtesyNote ?? '');
   const isTyping = useIsTyping();
   const otherSide = currentUserIsHost ? 'guest' : 'host';
   const isEmpty = !note.trim();
-  const isOffer = currentUserIsHost && specialOfferPrice !== undefined;
+  const isOffer = currentUserIsHost && !!getAcceptedOffer(booking);
 
   // Kept for whoever goes back to look at the change once more.
   const keepNote = useEffectEvent(() => edit.setCourtesyNote(note));

@@ -20,6 +20,7 @@ import type { Booking, BookingChange } from '../../../../../sandbox/data/Booking
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
+import { priceBooking } from '../../../../../sandbox/pricing/priceBooking';
 
 const NOW = new Date('2031-07-02T19:10:00Z');
 const [GUEST, HOST] = [1, 2];
@@ -215,38 +216,41 @@ test('a change that another phone has accepted meanwhile is not called a failure
 });
 
 test.each([
-  ['an hour more', 4, 0, 150],
-  ['more people', 3, 2, 200],
-  ['an hour more and more people', 4, 2, 150],
-  ['an hour less and more people', 2, 2, 300],
+  ['an hour more', 4, 2, 150],
+  ['an hour less', 2, 2, 150],
+  ['twice as many people', 3, 4, 300],
 ])(
-  'a host whose guest asks for %s at $200, and who names three hours, begins with what they cost',
-  async (_, hours, more, price) => {
-    const { sent } = await review({
+  'a host whose guest asks for %s, and who names three hours, charges what they cost',
+  async (_, hours, adults, price) => {
+    const { booking } = await review({
       as: 'host',
-      before({ world }, booking) {
-        const { id, start, party, change } = booking;
-        booking.price = { ...booking.price, subtotal: 15_000 };
-        Object.assign(change?.terms ?? {}, {
-          start: addHours(start, 1),
-          end: addHours(start, 1 + hours),
-          party: { ...party, adults: party.adults + more },
-          price: { ...booking.price, subtotal: 20_000 },
-        });
+      before({ world }, stay) {
+        const listing = listingById(world, stay.listingId);
+        listing.pricing = { scheme: 'PER_GUEST', hourly: 1000, includedGuests: 1, extraGuestHourly: 1000 };
         const offer = { price: 15_000, amenityIds: [], state: 'booked', note: null, createdAt: NOW } as const;
-        specialOffersOf(world).push({ id: 1, bookingId: id, ...offer });
+        specialOffersOf(world).push({ id: 1, bookingId: stay.id, ...offer });
+        stay.end = addHours(stay.start, 3);
+        stay.party = { adults: 2, children: 0, infants: 0, pets: 0 };
+        stay.amenityIds = [];
+        stay.price = priceBooking(listing, { ...stay, bookedAt: stay.createdAt, specialOffer: offer.price });
+        const start = addHours(stay.start, 1);
+        const party = { ...stay.party, adults };
+        const terms = { start, end: addHours(start, hours), party, amenityIds: [] };
+        Object.assign(stay.change?.terms ?? {}, terms);
       },
     });
     act(() => useUserStore.getState().setUserExperiments({ booking_timeslots: true }));
     await press('Change, Date and time');
     fireEvent.press(screen.getByRole('radio', { name: '4:30 PM — 7:30 PM' }));
     await press('Save date and time');
+    screen.getByText(`$${price}.00`);
     await press('Continue');
     fireEvent.changeText(screen.getByLabelText('Your note to your guest'), 'Sorry!');
     await press('Send updated offer');
-    expect(sent('sendEditBookingRequest').map(({ variables }) => variables)).toEqual([
-      { data: expect.objectContaining({ special_offer_price: price }) },
-    ]);
+    expect(booking.change).toMatchObject({
+      by: 'host',
+      terms: { party: { adults }, price: { subtotal: price * 100 } },
+    });
   },
 );
 
