@@ -8,7 +8,12 @@ import { haveSameIds } from '@/domain/booking-changes/haveSameIds';
 
 type Terms = Pick<
   BookingInfo,
-  'adult_guests' | 'children_guests' | 'infant_guests' | 'pet_guests' | 'current_premium_amenities'
+  | 'adult_guests'
+  | 'children_guests'
+  | 'infant_guests'
+  | 'pet_guests'
+  | 'current_premium_amenities'
+  | 'reservation_price'
 > & { start: number; end: number };
 
 /** The booking as it is by now, past the cache. Nothing when it can't be reached; never rejects. */
@@ -57,6 +62,7 @@ function isAsWished(terms: Terms, wish: EditBookingInput, booking: BookingInfo) 
     [wish.pet_guests, terms.pet_guests],
     [wish.start_datetime && readIso(wish.start_datetime), terms.start],
     [wish.end_datetime && readIso(wish.end_datetime), terms.end],
+    [wish.special_offer_price, terms.reservation_price],
   ];
   return (
     facts.every(([wished, found]) => wished == null || wished === found) &&
@@ -86,6 +92,7 @@ export function findWish(booking: BookingInfo, wish: EditBookingInput): EditBook
     infant_guests: asked?.infant_guests ?? booked.infant_guests,
     pet_guests: asked?.pet_guests ?? booked.pet_guests,
     current_premium_amenities: asked?.premium_amenities ?? booked.current_premium_amenities,
+    reservation_price: (asked ?? booked).reservation_price,
     start: asked?.start_datetime ? readIso(asked.start_datetime) : booked.start,
     end: asked?.end_datetime ? readIso(asked.end_datetime) : booked.end,
   };

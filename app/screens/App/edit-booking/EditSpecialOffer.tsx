@@ -51,8 +51,8 @@ export function EditSpecialOffer() {
 
 /** What the host charges for the new terms, and the way to a price of their own. */
 function OfferedPrice() {
-  const { booking, localPendingBookingConfig, hasEdits, specialOfferPrice, setSpecialOfferPrice } =
-    useEditBookingContext();
+  const edit = useEditBookingContext();
+  const { booking, localPendingBookingConfig, hasEdits, specialOfferPrice, setSpecialOfferPrice } = edit;
   const breakdown = useRef<SheetHandle>(null);
   const priceSheet = useRef<SheetHandle>(null);
   const price = usePricingSummary({
@@ -60,6 +60,7 @@ function OfferedPrice() {
     period: booking && localPendingBookingConfig && readPeriod(booking, localPendingBookingConfig),
     bookingId: booking?.id,
     listingId: booking?.pool.id,
+    amenityIds: edit.filteredPendingAmenityEdits ?? booking?.current_premium_amenities.map(({ id }) => id),
     customPrice: specialOfferPrice,
     isHost: true,
     keepsLast: true,

@@ -401,3 +401,24 @@ test.each<Row>([
   expect(flow.sent()).toEqual([expect.objectContaining({ reschedule_message: 'Sorry!' })]);
   expect(flow.sent()[0]?.special_offer_price).toBe(price);
 });
+
+test('a host whose offer got no answer is not told that another price went out', async () => {
+  const { marketplace, booking } = await open('host', { offer: 150, isSpecialOfferEdit: true });
+  async function charge(price: string) {
+    await press('Set a special price');
+    fireEvent.changeText(screen.getByLabelText('Special price'), price);
+    await press('Save custom price');
+    await press('Continue');
+    await writeNote('guest', 'Send updated offer');
+  }
+  await comeWithOneLess();
+  marketplace.faults.lose({ operation: 'sendEditBookingRequest' });
+  marketplace.faults.fail({ operation: 'bookingEditInfo' });
+  await charge('140');
+  await press('Okay');
+  marketplace.faults.clear();
+  await press('Go back');
+  await charge('120');
+  expect(booking.change?.terms.price.subtotal).toBe(14_000);
+  screen.getByRole('heading', { name: 'Your reservation has changed' });
+});

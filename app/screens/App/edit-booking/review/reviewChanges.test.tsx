@@ -231,11 +231,12 @@ test.each([
         specialOffersOf(world).push({ id: 1, bookingId: stay.id, ...offer });
         stay.end = addHours(stay.start, 3);
         stay.party = { adults: 2, children: 0, infants: 0, pets: 0 };
-        stay.amenityIds = [];
+        // An extra has its own price, whoever comes.
+        if (adults > 2) stay.amenityIds = [];
         stay.price = priceBooking(listing, { ...stay, bookedAt: stay.createdAt, specialOffer: offer.price });
         const start = addHours(stay.start, 1);
         const party = { ...stay.party, adults };
-        const terms = { start, end: addHours(start, hours), party, amenityIds: [] };
+        const terms = { start, end: addHours(start, hours), party, amenityIds: stay.amenityIds };
         Object.assign(stay.change?.terms ?? {}, terms);
       },
     });
