@@ -131,6 +131,11 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
     selectedPaymentMethod,
   });
 
+  // What is loaded after a change was begun, nobody may have read. A guest's own unpaid request belongs to theirs.
+  const [begun, setBegun] = useState<BookingInfo>();
+  const isBegun = currentUserIsHost && !!mutationVariables;
+  if (isBegun !== !!begun) setBegun(isBegun ? booking : undefined);
+
   const isOffer = currentUserIsHost && !!getAcceptedOffer(booking);
   const specialOfferPrice = isOffer ? (specialPrice ?? readAgreedPrice(booking)) : undefined;
 
@@ -151,7 +156,7 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
       reschedule_message: courtesyNote,
       special_offer_price: specialOfferPrice,
     };
-    const answer = await send(input, booking, price);
+    const answer = await send(input, begun ?? booking, price);
     const success = answer && describeSuccess(answer, isOffer);
     if (!success) return;
     hasChanged.current = true;

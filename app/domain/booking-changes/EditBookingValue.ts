@@ -80,6 +80,6 @@ export type EditBookingContextValue = {
   lastChangeRequest?: BookingInfo['last_change_request'];
   isFromRefund?: boolean;
   availableAmenities: PremiumAmenitiesFragment[];
-  /** Whether a guest can have them by the wanted start, as the server has told. */
+  /** The server has told which of them a guest can have by the wanted start. A host never asks. */
   areAmenitiesKnown?: boolean;
 };

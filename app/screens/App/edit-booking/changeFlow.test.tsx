@@ -8,6 +8,7 @@ import { Text } from 'react-native';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { useUserStore } from '@/core/stores/userStore';
+import { bookingEditInfo } from '@/domain/booking-changes/editBookingDocuments';
 import { stripeStore } from '@/domain/payments/stripeStore';
 import type { EditBookingInput } from '../../../../sandbox/booking/planChange';
 import { specialOffersOf } from '../../../../sandbox/booking/specialOffers';
@@ -421,4 +422,16 @@ test('a host whose offer got no answer is not told that another price went out',
   await charge('120');
   expect(booking.change?.terms.price.subtotal).toBe(14_000);
   screen.getByRole('heading', { name: 'Your reservation has changed' });
+});
+
+test("a host's offer does not replace what the guest has asked for meanwhile, also once that is loaded", async () => {
+  const { marketplace, booking, client, sent } = await open('host', { offer: 150, isSpecialOfferEdit: true });
+  await comeWithOneLess();
+  await press('Continue');
+  const { send } = speakTo(() => marketplace);
+  await act(() => send('editBooking', { booking_id: booking.id, ...longer(booking) }, 'guest'));
+  await act(async () => void (await client.refetchQueries({ include: [bookingEditInfo] })));
+  await writeNote('guest', 'Send updated offer');
+  screen.getByRole('heading', { name: 'Your reservation has changed' });
+  expect([sent(), booking.change?.by]).toEqual([[], 'guest']);
 });
