@@ -27,7 +27,7 @@ const NOW = new Date('2031-07-02T19:10:00Z');
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-const press = (name: string, role = 'button') =>
+const press = (name: string | RegExp, role = 'button') =>
   settleAfter(() => fireEvent.press(screen.getByRole(role, { name })));
 
 type Kind = (pass: GuestPass, world: Marketplace['world']) => boolean;
@@ -306,6 +306,35 @@ describe('the renewal', () => {
     expect(request?.variables.input).toMatchObject({ isAutoRenew: true, guestPassId: String(held.id) });
     expect(request?.variables.input).not.toMatchObject({ passId: String(held.passId) });
     expect(events).toHaveBeenCalledWith('guestPressedManagePassTurnOnAutoRenew', expect.anything());
+  });
+
+  test.each<[string, (app: Marketplace, held: GuestPass) => void, number, boolean, string]>([
+    ['that renews', () => {}, 1, true, 'Pay with card ending in 4444'],
+    [
+      'whose renewal was switched off elsewhere',
+      (_app, held) => Object.assign(held, { autoRenew: false }),
+      0,
+      false,
+      'Your Pass no longer renews, so we haven’t changed its card.',
+    ],
+    [
+      'of which nobody can tell whether it renews',
+      ({ faults }) => faults.fail({ operation: 'guestPassToManage' }),
+      0,
+      true,
+      "We couldn't check your Pass, so we went no further. Please check your connection and try again.",
+    ],
+  ])('another card for a pass %s', async (_which, prepare, requests, isOnAfter, told) => {
+    const { marketplace, held, sent } = await open(isUnused);
+    await press('Manage Pass');
+    prepare(marketplace, held);
+    await press('Pay with card ending in 4242');
+    await press(/^MasterCard/, 'radio');
+    await press('Set payment method');
+    expect(screen.getByText(told)).toBeOnTheScreen();
+    expect(screen.getByRole('switch', { name: 'Pass Renewal', checked: isOnAfter })).toBeOnTheScreen();
+    expect(sent('updateGuestPassAutoRenew')).toHaveLength(requests);
+    expect(held.autoRenew).toBe(isOnAfter);
   });
 
   test.each([

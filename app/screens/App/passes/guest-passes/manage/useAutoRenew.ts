@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import type { GraphQLClient } from '@/core/graphql/clientRef';
 import type { GuestPassWithRenewPassFragment } from '@/core/graphql/generated';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
@@ -7,6 +8,8 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import type { PaymentSource } from '@/core/stores/userStore';
+import { couldNotCheck } from '@/core/toast/couldNotCheck';
+import { showError } from '@/core/toast/showError';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { fetchGuestPass } from '@/domain/passes/fetchGuestPass';
 import { isSetToRenew } from '@/domain/passes/guest-pass/passStates';
@@ -33,6 +36,12 @@ export function useAutoRenew(guestPass?: ManagedPass) {
   async function change(managed: ManagedPass, isAutoRenew: boolean, paymentSourceId?: string) {
     const hasSignedOut = watchSession();
     const { id: guestPassId, renewPass } = managed;
+    // Another card is no press on the switch, and must not undo one.
+    const isOnlyCard = isAutoRenew && isSetToRenew(managed);
+    const obstacle = isOnlyCard && (await findObstacle(client, guestPassId));
+    if (hasSignedOut()) return;
+    if (obstacle) return showError(obstacle);
+
     const answer = await send({
       variables: { input: { passId: renewPass?.id, guestPassId, isAutoRenew, paymentSourceId } },
     });
@@ -48,10 +57,8 @@ export function useAutoRenew(guestPass?: ManagedPass) {
     } else if (!done) {
       message = message || 'Something went wrong.';
     }
-    if (hasSignedOut() || tellUndone({ done, message }) || !changed) return;
+    if (hasSignedOut() || tellUndone({ done, message }) || !changed || isOnlyCard) return;
 
-    // Another card for a pass that renews anyway is no press on the switch.
-    if (isSetToRenew(managed) && isAutoRenew) return;
     const attributes = getGuestPassTrackingAttributes(changed, changed.renewPass);
     if (isAutoRenew) SegmentService.client?.guestPressedManagePassTurnOnAutoRenew(attributes);
     else SegmentService.client?.guestPressedManagePassTurnOffAutoRenew(attributes);
@@ -78,6 +85,13 @@ export function useAutoRenew(guestPass?: ManagedPass) {
       isSending.current = false;
     },
   };
+}
+
+/** What speaks against another card for a pass that seems to renew. */
+async function findObstacle(client: GraphQLClient, guestPassId: string) {
+  const latest = await fetchGuestPass(client, guestPassId);
+  if (!latest) return couldNotCheck('your Pass');
+  return isSetToRenew(latest) ? undefined : 'Your Pass no longer renews, so we haven’t changed its card.';
 }
 
 /** The server writes the wallet with an underscore. */
