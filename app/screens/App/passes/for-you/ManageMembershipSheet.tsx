@@ -66,6 +66,7 @@ function Content({ guestPass, backRef, dismiss }: ContentProps) {
               key={`purchase-${place}`}
               guestPass={guestPass}
               guestPassPurchase={purchase}
+              isLatest={place === 0}
               isLast={place === purchases.length - 1}
             />
           ))}

@@ -14,7 +14,7 @@ import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMet
 import { usePaymentLock } from '@/domain/payments/paymentLock';
 import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
-import { demoUser } from '../../../../../sandbox/data/lookups';
+import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
 import type { GuestPassState } from '../../../../../sandbox/data/Pass';
 import { changePass } from '../../../../../sandbox/passes/changePass';
 import { bookingsWith, hostPassById } from '../../../../../sandbox/passes/heldPasses';
@@ -166,6 +166,28 @@ describe('repairing', () => {
     );
   });
 
+  test.each<[GuestPassState, string, string]>([
+    ['RENEWAL_FAILED', 'Renew Pass', 'Jul 12'],
+    ['ACTIVATION_FAILED', 'Update payment', 'Jul 12'],
+    ['CANCELED', 'Reactivate Pass', 'Jul 99'],
+  ])(
+    '%s, and the season is nearly over: its last day is read before "%s" costs anything',
+    async (state, action, lastDay) => {
+      const { held, faults, marketplace } = await open(state);
+      const pass = hostPassById(marketplace.world, held.passId);
+      // Whoever holds it can go on with it.
+      pass.state = 'INACTIVE';
+      listingById(marketplace.world, pass.listingId).availability.season = { from: '05-01', to: '07-12' };
+      faults.fail({ operation: 'passMonths', times: 1 });
+      await press(action);
+      await choose('4242');
+      expect(screen.queryByRole('button', { name: 'Reactivate my Pass' })).toBeNull();
+      await press('Try again');
+      expect(screen.getByRole('button', { name: 'Reactivate my Pass' })).toBeEnabled();
+      expect(screen.getByText(`Your pass ends on ${lastDay}, and doesn't renew.`)).toBeOnTheScreen();
+    },
+  );
+
   test('a cancelled pass can be had again, also where the server names no renewal of it', async () => {
     const answers: SandboxOptions['answers'] = {};
     const { client, held } = await open('CANCELED', answers);
@@ -217,6 +239,15 @@ test('hours that are paid for can still be booked once their pass is cancelled',
   await settle();
   expect(screen.queryByRole('button', { name: 'Book now' })).toBeNull();
   expect(screen.getByRole('button', { name: 'Reactivate Pass' })).toBeOnTheScreen();
+});
+
+test('of the months that were paid for, only the one reads as cancelled in which that was done', async () => {
+  const { held } = await open('CANCELED');
+  held.pastMonths = [{ ...held, start: new Date('2031-05-18T19:10:00Z'), cancellation: null }];
+  await press(/^Manage your Pass/);
+  await press('Purchase History');
+  const lines = screen.getAllByText(/ Pass Purchase$|^Cancelled$/).map(({ props }) => props.children);
+  expect(lines).toEqual(['Jun 18, 2031 • Pass Purchase', 'Cancelled', 'May 18, 2031 • Pass Purchase']);
 });
 
 describe('cancelling', () => {

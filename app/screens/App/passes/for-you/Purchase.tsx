@@ -7,13 +7,15 @@ import { PurchaseRow } from '@/screens/App/passes/held-pass/PurchaseRow';
 type Props = {
   guestPass: GuestPass;
   guestPassPurchase: GuestPassPurchaseHistoryV2Query['guestPassPurchaseHistoryV2']['purchases'][number];
+  /** A cancellation ends no earlier month. */
+  isLatest: boolean;
   isLast: boolean;
 };
 
 const CANCELLED: readonly GuestPassState[] = [GuestPassState.CANCELED, GuestPassState.PAYMENT_FAILED];
 
 /** What was paid for a month of a pass, and for the booking with which it was sold. */
-export function Purchase({ guestPass, guestPassPurchase, isLast }: Props) {
+export function Purchase({ guestPass, guestPassPurchase, isLatest, isLast }: Props) {
   const { activationCharge, upsoldCharge } = guestPassPurchase;
   const hours = getMonthlyHours(guestPass);
   const row = {
@@ -21,7 +23,7 @@ export function Purchase({ guestPass, guestPassPurchase, isLast }: Props) {
     icon: 'PassesColored',
     title: hours > 0 ? `${hours}-hour Pass` : 'Pass',
     isLast,
-    isCancelled: CANCELLED.includes(guestPass.state),
+    isCancelled: isLatest && CANCELLED.includes(guestPass.state),
   } as const;
   return (
     <>
