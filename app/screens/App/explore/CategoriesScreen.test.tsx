@@ -278,6 +278,7 @@ test.each([
   [{ initialTab: 'hoops' }, 'hoops', []],
   [{ comingFromHomePage: true }, 'pool', []],
   [{ initialTab: 'all', initialUseCase: 'all' }, undefined, []],
+  [{ initialTab: 'nivlo', initialUseCase: 'nivlo' }, 'nivlo', []],
   [{ initialTab: 'moon', initialUseCase: 'golf' }, undefined, []],
 ])('opened with %j', async (params, spaceType, useCases) => {
   stored().setSearchInput({ input: { space_type_slug: 'tennis', use_case_slugs: ['night'] } });

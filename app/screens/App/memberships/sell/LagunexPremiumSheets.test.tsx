@@ -108,7 +108,7 @@ beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] 
 afterEach(() => Localization().setGlobalRegion(Region.US));
 
 test('a guest buys the Nivlo pass for the price that was shown, once for a double press', async () => {
-  const { showOffer, sent, heard, navigation } = await openShop({ touchpointScreen: 'upsell' });
+  const { showOffer, sent, heard } = await openShop({ touchpointScreen: 'upsell' });
   const feeTerms = new Set<boolean>();
   const stop = userStore.subscribe((state) => feeTerms.add(state.userPaysNoFeeAt()));
   await showOffer();
@@ -126,11 +126,21 @@ test('a guest buys the Nivlo pass for the price that was shown, once for a doubl
   stop();
   // Not even for a moment does it count for all spaces.
   expect([...feeTerms]).toEqual([false]);
+});
 
-  await press('Book a Pool');
+test.each([
+  ['Premium', 'Book a Pool', 'all'],
+  ['Nivlo', 'Book an Nivlo', 'nivlo'],
+])('who has bought the %s pass is led to where it counts', async (kind, label, category) => {
+  const { showOffer, navigation } = await openShop({ touchpointScreen: 'upsell' });
+  await showOffer();
+  await press(kind, 'radio');
+  await press(/^Join now/);
+  await press('Confirm and pay');
+  await press(label);
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: 'GuestView',
-    params: { screen: 'ExploreTab', params: { initialTab: 'all', initialUseCase: 'all' } },
+    params: { screen: 'ExploreTab', params: { initialTab: category, initialUseCase: category } },
   });
 });
 
@@ -224,6 +234,8 @@ test("the terms of the guest's region take the place of the confirmation, which 
   await showOffer();
   expect(screen.getByText('Get CAD $15 off this booking with Lagunex Premium')).toBeTruthy();
   await press(/^Join now/);
+  // The account is American, and so is what it is charged.
+  expect(screen.getByText(/monthly charge of USD \$19\.99/)).toBeTruthy();
   await press('Terms', 'link');
   expect(screen.queryByText('Confirm subscription')).toBeNull();
 

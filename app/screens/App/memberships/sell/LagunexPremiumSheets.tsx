@@ -84,11 +84,15 @@ export function LagunexPremiumSheets({
     onRefresh?.();
   }
 
-  const openExplore = (initialTab: string, initialUseCase: string) =>
-    navigation.navigate('GuestView', { screen: 'ExploreTab', params: { initialTab, initialUseCase } });
+  const hasBoughtNivlo = (bought ?? { isNivlo }).isNivlo;
+  const openExplore = (category: 'all' | 'nivlo') =>
+    navigation.navigate('GuestView', {
+      screen: 'ExploreTab',
+      params: { initialTab: category, initialUseCase: category },
+    });
 
   function finish() {
-    if (touchpointScreen === 'upsell') openExplore('all', 'all');
+    if (touchpointScreen === 'upsell') openExplore(hasBoughtNivlo ? 'nivlo' : 'all');
     onRefresh?.();
     boughtSheetRef.current?.dismiss();
   }
@@ -115,14 +119,14 @@ export function LagunexPremiumSheets({
       <LagunexPremiumSuccess
         sheetRef={boughtSheetRef}
         touchpointScreen={touchpointScreen}
-        nivloMode={(bought ?? { isNivlo }).isNivlo}
+        nivloMode={hasBoughtNivlo}
         onContinueBooking={finish}
       />
       <DowngradeNivloConfirmModal
         isVisible={isDowngrading}
         onClose={() => setIsDowngrading(false)}
         onSwitchNivlo={closingDialog(switchToNivlo)}
-        onSeeMoreNivlo={closingDialog(() => openExplore('nivlo', 'nivlo'))}
+        onSeeMoreNivlo={closingDialog(() => openExplore('nivlo'))}
       />
       <Loader loading={isSwitching} transparent />
     </>

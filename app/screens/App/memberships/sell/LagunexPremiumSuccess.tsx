@@ -29,7 +29,7 @@ export function LagunexPremiumSuccess({
     <PurchaseSheet sheetRef={sheetRef} accessibilityLabel="Your membership" hasGrip>
       <LagunexPremiumHeader isSuccess nivloMode={nivloMode} />
       <Button size="xl" buttonStyle="capsule" fullWidth onPress={() => onContinueBooking()}>
-        {LABELS[touchpointScreen]}
+        {nivloMode && touchpointScreen === 'upsell' ? 'Book an Nivlo' : LABELS[touchpointScreen]}
       </Button>
     </PurchaseSheet>
   );
