@@ -45,6 +45,9 @@ const press = (name: string | RegExp, role = 'button') =>
       .map((control) => fireEvent.press(control)),
   );
 
+const findPremium = ({ world }: Marketplace) =>
+  premiumsOf(world).find(({ userId }) => String(userId) === String(userStore.getState().user?.id));
+
 const see = (text: string | RegExp) => expect(screen.getByText(text)).toBeOnTheScreen();
 
 test('who has paid for the summer reads when it ends', async () => {
@@ -175,9 +178,7 @@ test('in the off season a member can pause, and is offered the Nivlo pass when t
     now: OCTOBER,
     answers: { getPassCosts: () => getPassCosts },
   });
-  const { id } = userStore.getState().user ?? {};
-  const premium = premiumsOf(marketplace.world).find(({ userId }) => String(userId) === String(id));
-  Object.assign(premium ?? {}, { nextPauseFrom: new Date('2028-05-01T12:00:00Z') });
+  Object.assign(findPremium(marketplace) ?? {}, { nextPauseFrom: new Date('2028-05-01T12:00:00Z') });
 
   await press('Pause or cancel membership');
   await press('Cancel membership');
@@ -220,6 +221,28 @@ test('a pause whose answer is lost is a pause, and can be canceled', async () =>
   expect(screen.getByRole('button', { name: 'Stay paused until next summer' })).toBeOnTheScreen();
 });
 
+test.each([
+  ['until June 22 loses the credits then', {}, 'on Jun 22, 2027', /inactive \(Jun.22,.2027\)/],
+  [
+    'for no day to come loses the credits at once',
+    { endDatetimeUtc: new Date('2027-06-09T12:00:00Z') },
+    'immediately',
+    /inactive \(immediately\)/,
+  ],
+])('who has paused, and paid %s, and reads so', async (_, changes, day, warning) => {
+  const { marketplace } = await openPage({ as: 'paused' });
+  Object.assign(findPremium(marketplace) ?? {}, changes);
+  await comeToFront();
+  await settleSheets();
+  await press('Cancel membership');
+  await press('Cancel membership');
+  see(`You will lose your credits ${day}`);
+  await press('Cancel membership');
+  await press('Signed up accidentally', 'radio');
+  await press('Next');
+  see(warning);
+});
+
 test('another card takes over the payments, unless the server refuses it', async () => {
   const { navigation, marketplace } = await openPage({ as: 'premium' });
   const choose = async (index: number) => {
@@ -237,11 +260,23 @@ test('another card takes over the payments, unless the server refuses it', async
   see('Error updating payment method');
   see('MasterCard ending in 4444');
 
+  // Without a look at the membership, nothing is sent.
+  marketplace.faults.clear();
+  marketplace.faults.fail({ operation: 'getPassByUserId' });
+  await choose(0);
+  see(/^We couldn't check your membership/);
+  see('MasterCard ending in 4444');
+
+  // Changed elsewhere: the page still names the card that is wanted.
+  marketplace.faults.clear();
+  const premium = findPremium(marketplace);
+  Object.assign(premium ?? {}, { paymentSourceId: userStore.getState().paymentMethods[0]?.id });
+  await choose(1);
+  expect(premium?.paymentSourceId).toBe(userStore.getState().paymentMethods[1]?.id);
+
   // The payment has failed since the page was opened: another card would be charged without a word.
   marketplace.faults.clear();
-  const { id } = userStore.getState().user ?? {};
-  const premium = premiumsOf(marketplace.world).find(({ userId }) => String(userId) === String(id));
-  Object.assign(premium ?? {}, { status: 'PAYMENT_FAILED' });
+  Object.assign(findPremium(marketplace) ?? {}, { status: 'PAYMENT_FAILED' });
   await choose(0);
   see('Your last payment failed. Please renew instead.');
   expect(ledgerOf(marketplace.world).filter(({ purpose }) => purpose === 'membership')).toEqual([]);

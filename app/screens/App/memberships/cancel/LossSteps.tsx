@@ -6,7 +6,7 @@ import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { PayingCard } from '@/domain/payments/cards/PayingCard';
 import { payOnce } from '@/domain/payments/paymentLock';
-import { formatDay } from '@/screens/App/memberships/manage/membershipState';
+import { formatDay, isRunning } from '@/screens/App/memberships/manage/membershipState';
 import { useMembershipCard } from '@/screens/App/memberships/manage/useMembershipCard';
 import { StepText, StepTitle } from './StepParts';
 
@@ -22,7 +22,7 @@ export const CreditsLost = ({ membership, creditsLost }: Props & { creditsLost: 
       {`You will lose ${Localization().formatCurrency(creditsLost)} in free credits if you cancel.`}
     </StepTitle>
     <StepText>
-      {`By canceling Premium, your free credits will expire the same day your subscription is inactive (${endOf(membership)}). Don’t lose out on free credits that come with Premium.`}
+      {`By canceling Premium, your free credits will expire the same day your subscription is inactive (${isRunning(membership) ? endOf(membership) : 'immediately'}). Don’t lose out on free credits that come with Premium.`}
     </StepText>
   </>
 );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Localization } from '@/core/localization/Localization';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { PER_MONTH } from '@/domain/memberships/offer/offerCopy';
+import { formatDay, isRunning } from '@/screens/App/memberships/manage/membershipState';
 import { usePremiumPrice } from '@/screens/App/memberships/sell/usePremiumPrice';
 import { IconRow, StepPicture, StepText, StepTitle } from './StepParts';
 
@@ -20,12 +21,19 @@ function describeKept(creditLost?: number) {
   return `Pause until next summer and keep your ${creditLost > 0 ? `${credits} in credits` : 'benefits'}.`;
 }
 
-export function ShouldPause({ membership: { price }, creditLost, isKeep }: Props) {
+export function ShouldPause({ membership, creditLost, isKeep }: Props) {
+  const { price } = membership;
   const { isPriced, fullPrice } = usePremiumPrice({ nivloMode: false });
   const format = (amount: number) => Localization().formatCurrency(amount, { currency: price.currencyCode });
   const lockedPrice = format(price.amount / 100);
   if (isKeep)
-    return <KeepPaused lockedPrice={lockedPrice} fullPrice={isPriced ? format(fullPrice) : undefined} />;
+    return (
+      <KeepPaused
+        membership={membership}
+        lockedPrice={lockedPrice}
+        fullPrice={isPriced ? format(fullPrice) : undefined}
+      />
+    );
 
   const title = describeKept(creditLost);
   return (
@@ -42,7 +50,9 @@ export function ShouldPause({ membership: { price }, creditLost, isKeep }: Props
   );
 }
 
-const KeepPaused = ({ lockedPrice, fullPrice }: { lockedPrice: string; fullPrice?: string }) => (
+type KeepPausedProps = { membership: Premium; lockedPrice: string; fullPrice?: string };
+
+const KeepPaused = ({ membership, lockedPrice, fullPrice }: KeepPausedProps) => (
   <>
     <StepPicture icon="OffSeason" />
     <StepTitle>Are you sure you want to cancel?</StepTitle>
@@ -52,7 +62,11 @@ const KeepPaused = ({ lockedPrice, fullPrice }: { lockedPrice: string; fullPrice
     </StepText>
     <View>
       <Text weight="bold">If you cancel:</Text>
-      <IconRow icon="BenefitCredits">You will lose your credits immediately</IconRow>
+      <IconRow icon="BenefitCredits">
+        {isRunning(membership)
+          ? `You will lose your credits on ${formatDay(membership.endDatetimeUtc)}`
+          : 'You will lose your credits immediately'}
+      </IconRow>
       <IconRow icon="BenefitCs">
         You will lose your locked in premium price of <Text weight="bold">{lockedPrice}</Text>{' '}
         <Text style={styles.struck}>{fullPrice}</Text>

@@ -22,7 +22,7 @@ export function useMembershipCard({ id, paymentSourceId }: Premium) {
 
   async function save(method?: CheckoutPaymentMethod | null) {
     const chosen = method && String(method.id);
-    if (!chosen || chosen === paymentSourceId) return;
+    if (!chosen) return;
     const hasSignedOut = watchSession();
     setIsSaving(true);
     const { done, message } = await change({

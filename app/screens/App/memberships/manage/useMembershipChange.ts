@@ -5,6 +5,7 @@ import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { couldNotCheck } from '@/core/toast/couldNotCheck';
 import type { Premium } from '@/domain/memberships/membershipDocuments';
 import { paymentContext } from '@/domain/payments/paymentContext';
 import { fetchLatestPremium } from '@/screens/App/memberships/purchase/fetchLatestPremium';
@@ -38,6 +39,7 @@ export const nivloSwitch = {
   isMade: (membership: Premium) => membership.type === PremiumType.NIVLO && isRunning(membership),
 };
 
+const NOT_REACHED = couldNotCheck('your membership');
 const UNKNOWN =
   'We lost the connection and cannot tell yet whether your membership has changed. Try again in a moment: we look first, so nothing happens twice.';
 
@@ -59,6 +61,7 @@ export function useMembershipChange() {
     const before = await fetchLatestPremium(client);
     // The request would go out in the name of whoever signs in next. The caller says nothing then.
     if (hasSignedOut()) return { done: false, isRefused: false };
+    if (before === undefined) return { done: false, message: NOT_REACHED, isRefused: false };
     const message = before ? findObstacle?.(before) : undefined;
     const isSettled = !!message || (!!before && isMade(before));
     const outcome = isSettled ? { done: !message, message, isRefused: !!message } : await send();
