@@ -125,10 +125,11 @@ export function settleDue(world: World, now: Date): void {
     for (const { at, take } of steps.sort(earlierFirst)) take(at);
   settleDeposits(world, now);
   expireOffers(world, now);
+  // An off season that is over by now may have ended them.
+  settlePasses(world, now);
   movePauses(world, now);
   showNewVideos(world, now);
   settleReferrals(world, now);
-  settlePasses(world, now);
   mailLeftCarts(world, now);
   sendAutomatedMessages(world, now);
   sortMessages(world, before);

@@ -7,6 +7,7 @@ import { DAY, MINUTE } from '../data/time';
 import type { DemoPerson } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
+import { hostPassById } from './heldPasses';
 import { saveHourBundles } from './saveHourBundles';
 
 const PASS = `... on GuestPass { id state end hoursLeft price monthlyPriceWithFees creditsUsed autoRenewState renewAvailable
@@ -368,4 +369,72 @@ test('nobody renews into a month of a few days, and none is sold in which the pl
   expect((await buy()).message).toMatch(/closed for the season/);
   wait(270 * DAY);
   expect(await rows()).toContainEqual({ id: `${VIP}`, passExpiration: expect.any(String) });
+});
+
+const off = (from: string, to: string) => ({ from: `2027-${from}`, to: `2027-${to}` });
+
+test.each([
+  ['a week off at the end of its month', off('07-14', '07-21'), [32, 98], 4],
+  ['that week off, over before anybody looks', off('07-14', '07-21'), [130], 4],
+  ['a month off that it outlasts', off('06-18', '07-17'), [10, 120], 4],
+  ['a month off in which it ends', off('07-10', '08-09'), [32, 98], 0],
+  ['a winter off, over before anybody looks', off('07-20', '10-01'), [130], 0],
+])(
+  'a pass renews unless a long off season takes its next month: %s',
+  async (_name, pause, looks, renewals) => {
+    const { world, wait, buyAgain, find, history } = openShop('guest');
+    const { id, pass } = await buyAgain({ passId: 3, paymentSourceId: 'card_1_visa' });
+    listingById(world, 1).availability.pause = pause;
+    const look = () => find((held) => held.id === id);
+    const autoRenewState = renewals > 0 ? 'ENABLED' : 'DISABLED';
+    expect(await look()).toMatchObject({ renewAvailable: true, autoRenewState });
+    for (const days of looks) {
+      wait(days * DAY);
+      const { hoursLeft } = await look();
+      expect(hoursLeft > pass.hoursPerMonth).toBe(renewals > 0 && days > 31);
+    }
+    expect(await history(id)).toHaveLength(1 + renewals);
+  },
+);
+
+test('a last month that was sold as such stays the last, also if its host opens again', async () => {
+  const { world, wait, buyAgain, find, history } = openShop('guest');
+  const { availability } = listingById(world, 1);
+  availability.pause = off('07-01', '09-01');
+  const { id, autoRenewState } = await buyAgain({ passId: 3, paymentSourceId: 'card_1_visa' });
+  availability.pause = null;
+  wait(40 * DAY);
+  expect([autoRenewState, (await find((held) => held.id === id)).hoursLeft]).toEqual(['DISABLED', 0]);
+  expect(await history(id)).toHaveLength(1);
+});
+
+test('nobody pays for a first month at a place that has closed since', async () => {
+  const { world, wait, find, changeCard, movements, guest } = openShop('passholder');
+  const held = await Promise.all(
+    (['PENDING', 'ACTIVATION_FAILED'] as const).map((state) => find((each) => each.state === state)),
+  );
+  for (const { pass } of held)
+    listingById(world, hostPassById(world, Number(pass.id)).listingId).availability.pause = off(
+      '06-17',
+      '09-01',
+    );
+  const [{ id }, failed] = held as [Held, Held];
+  wait(10 * DAY);
+  expect(await find((each) => each.id === id)).toMatchObject({ state: 'CANCELED', hoursLeft: 0 });
+  const input = { guestPassId: failed.id, paymentSourceId: guest.cards[0]?.id };
+  expect((await changeCard(input)).message).toMatch(/closed for the season/);
+  expect(movements()).toEqual([]);
+});
+
+test('a pass that still runs is brought back only for a month that the season leaves', async () => {
+  const { world, guest, find, buyAgain, movements } = openShop('passholder');
+  const { pass, end } = await find(({ state }) => state === 'CANCELED');
+  const { listingId } = hostPassById(world, Number(pass.id));
+  const other = world.passes.find((each) => each.listingId === listingId && each.id !== Number(pass.id));
+  listingById(world, listingId).availability.season = { from: '04-01', to: end.slice(5, 10) };
+  const buy = (passId?: string | number) => buyAgain({ passId, paymentSourceId: guest.cards[0]?.id });
+  expect((await buy(pass.id)).message).toMatch(/season ends too soon/);
+  expect(movements()).toEqual([]);
+  // Another one holds from today, with terms of its own.
+  expect(await buy(other?.id)).toMatchObject({ state: 'PAID', end });
 });

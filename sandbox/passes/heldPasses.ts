@@ -33,6 +33,12 @@ export function guestPassFor(
   return passesHeldFor(world, listingId, guestId, now).find((held) => isRunning(held, now));
 }
 
+/** The end of the days that a guest has paid for there. Another month adds to them. */
+export function paidUntil(world: World, listingId: number, guestId: number, now: Date): Date {
+  const running = passesHeldFor(world, listingId, guestId, now).filter((held) => isRunning(held, now));
+  return new Date(Math.max(now.getTime(), ...running.map(({ end }) => end.getTime())));
+}
+
 const takesHours = ({ passHours = 0 }: Pick<BookingTerms, 'passHours'>) => passHours > 0;
 
 /**

@@ -1,5 +1,6 @@
 import type { Country } from '../data/countries';
 import { createWorld } from '../data/createWorld';
+import type { Availability } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { isCutShort, isLastOfSeason, monthEnd } from './passSeason';
 
@@ -28,17 +29,27 @@ test.each([
   expect(isLastOfSeason(listing, { start, end: monthEnd(listing, start) })).toBe(isLast);
 });
 
+const off = (from: string, to: string) => ({ from: `2027-${from}`, to: `2027-${to}` });
+
 test.each([
   ['a place that never closes', null, '2027-09-10', 'Oct 11', false],
   ['the end of the season', { from: '05-01', to: '09-15' }, '2027-09-10', 'Sep 15', true],
   ['a season that ends as the month does', { from: '05-01', to: '10-08' }, '2027-09-10', 'Oct 8', false],
   ['a few days before the season', summer, '2027-04-20', 'May 21', false],
   ['a few days between two seasons', { from: '10-05', to: '09-30' }, '2027-09-10', 'Oct 11', false],
-] as const)('a month is good while the place is open: %s', (_name, season, day, last, isShort) => {
-  const listing = { ...pool, availability: { ...pool.availability, season } };
-  // An evening in Los Angeles, when it is the next day in UTC.
-  const start = new Date(`${day}T20:00-07:00`);
-  const format = { timeZone: pool.timeZone, month: 'short', day: 'numeric' } as const;
-  expect(monthEnd(listing, start).toLocaleDateString('en-US', format)).toBe(last);
-  expect(isCutShort(listing, start)).toBe(isShort);
-});
+  ['most of it before the season', summer, '2027-04-10', 'May 11', true],
+  ['a winter off, three days later', null, '2027-09-10', 'Sep 13', true, off('09-14', '12-31')],
+  ['30 days off from its second day on', null, '2027-09-10', 'Sep 10', true, off('09-11', '10-11')],
+  ['the last day of a winter off', null, '2027-09-10', 'Oct 11', false, off('06-01', '09-11')],
+  ['a week off at its end', null, '2027-09-10', 'Oct 11', false, off('10-05', '10-12')],
+] as const)(
+  'a month is good while the place is open: %s',
+  (_name, season, day, last, isShort, pause: Availability['pause'] = null) => {
+    const listing = { ...pool, availability: { ...pool.availability, season, pause } };
+    // An evening in Los Angeles, when it is the next day in UTC.
+    const start = new Date(`${day}T20:00-07:00`);
+    const format = { timeZone: pool.timeZone, month: 'short', day: 'numeric' } as const;
+    expect(monthEnd(listing, start).toLocaleDateString('en-US', format)).toBe(last);
+    expect(isCutShort(listing, start)).toBe(isShort);
+  },
+);

@@ -1,8 +1,10 @@
-import { isInSeason } from '../data/availability';
+import { isInSeason, isOpenOn } from '../data/availability';
 import type { Country } from '../data/countries';
 import type { Listing } from '../data/Listing';
 import type { PaidMonth } from '../data/Pass';
+import { readDay } from '../data/readDay';
 import { dayIn, dayText, instantIn, shifted } from '../data/time';
+import { ANY_DAY } from './passKinds';
 
 /** Where a listing is open all year, its passes can still end with the summer. */
 const usualSeasonEnd: Record<Country, string> = { US: '09-30', CA: '09-30', AU: '03-31', NZ: '03-31' };
@@ -17,13 +19,22 @@ export function seasonEnd({ address, availability, timeZone }: Listing, at: Date
 
 /** The app promises 30 days, and a renewal on the day after them. */
 const MONTH_DAYS = 31;
+const TWO_WEEKS = 14;
 const FOUR_WEEKS = 28;
 
-/** How many days of a month that begins then lie before the last on which the season is open. */
+/**
+ * How many days of a month that begins then lie before the last on which the season is open. A long pause ends a month
+ * as the season does, also if the place opens again before the month would be over.
+ */
 function daysInSeason({ availability, timeZone }: Listing, start: Date): number {
-  const { season } = availability;
+  const { season, pause } = availability;
   const first = dayIn(timeZone, start);
-  const isOpen = (days: number) => !season || isInSeason(season, dayText(first + days).slice(5));
+  const isLong = !!pause && readDay(pause.to) - readDay(pause.from) > TWO_WEEKS;
+  const closesOn = isLong && dayText(first + 1) < pause.to ? pause.from : undefined;
+  const isOpen = (days: number) => {
+    const day = dayText(first + days);
+    return !(closesOn && closesOn <= day) && (!season || isInSeason(season, day.slice(5)));
+  };
   for (let days = MONTH_DAYS; days > 0; days--) if (isOpen(days)) return days;
   return 0;
 }
@@ -37,9 +48,22 @@ export function monthEnd(listing: Listing, start: Date): Date {
   return shifted(instantIn(timeZone, dayIn(timeZone, start) + daysInSeason(listing, start) + 1, 0), -1000);
 }
 
+/** Whatever its weekdays: on how many days of a month that begins then the place is not off season. */
+function daysOpen({ availability, timeZone }: Listing, start: Date): number {
+  const first = dayIn(timeZone, start);
+  const days = Array.from({ length: MONTH_DAYS }, (_, index) => first + 1 + index);
+  return days.filter((day) => isOpenOn({ ...availability, days: ANY_DAY }, day)).length;
+}
+
 /** The app promises no renewal of such a month, and nobody renews into one. */
 export const isCutShort = (listing: Listing, start: Date): boolean =>
-  daysInSeason(listing, start) < FOUR_WEEKS;
+  daysInSeason(listing, start) < FOUR_WEEKS || daysOpen(listing, start) < MONTH_DAYS / 2;
+
+/** Whether a month was sold as such, whatever its host has changed since. */
+export const wasCutShort = ({ timeZone }: Listing, { start, end }: Pick<PaidMonth, 'end' | 'start'>) =>
+  dayIn(timeZone, end) - dayIn(timeZone, start) < FOUR_WEEKS;
+
+export const SEASON_ENDS = "The season ends too soon for another month, so this pass can't renew.";
 
 /** Whether the month after this one would begin when the season is over. */
 export function isLastOfSeason(listing: Listing, { start, end }: Pick<PaidMonth, 'end' | 'start'>): boolean {

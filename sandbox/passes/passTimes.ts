@@ -26,6 +26,9 @@ export function hasItsTime({ days, hours }: Times, listing: Listing): boolean {
   );
 }
 
+/** Its host may have closed them for a while only. */
+export const CLOSED_AT_ITS_TIME = "At the moment, this space isn't open at the times of this pass.";
+
 /** To be told from those that hold all day. */
 export const isForMornings = ({ hours }: Pick<HostPass, 'hours'>): boolean => !!hours && hours.to <= 12;
 
@@ -51,9 +54,18 @@ export function isInMonth(guestPass: GuestPass, { timeZone }: Listing, start: Da
 
 /** Whether a month of the pass that begins then has a day for a visit. The place may be closed for the season. */
 export function hasDaysFrom(pass: HostPass, listing: Listing, start: Date): boolean {
+  if (!hasItsTime(pass, listing)) return false;
   const { timeZone, availability } = listing;
   const end = dayIn(timeZone, monthEnd(listing, start));
   for (let day = dayIn(timeZone, start); day <= end; day++)
     if (holdsOn(pass, listing, day) && isOpenOn(availability, day)) return true;
   return false;
+}
+
+/** Why a guest can't pay for a month of the pass that begins then. */
+export function findClosure(pass: HostPass, listing: Listing, start: Date): string | undefined {
+  if (!hasItsTime(pass, listing)) return CLOSED_AT_ITS_TIME;
+  return hasDaysFrom(pass, listing, start)
+    ? undefined
+    : 'This space is closed for the season. You can buy the pass once it opens again.';
 }

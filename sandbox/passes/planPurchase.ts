@@ -3,12 +3,13 @@ import { type Context, requireUser } from '../context';
 import { findVisibleListing, isBarred } from '../data/access';
 import type { Cents } from '../data/countries';
 import { isLive, type Listing } from '../data/Listing';
-import { type HostPass, isKept } from '../data/Pass';
+import { type HostPass, isKept, isRunning } from '../data/Pass';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
 import { isUnderAge } from '../resolvers/session';
-import { passesHeldFor } from './heldPasses';
-import { hasDaysFrom } from './passTimes';
+import { paidUntil, passesHeldFor } from './heldPasses';
+import { isCutShort, SEASON_ENDS } from './passSeason';
+import { findClosure } from './passTimes';
 import { pricePass } from './pricePass';
 import { renewalFor, renewalOf } from './renewPass';
 
@@ -67,15 +68,19 @@ export function planPurchase(input: PurchaseInput, context: Context): PassPurcha
   // One that was cancelled, or could not be paid for, makes way for the new one.
   if (!isStillOpen(world, { guest, listing, credits: 0 }, now))
     return 'You already have a pass for this space.';
-  const isOwn = world.guestPasses.some(
+  const own = world.guestPasses.filter(
     (held) => held.guestId === guest.id && renewalFor(world, held, now) === pass,
   );
-  if (pass.state !== 'ACTIVE' && !isOwn)
+  if (pass.state !== 'ACTIVE' && own.length === 0)
     return renewalOf(world, pass)?.state === 'ACTIVE'
       ? "The host has changed this pass. You'll find its new terms on the page of the space."
       : 'This pass is no longer on sale.';
-  if (!hasDaysFrom(pass, listing, now))
-    return 'This space is closed for the season. You can buy the pass once it opens again.';
+  // Who brings back a pass that still runs buys the month after. Another one holds from today.
+  const isBroughtBack = own.some((held) => isRunning(held, now));
+  const from = isBroughtBack ? paidUntil(world, listing.id, guest.id, now) : now;
+  if (isBroughtBack && isCutShort(listing, from)) return SEASON_ENDS;
+  const closure = findClosure(pass, listing, from);
+  if (closure) return closure;
 
   const { total } = pricePass(pass, now);
   const credits = creditFor(guest, total, input.useCredits);

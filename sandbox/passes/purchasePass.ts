@@ -1,10 +1,10 @@
 import { changeCredits, enter } from '../booking/ledger';
 import { countries } from '../data/countries';
-import { type GuestPass, isRunning } from '../data/Pass';
+import type { GuestPass } from '../data/Pass';
 import { nextId, type World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
 import { addGuestPass } from './addGuestPass';
-import { passesHeldFor } from './heldPasses';
+import { paidUntil, passesHeldFor } from './heldPasses';
 import { monthEnd } from './passSeason';
 import type { PassPurchase } from './planPurchase';
 import { monthOf, rolledOver } from './renewPass';
@@ -56,9 +56,8 @@ export function completePurchase(
   const hoursKept = replaced
     .filter(({ state, end }) => (state === 'CANCELED' && end > now) || state === 'RENEWAL_FAILED')
     .reduce((hours, { hoursLeft }) => hours + hoursLeft, 0);
-  const running = replaced.filter((held) => isRunning(held, now));
   // Days that are paid for already are not lost to whoever brings a cancelled pass back.
-  const paidUntil = Math.max(now.getTime(), ...running.map(({ end }) => end.getTime()));
+  const from = paidUntil(world, listing.id, guest.id, now);
 
   const { currency } = countries[listing.address.country];
   const entry = { purpose: 'pass', currency, bookingId: null, at: now } as const;
@@ -67,8 +66,8 @@ export function completePurchase(
 
   const month = {
     ...monthBought(purchase, now),
-    end: monthEnd(listing, new Date(paidUntil)),
-    hasTakenOver: running.length > 0,
+    end: monthEnd(listing, from),
+    hasTakenOver: from > now,
     hoursLeft: pass.hoursPerMonth + rolledOver(hoursKept, pass),
   };
   const pastMonths = former ? [monthOf(former, now), ...former.pastMonths] : [];

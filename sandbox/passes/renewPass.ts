@@ -2,27 +2,23 @@ import { findCardProblem } from '../accounts/findCardProblem';
 import { enter } from '../booking/ledger';
 import { isBarred } from '../data/access';
 import { countries } from '../data/countries';
-import { isLive, type Listing } from '../data/Listing';
+import { isLive, takesBookings } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
 import { type GuestPass, type HostPass, isKept, type PaidMonth } from '../data/Pass';
 import type { World } from '../data/World';
 import { isDaily } from '../pricing/rates';
 import { currentOf, isSameKind } from './currentPass';
-import { hostPassById } from './heldPasses';
-import { isCutShort, isLastOfSeason, monthEnd } from './passSeason';
-import { hasDaysFrom, hasItsTime } from './passTimes';
+import { hostPassById, listingOfPass } from './heldPasses';
+import { isCutShort, isLastOfSeason, monthEnd, wasCutShort } from './passSeason';
+import { hasDaysFrom } from './passTimes';
 import { pricePass } from './pricePass';
-import { activatePass } from './trialPass';
+import { beginAfterVisit } from './trialPass';
 
 const ROLL_OVER_MONTHS = 3;
 
 /** Hours are spent oldest first, so those that are too old are whatever the later months don't account for. */
 export const rolledOver = (hoursLeft: number, { hoursPerMonth }: HostPass): number =>
   Math.min(hoursLeft, ROLL_OVER_MONTHS * hoursPerMonth);
-
-/** Not while its host has closed the listing at its hours, or lets it by the day. */
-const canBeUsed = (pass: HostPass, listing: Listing) =>
-  !isDaily(listing.pricing) && hasItsTime(pass, listing);
 
 /**
  * What a renewal buys: the pass itself, or the one by which its host has replaced it. A pause ends the sale alone, but
@@ -31,19 +27,23 @@ const canBeUsed = (pass: HostPass, listing: Listing) =>
 export function renewalOf(world: World, pass: HostPass): HostPass | undefined {
   const listing = listingById(world, pass.listingId);
   const next = currentOf(world, pass);
-  const goesOn = next.state === 'ACTIVE' || (next.type !== 'FIXED_HOURS' && canBeUsed(next, listing));
-  return isLive(listing) && goesOn ? next : undefined;
+  const goesOn = next.state === 'ACTIVE' || (next.type !== 'FIXED_HOURS' && !isDaily(listing.pricing));
+  return takesBookings(listing) && goesOn ? next : undefined;
 }
 
-/** A card that could not pay has not ended it. */
+/** Nothing has to be bought for it to go on, though another card may have to pay. */
 const isHeld = (guestPass: GuestPass, now: Date) =>
-  ['ACTIVATION_FAILED', 'RENEWAL_FAILED'].includes(guestPass.state) ||
-  (isKept(guestPass) && guestPass.end > now);
+  guestPass.state === 'ACTIVATION_FAILED' || (isKept(guestPass) && guestPass.end > now);
 
-/** What a guest can go on with. Who has let a pass end would buy it anew, so it has to be on sale. */
+/**
+ * What a guest can go on with. Who has let a pass end would buy it anew, so it has to be on sale; a card that could not
+ * pay has not ended it. Nothing is sold off season.
+ */
 export function renewalFor(world: World, guestPass: GuestPass, now: Date): HostPass | undefined {
   const next = renewalOf(world, hostPassById(world, guestPass.passId));
-  return next?.state === 'ACTIVE' || isHeld(guestPass, now) ? next : undefined;
+  if (!next || isHeld(guestPass, now)) return next;
+  const isForSale = next.state === 'ACTIVE' || guestPass.state === 'RENEWAL_FAILED';
+  return isForSale && isLive(listingOfPass(world, guestPass)) ? next : undefined;
 }
 
 /** Those who hold a pass that goes on as this one, now or once it is on sale again. */
@@ -105,11 +105,13 @@ function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
 /** Its present month is the last, whatever the guest wants: the season is over by then, or nearly. */
 export function endsWithSeason(world: World, guestPass: GuestPass): boolean {
   const next = renewalOf(world, hostPassById(world, guestPass.passId));
-  if (!next) return false;
+  // One that begins with a visit has no month yet that could be the last.
+  if (!next || guestPass.state === 'PENDING') return false;
   const listing = listingById(world, next.listingId);
   return (
     (!!next.endsWithSeason && isLastOfSeason(listing, guestPass)) ||
-    [guestPass.start, guestPass.end].some((start) => isCutShort(listing, start)) ||
+    wasCutShort(listing, guestPass) ||
+    isCutShort(listing, guestPass.end) ||
     !hasDaysFrom(next, listing, guestPass.end)
   );
 }
@@ -124,12 +126,12 @@ function endMonth(world: World, guestPass: GuestPass): void {
   else guestPass.autoRenew = false;
 }
 
-/** A pass that nobody could use is not on sale. */
+/** Hosts are told that their passes go off sale with full-day prices. Closed hours may open again tomorrow. */
 function closePasses({ passes, listings }: World): void {
   const byId = new Map(listings.map((listing) => [listing.id, listing]));
   for (const pass of passes) {
     const listing = pass.state === 'ACTIVE' ? byId.get(pass.listingId) : undefined;
-    if (listing && !canBeUsed(pass, listing)) pass.state = 'INACTIVE';
+    if (listing && isDaily(listing.pricing)) pass.state = 'INACTIVE';
   }
 }
 
@@ -137,8 +139,7 @@ function closePasses({ passes, listings }: World): void {
 export function settlePasses(world: World, now: Date): void {
   closePasses(world);
   for (const guestPass of world.guestPasses) {
-    while (guestPass.state === 'PENDING' && guestPass.end <= now)
-      activatePass(world, guestPass, guestPass.end);
+    if (guestPass.state === 'PENDING' && guestPass.end <= now) beginAfterVisit(world, guestPass);
     while (isKept(guestPass) && guestPass.autoRenew && guestPass.end <= now) endMonth(world, guestPass);
   }
 }

@@ -134,10 +134,13 @@ export function saveTypedPass(
     kept.ownPrice = recommendedPrice(type, hourly, changes.hoursPerMonth ?? kept.hoursPerMonth);
   // Or a change of anything else would move a price that its host has never set.
   kept.ownPrice ??= pricePass(kept, at).month;
+  const wasUsable = findSaleProblems(kept, listing, kept).length === 0;
   const { pass } = changePass(world, kept, changes, at);
   if (input.price) pass.isPriceNamed = true;
   pass.hourly = hourly;
   pass.discountPercent = savedBy(pass);
-  if (pass.state === 'ACTIVE' && findSaleProblems(pass, listing, pass).length > 0) pass.state = 'INACTIVE';
+  // A place that is closed at its hours for a while opens again, whatever else its host changes meanwhile.
+  if (pass.state === 'ACTIVE' && wasUsable && findSaleProblems(pass, listing, pass).length > 0)
+    pass.state = 'INACTIVE';
   return { pass };
 }

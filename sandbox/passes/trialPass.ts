@@ -4,7 +4,7 @@ import { raisePrice } from '../booking/raisePrice';
 import { refuse } from '../context';
 import type { Booking, BookingPrice } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
-import type { Listing } from '../data/Listing';
+import { type Listing, takesBookings } from '../data/Listing';
 import { userById } from '../data/lookups';
 import type { GuestPass, HostPass, PaidMonth } from '../data/Pass';
 import { DAY, shifted } from '../data/time';
@@ -14,7 +14,7 @@ import { savedByUpsell, withoutUpsell } from '../pricing/priceBooking';
 import { addGuestPass } from './addGuestPass';
 import { hostPassById, listingOfPass } from './heldPasses';
 import { isCutShort, monthEnd } from './passSeason';
-import { hasDaysFrom } from './passTimes';
+import { CLOSED_AT_ITS_TIME, hasDaysFrom, hasItsTime } from './passTimes';
 import { pricePass } from './pricePass';
 
 /** The pass that began with a booking. */
@@ -49,9 +49,12 @@ export function refuseDearTrial(pass: HostPass, { total, credits }: BookingPrice
 }
 
 /** Its first month begins a day after the visit, and has to be worth its price. */
+const isWorthIt = (pass: HostPass, listing: Listing, from: Date) =>
+  takesBookings(listing) && !isCutShort(listing, from) && hasDaysFrom(pass, listing, from);
+
 export function refuseLateTrial(pass: HostPass, listing: Listing, start: Date): void {
-  const from = shifted(start, DAY);
-  if (isCutShort(listing, from) || !hasDaysFrom(pass, listing, from))
+  if (!hasItsTime(pass, listing)) refuse(CLOSED_AT_ITS_TIME);
+  if (!isWorthIt(pass, listing, shifted(start, DAY)))
     refuse('The season ends soon after this visit, so a pass cannot begin with it.');
 }
 
@@ -166,4 +169,11 @@ export function activatePass(world: World, guestPass: GuestPass, at: Date): void
     paidWith: paymentSourceId,
   } satisfies Partial<GuestPass>);
   tellOfPass(world, guestPass, { kind: 'PassPurchased', by: 'guest', at });
+}
+
+/** On the day after the visit. Where the place has closed since, nobody pays for the month, nor more for the visit. */
+export function beginAfterVisit(world: World, trial: GuestPass): void {
+  const { passId, end: at } = trial;
+  if (isWorthIt(hostPassById(world, passId), listingOfPass(world, trial), at)) activatePass(world, trial, at);
+  else endTrial(world, trial, { at, reason: 'The space closes too soon for a first month.' });
 }

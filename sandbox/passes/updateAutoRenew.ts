@@ -1,7 +1,9 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { type Context, requireUser } from '../context';
 import { type GuestPass, isKept } from '../data/Pass';
-import { hostPassById } from './heldPasses';
+import { hostPassById, listingOfPass } from './heldPasses';
+import { SEASON_ENDS } from './passSeason';
+import { CLOSED_AT_ITS_TIME, hasItsTime } from './passTimes';
 import { endsWithSeason, renewalOf } from './renewPass';
 
 export interface AutoRenewInput {
@@ -28,8 +30,8 @@ export function updateAutoRenew(
   if (isAutoRenew) {
     const next = renewalOf(context.world, hostPassById(context.world, guestPass.passId));
     if (!next) return "The host no longer offers this pass, so it can't renew.";
-    if (endsWithSeason(context.world, guestPass))
-      return "The season ends too soon for another month, so this pass can't renew.";
+    if (!hasItsTime(next, listingOfPass(context.world, guestPass))) return CLOSED_AT_ITS_TIME;
+    if (endsWithSeason(context.world, guestPass)) return SEASON_ENDS;
     // While it renews by itself, the terms are those that the guest knows.
     const known = guestPass.autoRenew ? next.id : guestPass.passId;
     if (Number(passId ?? known) !== next.id)

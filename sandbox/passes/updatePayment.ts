@@ -1,7 +1,8 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { type Context, requireUser } from '../context';
 import { type GuestPass, isKept } from '../data/Pass';
-import { hostPassById, passesHeldFor } from './heldPasses';
+import { hostPassById, listingOfPass, passesHeldFor } from './heldPasses';
+import { findClosure } from './passTimes';
 import { activatePass } from './trialPass';
 
 /** Another card pays from now on, and at once for what is due. Says in a sentence why it can't. */
@@ -14,10 +15,12 @@ export function updatePayment(
   const guest = requireUser(context);
   const now = context.now();
   const isDue = guestPass.state === 'ACTIVATION_FAILED';
-  const { listingId } = hostPassById(world, guestPass.passId);
-  if (isDue && passesHeldFor(world, listingId, guest.id, now).some(isKept))
+  const pass = hostPassById(world, guestPass.passId);
+  if (isDue && passesHeldFor(world, pass.listingId, guest.id, now).some(isKept))
     return 'You already have a pass for this space.';
-  const problem = findCardProblem(guest, paymentSourceId, now, 'your pass');
+  const problem =
+    (isDue ? findClosure(pass, listingOfPass(world, guestPass), now) : undefined) ??
+    findCardProblem(guest, paymentSourceId, now, 'your pass');
   if (problem) return problem;
 
   guestPass.paymentSourceId = paymentSourceId;

@@ -252,16 +252,17 @@ test('a guest whose pass the host cancels gets everything back, once, and reads 
   });
 });
 
-test.each<[string, (listing: Listing) => void]>([
-  ['closes its days', ({ availability }) => Object.assign(availability, { days: [6, 7] })],
-  ['opens for too short a time', ({ availability }) => Object.assign(availability, { opens: 21 })],
+test.each<[string, HostPass['state'], (listing: Listing) => void]>([
+  ['closes its days', 'ACTIVE', ({ availability }) => Object.assign(availability, { days: [6, 7] })],
+  ['opens for too short a time', 'ACTIVE', ({ availability }) => Object.assign(availability, { opens: 21 })],
   [
     'is let by the day',
+    'INACTIVE',
     (listing) => {
       listing.pricing = { scheme: 'DAILY', daily: 40_000 };
     },
   ],
-])('a pass whose listing %s is off sale, and none can be put on', async (_name, close) => {
+])('nobody can buy or renew a pass whose listing %s, which leaves it %s', async (_name, state, close) => {
   const { world, send, buy, current, wait } = openShop();
   const pass = current(COURT, 'WEEKDAY');
   await buy(pass.id);
@@ -273,7 +274,7 @@ test.each<[string, (listing: Listing) => void]>([
   expect(await send(`listingPassesV2(input: { listingId: ${COURT}, active: true }) { id }`, 'guest')).toEqual(
     [],
   );
-  expect(pass.state).toBe('INACTIVE');
+  expect(pass.state).toBe(state);
   for (const launch of [
     `activatePass(input: { passId: "${pass.id}" }) { ... on PassActivationError { message } }`,
     bundle('enabled: true', 25, 'enabledForWeekends: false,'),
@@ -284,12 +285,16 @@ test.each<[string, (listing: Listing) => void]>([
   wait(32 * DAY);
   await send('me { id }');
   expect(world.guestPasses[0]).toMatchObject({ autoRenew: false, pastMonths: [] });
+  expect((await buy(pass.id)).message).toMatch(/isn't open at the times|no longer on sale/);
 });
 
 test('a pass changed to hours at which the place is closed is off sale at once', async () => {
   const { world, send } = openShop();
-  listingById(world, COURT).availability.opens = 12;
-  expect(await send(typed('maxGuests: 3'))).toMatchObject({ state: 'ACTIVE' });
+  const { availability } = listingById(world, COURT);
+  // For a while only, so another change doesn't end the sale.
+  availability.opens = 21;
+  expect(await send(typed('description: "New nets!"'))).toMatchObject({ state: 'ACTIVE' });
+  availability.opens = 12;
   expect(await send(typed(`${HOURS}"05:30", to: "11:30" }]`))).toMatchObject({
     state: 'INACTIVE',
     availableTimes: [{ from: '05:30', to: '11:30' }],

@@ -83,8 +83,8 @@ const timesOf = ({ from, to }: Span) => [
   { from: clockText(from).slice(0, 5), to: clockText(to).slice(0, 5) },
 ];
 
-/** A pass as a row of its listing, in currency units. */
-export function toListingPass(pass: HostPass, listing: Listing, now: Date) {
+/** A pass as a row of its listing, in currency units. Its month begins once the one is over that is paid for already. */
+export function toListingPass(pass: HostPass, listing: Listing, now: Date, monthStart = now) {
   const { month, fee, offer, total } = pricePass(pass, now);
   // Less the discount, these are a month's price. The list can't say it: no whole percentage leads to a host's own
   // price.
@@ -106,7 +106,7 @@ export function toListingPass(pass: HostPass, listing: Listing, now: Date) {
     type: pass.type,
     timeType: isForMornings(pass) ? 'MORNINGS' : 'ALL_DAY',
     maxGuestCount: pass.maxGuests,
-    passExpiration: lastDayOf(listing, monthEnd(listing, now)),
+    passExpiration: lastDayOf(listing, monthEnd(listing, monthStart)),
   };
 }
 
@@ -219,11 +219,8 @@ export const resolvers: Resolvers = {
       renewalFor(world, guestPass, now()) !== undefined,
     cancelReason: ({ cancellation }: GuestPass) => cancellation?.reason || null,
     canceledAt: ({ cancellation }: GuestPass) => cancellation?.at,
-    autoRenewState(guestPass: GuestPass, _args, { world }) {
-      // One that begins with a visit has no month yet that could be the last.
-      const isLast = guestPass.state !== 'PENDING' && endsWithSeason(world, guestPass);
-      return guestPass.autoRenew && !isLast ? 'ENABLED' : 'DISABLED';
-    },
+    autoRenewState: (guestPass: GuestPass, _args, { world }) =>
+      guestPass.autoRenew && !endsWithSeason(world, guestPass) ? 'ENABLED' : 'DISABLED',
     paymentSourceId: paymentSourceForOwner,
     maxGuestCount: ({ passId }: GuestPass, _args, { world }) => hostPassById(world, passId).maxGuests,
   },

@@ -95,7 +95,7 @@ function Steps({ listing, leadsHome }: Params) {
       footer={
         isChoosingEnd ? (
           <Footer
-            note="Your upcoming bookings will not be affected. Passes can't be used on these days."
+            note="Your upcoming bookings will not be affected. Passes can't be used on these days. If you close for more than two weeks, members have to buy them again."
             label="Set offseason dates"
             disabled={!pauseEnd}
             onPress={save}
