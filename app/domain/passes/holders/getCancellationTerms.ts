@@ -1,4 +1,5 @@
 import { GuestPassState } from '@/core/enums/passes';
+import { isKept } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
 
 const REFUND = {
@@ -17,3 +18,9 @@ const NOT_PAID_YET = {
 /** What it means for the guest's money and the host's if the host ends a pass: to be read before, and afterwards. */
 export const getCancellationTerms = ({ state }: Pick<GuestPass, 'state'>) =>
   state === GuestPassState.PENDING ? NOT_PAID_YET : REFUND;
+
+/** What a host reads in place of the button that ends a pass, while its guest is still to come. */
+export const explainNoCancellation = ({ state, bookingStats }: Pick<GuestPass, 'bookingStats' | 'state'>) =>
+  !bookingStats.hostCanCancel && bookingStats.upcomingBookings && isKept({ state })
+    ? 'You can cancel this Pass once there are no upcoming bookings.'
+    : undefined;

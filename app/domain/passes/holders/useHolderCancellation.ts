@@ -14,6 +14,7 @@ import { cancelPassMutation } from '@/domain/passes/guestPassDocuments';
 import { membershipHoldersQuery, passHoldersQuery } from '@/domain/passes/hostPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { paymentContext } from '@/domain/payments/paymentContext';
+import { getCancellationTerms } from './getCancellationTerms';
 import { CancelationStep, type HostPassCancelReason } from './hostPassCancelReasons';
 
 /**
@@ -28,12 +29,21 @@ type Listeners = { onSend?(note: string): void; onCanceled?(): void };
 export type HolderCancellation = ReturnType<typeof useHolderCancellation>;
 
 /** A host ends somebody's pass: how far they have come, and what they have chosen and written. */
-export function useHolderCancellation(guestPassId: string, { onSend, onCanceled }: Listeners = {}) {
+export function useHolderCancellation(
+  guestPass: Pick<GuestPass, 'id' | 'state'>,
+  { onSend, onCanceled }: Listeners = {},
+) {
+  const guestPassId = guestPass.id;
   const client = useApolloClient();
   const [cancelPass] = useMutation(cancelPassMutation, { ...ownErrors, context: paymentContext });
   const [step, setStep] = useState(CancelationStep.Confirmation);
   const [reason, setReason] = useState<HostPassCancelReason>();
   const [note, setNote] = useState('');
+
+  // Once it is ended, its state no longer tells whether there was anything to refund.
+  const latestTerms = getCancellationTerms(guestPass);
+  const [terms, setTerms] = useState(latestTerms);
+  if (step === CancelationStep.Confirmation && terms !== latestTerms) setTerms(latestTerms);
 
   const [confirm, isSending] = useSubmit(async () => {
     Keyboard.dismiss();
@@ -68,5 +78,5 @@ export function useHolderCancellation(guestPassId: string, { onSend, onCanceled 
     setStep(CancelationStep.Confirmation);
   }
 
-  return { step, setStep, reason, setReason, note, setNote, confirm, isSending, goBack, reset };
+  return { terms, step, setStep, reason, setReason, note, setNote, confirm, isSending, goBack, reset };
 }

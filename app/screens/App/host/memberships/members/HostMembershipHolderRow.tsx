@@ -34,7 +34,7 @@ export function HostMembershipHolderRow({ member, isSummary }: Props) {
         <View style={words}>
           {name}
           <Text preset="subheadline-small" color="secondary">
-            {`Member since ${writeDay(readDeviceClock(guestPass.start), 'Jul 4, 2024').replaceAll(' ', '\u00A0')}`}
+            {`Member since ${writeDay(readDeviceClock(guestPass.createdAt), 'Jul 4, 2024').replaceAll(' ', '\u00A0')}`}
           </Text>
         </View>
         <Button preset="smallPrimary" text="Message" onPress={() => writeToHolder(member)} />

@@ -4,7 +4,6 @@ import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarningCard';
 import { isSetToRenew } from '@/domain/passes/guest-pass/passStates';
 import { CourtesyNote } from '@/domain/passes/holders/CourtesyNote';
-import { getCancellationTerms } from '@/domain/passes/holders/getCancellationTerms';
 import { HolderCancellationSheet } from '@/domain/passes/holders/HolderCancellationSheet';
 import { HostReasonStep } from '@/domain/passes/holders/HostReasonStep';
 import { CancelationStep } from '@/domain/passes/holders/hostPassCancelReasons';
@@ -17,9 +16,8 @@ type Props = { sheetRef: RefObject<SheetHandle | null>; holder: PassHolder };
 
 /** Ends a member's pass. They get all of their money back. */
 export function MembershipCancellationSheet({ sheetRef, holder }: Props) {
-  const cancellation = useHolderCancellation(holder.guestPass.id);
-  const { step, setStep, reason, setReason, note, setNote, confirm, isSending, goBack } = cancellation;
-  const terms = getCancellationTerms(holder.guestPass);
+  const cancellation = useHolderCancellation(holder.guestPass);
+  const { terms, step, setStep, reason, setReason, note, setNote, confirm, isSending, goBack } = cancellation;
   const close = () => sheetRef.current?.dismiss();
 
   function drawStep() {

@@ -3,10 +3,13 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, Divider, LagunexSvg, ScreenLayout, type SheetHandle } from '@/components';
 import { WaveFooter } from '@/components/frames/WaveFooter';
+import { NoticeText } from '@/components/text/StepNotice';
 import type { GuestPassState } from '@/core/enums/passes';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { MembershipStatusCard } from '@/domain/passes/guest-pass/MembershipStatusCard';
 import { getPassPhase, isSetToRenew } from '@/domain/passes/guest-pass/passStates';
+import { explainNoCancellation } from '@/domain/passes/holders/getCancellationTerms';
+import { useCurrentHolder } from '@/domain/passes/holders/useCurrentHolder';
 import { DetailsRow } from '@/domain/passes/host/DetailsRow';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
@@ -22,9 +25,10 @@ declare module '@/core/navigation/routes' {
 
 /** One member, their pass, and what they have made of it. */
 export function MembershipMemberSummaryScreen({ route }: ScreenProps<'MembershipMemberSummary'>) {
-  const { member } = route.params;
+  const member = useCurrentHolder(route.params.member);
   const { guestPass } = member;
   const { completedBookings, completedHours, upcomingBookings, hostCanCancel } = guestPass.bookingStats;
+  const noCancellation = explainNoCancellation(guestPass);
   const cancellationSheet = useRef<SheetHandle>(null);
 
   return (
@@ -33,14 +37,17 @@ export function MembershipMemberSummaryScreen({ route }: ScreenProps<'Membership
       title="Member details"
       addHorizontalSpacing
       footer={
-        hostCanCancel && (
+        (hostCanCancel || noCancellation) && (
           <WaveFooter>
-            <Button
-              preset="fullWidthGhost"
-              text="Cancel Pass"
-              textStyle={styles.grave}
-              onPress={() => cancellationSheet.current?.present()}
-            />
+            {hostCanCancel && (
+              <Button
+                preset="fullWidthGhost"
+                text="Cancel Pass"
+                textStyle={styles.grave}
+                onPress={() => cancellationSheet.current?.present()}
+              />
+            )}
+            {noCancellation && <NoticeText>{noCancellation}</NoticeText>}
           </WaveFooter>
         )
       }

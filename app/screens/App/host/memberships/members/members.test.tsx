@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
 import { fireEvent, screen } from '@testing-library/react-native';
@@ -65,6 +66,10 @@ test('each side lists all whom the server counts there, and one that could not b
   for (const name of names) expect(screen.getByRole('button', { name })).toBeOnTheScreen();
   expect(screen.getByText('Canceled, ends Jul 20')).toBeOnTheScreen();
 
+  become('2031-07-21T12:00Z', ['RENEWED', 'CANCELED', 'PENDING', 'ACTIVATION_FAILED']);
+  await comeToFront();
+  expect(screen.getByText('Canceled, ends Jul 21')).toBeOnTheScreen();
+
   // Whoever has renewed goes on.
   become('2031-07-01T12:00Z', ['RENEWED', 'CANCELED', 'PAID', 'RENEWAL_FAILED']);
   await press('Inactive', 'radio');
@@ -73,16 +78,25 @@ test('each side lists all whom the server counts there, and one that could not b
   expect(screen.queryByRole('button', { name: renewed })).toBeNull();
 });
 
-test('no pass can be cancelled with which its member is still to come', async () => {
+test('a regular reads as one, and whose next visit is called off can be let go', async () => {
   const { world, members, show, nameOf } = await openMembers();
   const [member] = members;
   const visit = world.bookings.find(({ status, start }) => status === BookingStatus.Confirmed && start > NOW);
   if (!member || !visit) throw new Error('Nobody is to come.');
   Object.assign(visit, { guestPassId: member.id, passHours: 2 });
+  member.createdAt = new Date('2030-11-05T12:00Z');
   await show();
   await press(nameOf(member));
   expect(screen.getByText('Member details')).toBeOnTheScreen();
+  expect(screen.getByText('Member since Nov 5, 2030')).toBeOnTheScreen();
+  const waits = 'You can cancel this Pass once there are no upcoming bookings.';
+  expect(screen.getByText(waits)).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Cancel Pass' })).toBeNull();
+
+  visit.status = BookingStatus.Cancelled;
+  await comeToFront();
+  expect(screen.queryByText(waits)).toBeNull();
+  expect(screen.getByRole('button', { name: 'Cancel Pass' })).toBeOnTheScreen();
 });
 
 test('a member stays until the server has cancelled their pass, and has left the list by then', async () => {

@@ -5,7 +5,6 @@ import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { PassChange } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { CourtesyNote } from '@/domain/passes/holders/CourtesyNote';
-import { getCancellationTerms } from '@/domain/passes/holders/getCancellationTerms';
 import { HolderCancellationSheet } from '@/domain/passes/holders/HolderCancellationSheet';
 import { HostReasonStep } from '@/domain/passes/holders/HostReasonStep';
 import { CancelationStep } from '@/domain/passes/holders/hostPassCancelReasons';
@@ -20,14 +19,13 @@ type Props = { sheetRef: RefObject<SheetHandle | null>; passHolder: PassHolder }
 /** Ends a holder's pass. They get all of their money back. */
 export function PassCancelationSheet({ sheetRef, passHolder }: Props) {
   const { firstName, guestPass } = passHolder;
-  const terms = getCancellationTerms(guestPass);
   const attributes = getHolderAttributes(guestPass);
-  const cancellation = useHolderCancellation(guestPass.id, {
+  const cancellation = useHolderCancellation(guestPass, {
     onSend: (courtesyNote) =>
       SegmentService.client?.hostSubmittedPassRefundNote({ ...attributes, courtesyNote }),
     onCanceled: () => SegmentService.client?.hostConfirmedRefundPassholder(attributes),
   });
-  const { step, setStep, reason, setReason, note, setNote, confirm, isSending, goBack } = cancellation;
+  const { terms, step, setStep, reason, setReason, note, setNote, confirm, isSending, goBack } = cancellation;
   const close = () => sheetRef.current?.dismiss();
 
   function keepPass() {

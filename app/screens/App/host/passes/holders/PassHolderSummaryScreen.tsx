@@ -5,16 +5,17 @@ import { StyleSheet, View } from 'react-native';
 import { Button, Divider, ScreenLayout, type SheetHandle } from '@/components';
 import { MessageCard } from '@/components/banners/MessageCard';
 import { WaveFooter } from '@/components/frames/WaveFooter';
+import { NoticeText } from '@/components/text/StepNotice';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { IncludedAmenitiesSheet } from '@/domain/passes/amenities/IncludedAmenitiesSheet';
 import { GetHelp } from '@/domain/passes/GetHelp';
-import { getCancellationTerms } from '@/domain/passes/holders/getCancellationTerms';
+import { explainNoCancellation, getCancellationTerms } from '@/domain/passes/holders/getCancellationTerms';
+import { useCurrentHolder } from '@/domain/passes/holders/useCurrentHolder';
 import { useWriteToHolder } from '@/domain/passes/holders/useWriteToHolder';
 import type { PassHolder } from '@/domain/passes/hostPassDocuments';
 import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
 import { TextWithButton } from '@/screens/App/host/passes/TextWithButton';
 import { describePassRules } from './describePassRules';
 import { getHolderAttributes } from './getHolderAttributes';
@@ -30,19 +31,19 @@ declare module '@/core/navigation/routes' {
 
 /** Somebody who holds a pass, and what its host can do for them. */
 export function PassHolderSummaryScreen({ route }: ScreenProps<'PassHolderSummary'>) {
-  const { passHolder, ...params } = route.params;
+  const { passHolder: listed, ...params } = route.params;
+  const passHolder = useCurrentHolder(listed);
   const { guestPass } = passHolder;
+  const { pass } = guestPass;
   const { completedBookings, completedHours, upcomingBookings, hostCanCancel } = guestPass.bookingStats;
-  const sold = usePassesStore((state) => state.getPassByType(params.listingID, params.passType));
-  // A link may lead past the screens that load the listing's passes.
-  const pass = sold ?? guestPass.pass;
   const { bookings, days, visit, hours, guests, amenities, price, note } = describePassRules(pass);
+  const noCancellation = explainNoCancellation(guestPass);
   const writeToHolder = useWriteToHolder();
   const cancelationSheet = useRef<SheetHandle>(null);
   const amenitiesSheet = useRef<SheetHandle>(null);
 
   function openConversation() {
-    SegmentService.client?.hostPressedMessagePassholder(getHolderAttributes(guestPass, pass));
+    SegmentService.client?.hostPressedMessagePassholder(getHolderAttributes(guestPass));
     writeToHolder(passHolder);
   }
 
@@ -68,6 +69,7 @@ export function PassHolderSummaryScreen({ route }: ScreenProps<'PassHolderSummar
               onPress={openCancelation}
             />
           )}
+          {noCancellation && <NoticeText>{noCancellation}</NoticeText>}
         </WaveFooter>
       }
     >

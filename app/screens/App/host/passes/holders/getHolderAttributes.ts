@@ -1,11 +1,11 @@
-import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
+import type { GuestPass } from '@/domain/passes/passFragments';
 import {
   getGuestPassTrackingAttributes,
   getHostPassTrackingAttributesForCurrentHost,
 } from '@/domain/passes/tracking/passAttributes';
 
-/** How the events describe a holder: the pass as it was bought, unless given another. */
-export const getHolderAttributes = (guestPass: GuestPass, pass: HostPassV2 = guestPass.pass) => ({
-  ...getHostPassTrackingAttributesForCurrentHost(pass),
+/** How the events describe a holder: with the pass as it was bought. */
+export const getHolderAttributes = (guestPass: GuestPass) => ({
+  ...getHostPassTrackingAttributesForCurrentHost(guestPass.pass),
   ...getGuestPassTrackingAttributes(guestPass),
 });

@@ -1,17 +1,17 @@
-import { CommonActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
+import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { passesDefaults } from '@/domain/passes/host/passesDefaults';
 import { pressBackButton } from '@/platform/backButton';
 import { PassSummaryScreen } from '@/screens/App/host/passes/overview/PassSummaryScreen';
-import { passesStore } from '@/screens/App/host/passes/store/passesStore';
 import { ledgerOf } from '../../../../../../sandbox/booking/ledger';
+import { BookingStatus } from '../../../../../../sandbox/data/Booking';
 import { userById } from '../../../../../../sandbox/data/lookups';
 import { PassHolderSummaryScreen } from './PassHolderSummaryScreen';
 
@@ -57,14 +57,13 @@ async function openHolder({ isLegacy = false, isPending = false, answers }: Hold
   return { ...app, held, firstName, name };
 }
 
-test('a holder on former terms is told apart, reads the terms of today, and can be written to', async () => {
+test('a holder on former terms is told apart, reads their own terms, and can be written to', async () => {
   const { navigation, held } = await openHolder({ isLegacy: true });
   expect(screen.getByText('Legacy Pass')).toBeOnTheScreen();
   expect(screen.getByText(/^This is a legacy pass guest/)).toBeOnTheScreen();
-  const { getPassByType, addPendingPassChanges } = passesStore.getState();
-  await act(async () => addPendingPassChanges(`${getPassByType(COURT, 'WEEKDAY')?.id}`, { maxGuests: 9 }));
-  // The terms on sale now, without what the host has only staged. This guest's own pass takes 4.
-  expect(screen.getByText('Max 5 guests')).toBeOnTheScreen();
+  // The pass on sale takes 5, for $179.
+  expect(screen.getByText('Max 4 guests')).toBeOnTheScreen();
+  expect(screen.getByText('$157 per month')).toBeOnTheScreen();
   expect(screen.getByText('9 days left')).toBeOnTheScreen();
 
   await press('Message Passholder');
@@ -75,19 +74,32 @@ test('a holder on former terms is told apart, reads the terms of today, and can 
 });
 
 test('a pass on former terms is above all cancelled or expired, and then has no days left', async () => {
-  const { navigation } = await openHolder({ isLegacy: true });
-  const route = navigation.getCurrentRoute() as { params: RootRoutes['PassHolderSummary'] };
-  const { passHolder } = route.params;
-  const show = (changes: Partial<typeof passHolder.guestPass>) => {
-    const guestPass = { ...passHolder.guestPass, ...changes };
-    const params = { passHolder: { ...passHolder, guestPass } };
-    return act(async () => navigation.dispatch(CommonActions.setParams(params)));
-  };
-  await show({ state: 'CANCELED' });
+  const { held } = await openHolder({ isLegacy: true });
+  Object.assign(held, { state: 'CANCELED', autoRenew: false });
+  await comeToFront();
   expect(screen.getByText('Canceled', { exact: true })).toBeOnTheScreen();
-  await show({ isActive: false, end: '2031-07-01T12:00:00Z' });
+  Object.assign(held, { state: 'PAID', end: new Date('2031-07-01T12:00:00Z') });
+  await comeToFront();
   expect(screen.getByText('Expired', { exact: true })).toBeOnTheScreen();
   expect(screen.queryByText(/Legacy Pass|left$/)).toBeNull();
+});
+
+test('a pass can be cancelled once its last visit is called off', async () => {
+  const { held, marketplace } = await openHolder();
+  const visit = marketplace.world.bookings.find(
+    ({ status, start }) => status === BookingStatus.Confirmed && start > NOW,
+  );
+  if (!visit) throw new Error('Nobody is to come.');
+  Object.assign(visit, { guestPassId: held.id, passHours: 2 });
+  await comeToFront();
+  const waits = 'You can cancel this Pass once there are no upcoming bookings.';
+  expect(screen.getByText(waits)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Cancel and refund' })).toBeNull();
+
+  visit.status = BookingStatus.Cancelled;
+  await comeToFront();
+  expect(screen.queryByText(waits)).toBeNull();
+  expect(screen.getByRole('button', { name: 'Cancel and refund' })).toBeOnTheScreen();
 });
 
 test('a pass that begins with a booking is not paid for yet, so no refund is promised', async () => {
@@ -99,6 +111,8 @@ test('a pass that begins with a booking is not paid for yet, so no refund is pro
   await press('Other', 'radio');
   await press('Okay');
   fireEvent.changeText(screen.getByLabelText('Courtesy note'), 'I am sorry!');
+  // The app then looks at the pass, which is no longer pending.
+  marketplace.faults.lose({ operation: 'cancelPass', times: 1 });
   await press('Confirm cancelation');
   expect(screen.getByText(/there is nothing to refund/)).toBeOnTheScreen();
   expect(ledgerOf(marketplace.world)).toHaveLength(payments);
