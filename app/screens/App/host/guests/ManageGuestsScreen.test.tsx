@@ -14,12 +14,15 @@ import { ManageGuestsScreen } from './ManageGuestsScreen';
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
 
-const Stack = createNativeStackNavigator<Pick<RootRoutes, 'ManageGuests'>>();
+const Stack = createNativeStackNavigator<Pick<RootRoutes, 'ConversationScreen' | 'ManageGuests'>>();
+
+const Empty = () => null;
 
 async function open(params?: RootRoutes['ManageGuests']) {
   const app = await renderWithApp(
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="ManageGuests" component={ManageGuestsScreen} initialParams={params} />
+      <Stack.Screen name="ConversationScreen" component={Empty} />
     </Stack.Navigator>,
     { as: 'host' },
   );
@@ -230,5 +233,10 @@ test('what has failed to load can be tried again', async () => {
   marketplace.faults.fail({ operation: 'getManageGuest', times: 1 });
   await press(/^More actions: .*VIP/);
   await press('Try again');
-  expect(sees('Message guest')).toBe(true);
+  await press('Message guest');
+  // Else the chat would take the host for the guest of somebody who has booked nothing yet.
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'ConversationScreen',
+    params: { isHostForThread: true },
+  });
 });

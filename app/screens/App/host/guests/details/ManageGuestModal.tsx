@@ -90,6 +90,7 @@ function GuestDetails({ user, close }: GuestDetailsProps) {
     close();
     navigation.navigate('ConversationScreen', {
       receivers: [{ id: userId, firstName: firstname, lastName: '', imageUrl: img_url ?? '' }],
+      isHostForThread: true,
     });
   }
 
