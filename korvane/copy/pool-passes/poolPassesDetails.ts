@@ -20,7 +20,7 @@ export const poolPassesDetails = {
     price: {
       title: 'Pass price',
       mobileTitle: 'Vedu zivu monthly price',
-      description: 'Membership renews indefinitely, until canceled',
+      description: 'Renews every month, until it is canceled or you close for the season',
       priceSuffix: 'per Month',
     },
     expirationType: {

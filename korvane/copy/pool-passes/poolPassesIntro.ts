@@ -30,7 +30,7 @@ export const poolPassesIntro = {
       {
         question: 'How long does a pass last?',
         answer:
-          'That is up to you. A pass can run until the end of your season, or renew every month until it is canceled.',
+          'That is up to you. A pass can run until the end of your season, or renew every month until it is canceled or you close.',
       },
       {
         question: 'Can I offer more than one pass?',

@@ -12,7 +12,8 @@ export const UpdatePassModalContent = ({ onConfirm, onDismiss }: Props) => (
   >
     <StepNotice title="Confirm your changes">
       <NoticeText>
-        Changes to Passes affect new purchases only; existing Passholders keep initial terms.
+        Changes to Passes affect new purchases only; existing Passholders keep initial terms until their month
+        ends, and renew only if they accept the new ones.
       </NoticeText>
     </StepNotice>
   </StepFrame>

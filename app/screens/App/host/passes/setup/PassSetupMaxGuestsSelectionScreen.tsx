@@ -31,7 +31,7 @@ function MaxGuests({ params, pass }: PassStepProps) {
       <PassStepSelector unit="guest" selectedValue={guests} setSelectedValue={setGuests} maxValue={most} />
       <MessageCard
         title="For your peace of mind:"
-        message="Bookings that exceed this maximum are not eligible for Pass benefits and will be charged at full price."
+        message="Guests above this maximum are charged as usual."
       />
     </PassSetupStepFrame>
   );

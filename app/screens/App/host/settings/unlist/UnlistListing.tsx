@@ -41,7 +41,7 @@ export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
       title={`Unlist ${arena}`}
       picture="ListingUnlisted"
       question={`Are you sure you want to unlist your ${arena}?`}
-      text={`Unlisting is permanent. All upcoming bookings will not be affected, but your ${arena} will be otherwise removed from Lagunex. If you later reactivate, your search ranking may be negatively impacted.`}
+      text={`Unlisting is permanent. All upcoming bookings will not be affected, but your ${arena} will be otherwise removed from Lagunex. If you later reactivate, your search ranking may be negatively impacted. Members can't use their Passes any more. To give them their money back, cancel their Passes first.`}
       action={{
         text: `Unlist ${arena}`,
         preset: 'fullWidthSummerSun',
