@@ -17,6 +17,7 @@ import {
 import { seasonEnd } from './passSeason';
 import { holdsOnWeekends, isForMornings } from './passTimes';
 import { pricePass } from './pricePass';
+import { holdersRenewingTo } from './renewPass';
 
 export interface PassFormInput {
   listingId: number;
@@ -45,12 +46,20 @@ function kindsFor(listing: Listing): PassTerms[] {
 const currentOf = ({ passes }: Context['world'], listing: Listing, type: PassType) =>
   passes.findLast((pass) => pass.listingId === listing.id && pass.type === type);
 
+/** A paused pass that renews for somebody keeps its price, too: another one would end that. */
+function hourlyOf({ world, now }: Context, pass: HostPass | undefined, listing: Listing, terms: PassTerms) {
+  const isRenewed =
+    pass?.state === 'INACTIVE' && holdersRenewingTo(world, pass, now()).some(({ autoRenew }) => autoRenew);
+  return isRenewed ? pass.hourly : hourlyToSell(pass, listing, terms.maxGuests);
+}
+
 function describeForm(context: Context, listing: Listing, terms: PassTerms) {
   const { world } = context;
   const now = context.now();
   const pass = currentOf(world, listing, terms.type);
-  const hourly = hourlyToSell(pass, listing, terms.maxGuests) ?? 0;
-  const shown = pass ?? { ...terms, maxGuests: Math.min(terms.maxGuests, listing.maxGuests) };
+  const hourly = hourlyOf(context, pass, listing, terms) ?? 0;
+  const shown = pass ?? terms;
+  const { season } = listing.availability;
   const { days } = shown;
   const holders = world.guestPasses.filter((held) => {
     const { listingId, type } = hostPassById(world, held.passId);
@@ -70,10 +79,10 @@ function describeForm(context: Context, listing: Listing, terms: PassTerms) {
     discount: shown.discountPercent,
     hourlyPrice: hourly / 100,
     monthlyPricing: pricePass({ offer: null, ...shown, hourly }, now).month / 100,
-    maxGuests: shown.maxGuests,
+    maxGuests: Math.min(shown.maxGuests, listing.maxGuests),
     passHolderCount: holders.length,
-    expirationType: pass ? (pass.endsWithSeason ? 'END_OF_SEASON' : 'INDEFINITELY') : null,
-    defaultPassExpiration: seasonEnd(listing, now),
+    expirationType: (pass ? pass.endsWithSeason : season) ? 'END_OF_SEASON' : 'INDEFINITELY',
+    defaultPassExpiration: season && seasonEnd(listing, now),
   };
 }
 
@@ -100,7 +109,28 @@ function findProblems(input: PassFormInput, listing: Listing): string[] {
   return problems.flatMap(([isWrong, message]) => (isWrong ? [message] : []));
 }
 
-/** Saves all of a form, and puts the pass on sale or takes it off. What can't be sold stays as it was. */
+type ShownTerms = Pick<
+  ReturnType<typeof describeForm>,
+  'dayTypes' | 'discount' | 'expirationType' | 'hoursPerMonth' | 'maxGuests' | 'timeType'
+>;
+
+const readTerms = (form: ShownTerms) =>
+  ({
+    hoursPerMonth: form.hoursPerMonth,
+    discountPercent: form.discount,
+    maxGuests: form.maxGuests,
+    days: [
+      ...(form.dayTypes.includes('WEEKDAYS') ? WEEKDAYS_ONLY : []),
+      ...(form.dayTypes.includes('WEEKENDS') ? WEEKEND_DAYS : []),
+    ],
+    hours: form.timeType === 'MORNINGS' ? MORNINGS : null,
+    endsWithSeason: form.expirationType === 'END_OF_SEASON',
+  }) satisfies Partial<HostPass>;
+
+/**
+ * Saves all of a form, and puts the pass on sale or takes it off. What can't be sold stays as it was, and so does a pass
+ * whose form nobody has changed: it says less than is stored, such as a party that the space no longer takes.
+ */
 export function savePassForm(
   input: PassFormInput,
   listing: Listing,
@@ -110,7 +140,7 @@ export function savePassForm(
   const now = context.now();
   const terms = kindsFor(listing).find(({ type }) => type === input.type);
   const current = currentOf(world, listing, input.type);
-  const hourly = terms && hourlyToSell(current, listing, terms.maxGuests);
+  const hourly = terms && hourlyOf(context, current, listing, terms);
   if (!terms || hourly === undefined) return { problems: ['This pass is not for your space.'] };
   // A pause leaves the terms alone, so that whoever holds the pass goes on with it as it was.
   if (current?.state === 'ACTIVE' && input.state === 'INACTIVE') {
@@ -120,20 +150,10 @@ export function savePassForm(
   const problems = findProblems(input, listing);
   if (problems.length > 0) return { problems };
 
-  const changes = {
-    state: input.state,
-    hourly,
-    hoursPerMonth: input.hoursPerMonth,
-    discountPercent: input.discount,
-    maxGuests: input.maxGuests,
-    days: [
-      ...(input.dayTypes.includes('WEEKDAYS') ? WEEKDAYS_ONLY : []),
-      ...(input.dayTypes.includes('WEEKENDS') ? WEEKEND_DAYS : []),
-    ],
-    hours: input.timeType === 'MORNINGS' ? MORNINGS : null,
-    // A seeded pass has no value either, and to save it as it is must not make new terms of it.
-    endsWithSeason: input.expirationType === 'END_OF_SEASON' || undefined,
-  } satisfies Partial<HostPass>;
+  const asked = readTerms(input);
+  const shown = readTerms(describeForm(context, listing, terms));
+  const isLeft = JSON.stringify(asked) === JSON.stringify(shown);
+  const changes = { ...((isLeft && current) || asked), state: input.state, hourly };
   if (input.state === 'ACTIVE') {
     const unsold = findSaleProblems({ ...changes, type: input.type }, listing, current);
     if (unsold.length > 0) return { problems: unsold };

@@ -186,6 +186,23 @@ test('the editor names the days and hours for which passholders then book', asyn
   expect(pass && windowOf(pass, listingById(marketplace.world, 1))).toEqual({ from: 7, to: 22 });
 });
 
+test.each([
+  [
+    'with a season ends with it',
+    { from: '04-15', to: '09-12' },
+    'End of season',
+    'Your season ends September 12, 2031',
+  ],
+  ['that is open all year goes on', null, 'Indefinitely', 'Renews every month until the summer ends'],
+])('a new pass of a court %s', async (_, season, chosen, ending) => {
+  const { marketplace, goTo } = await open('HostView', undefined);
+  listingById(marketplace.world, 2).availability.season = season;
+  await goTo('PoolPassesEdit', { listingId: 2, passType: 'PICKLEBALL_PRO' });
+  expect(screen.getByRole('radio', { name: chosen })).toBeChecked();
+  await press('End of season', 'radio');
+  expect(screen.getByText(ending)).toBeOnTheScreen();
+});
+
 test('what a kind of pass always includes stays chosen, and a press says why', async () => {
   await open('PoolPassesEdit', { ...POOL, passType: 'VIP_ACCESS' });
   await press(/^Weekends/, 'checkbox');

@@ -21,6 +21,7 @@ import {
   passConfigStepTitleForEditType,
 } from '@/screens/App/host/passes/PassEditType';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import { getPassChanges } from '@/screens/App/host/passes/store/getPassChanges';
 import { readSavedPass } from '@/screens/App/host/passes/store/readSavedPass';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { PassSetupFooterButton } from './PassSetupFooterButton';
@@ -120,6 +121,13 @@ function usePassStepSave({ params, step, fields }: Options) {
   const navigation = useNavigation();
   const pressed = useRef(PassSaveMode.Next);
   const [saveMode, setSaveMode] = useState(PassSaveMode.Next);
+  const [first] = useState(fields);
+
+  /** New terms end all renewals. So of a pass that is set up, a step saves only what the host has changed in it. */
+  function findChanges(pass: HostPassV2 | undefined): PassStepFields {
+    if (editType === PassEditType.Setup || !pass) return fields();
+    return getPassChanges({ ...pass, ...first } as HostPassV2, { ...pass, ...fields() } as HostPassV2);
+  }
 
   function leave(mode: PassSaveMode) {
     if (editType !== PassEditType.Setup) navigation.goBack();
@@ -135,15 +143,17 @@ function usePassStepSave({ params, step, fields }: Options) {
     hideToast();
 
     const pass = getPassByType(passType);
+    const changes = findChanges(pass);
     if (editType === PassEditType.Manage && pass) {
       // The confirmation screen sends what is staged.
-      addPendingPassChanges(pass.id, fields() as Partial<HostPassV2>);
+      addPendingPassChanges(pass.id, changes as Partial<HostPassV2>);
       leave(mode);
       return;
     }
+    if (Object.keys(changes).length === 0) return leave(mode);
 
     const hasSignedOut = watchSession();
-    const input = { listingId: listingID, type: passType, ...fields() };
+    const input = { listingId: listingID, type: passType, ...changes };
     const answer = await savePass({ variables: { input } });
     if (hasSignedOut()) return;
     const saved = readSavedPass(answer);

@@ -104,7 +104,9 @@ test.each([
 
   await waitFor(() => expect(stack()).toEqual(after));
   const isStaged = editType === Manage;
-  expect(saves()).toHaveLength(isStaged ? 0 : 1);
+  // Only a set-up names what the host has left alone.
+  const sendsHours = saves().map(({ variables }) => /availableTimes/.test(JSON.stringify(variables)));
+  expect(sendsHours).toEqual(isStaged ? [] : [editType === Setup]);
   expect(track.mock.calls.filter(([event]) => event === 'hostSelectedPassDayAndTimes')).toHaveLength(
     isStaged ? 0 : 1,
   );

@@ -1,4 +1,3 @@
-import { parse } from 'date-fns/parse';
 import {
   colors,
   findHoursTier,
@@ -101,25 +100,20 @@ export function PassPricingSection({ form, price, listingType, seasonEnd, onChan
               />
             ))}
           </FormQuestion>
-          {!!ending && (
-            <Typography size="sm" color="text-secondary">
-              {ending}
-            </Typography>
-          )}
+          <Typography size="sm" color="text-secondary">
+            {ending}
+          </Typography>
         </View>
       </View>
     </PassDetailsSection>
   );
 }
 
-const { defaultSeasonEnd, seasonEndsPrefix } = poolPassesDetails.passPricing.expirationType;
-const DAY = 'MMMM d, yyyy';
-
-/** Nothing where the day is unknown, and the usual one has passed. */
-function describeSeasonEnd(lastDay: string | null, now = new Date()): string | undefined {
-  if (lastDay) return `${seasonEndsPrefix} ${writeDay(lastDay, 'July 4, 2024')}`;
-  return parse(defaultSeasonEnd, DAY, now) > now ? `${seasonEndsPrefix} ${defaultSeasonEnd}` : undefined;
-}
+/** A space that is open all year has no last day, and its passes can still end with the summer. */
+const describeSeasonEnd = (lastDay: string | null) =>
+  lastDay
+    ? `${copy.expirationType.seasonEndsPrefix} ${writeDay(lastDay, 'July 4, 2024')}`
+    : 'Renews every month until the summer ends';
 
 /** What the hours of a month are good for. Only where guests come to swim, a swimmer stands before it. */
 function describeHours(hoursPerMonth: number, listingType: ListingTypeName): string | undefined {

@@ -1,0 +1,84 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { settleAfter } from '@testing/settleAfter';
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
+import { passesDefaults } from '@/domain/passes/host/passesDefaults';
+import { renderHostMembershipsNavigator } from '@/screens/App/host/memberships/renderHostMembershipsNavigator';
+import { renderHostPassesNavigator } from '@/screens/App/host/passes/renderHostPassesNavigator';
+import { renderScreens } from '@/screens/App/navigation/renderScreens';
+import { listingById } from '../../sandbox/data/lookups';
+import type { PassType } from '../../sandbox/data/Pass';
+import type { World } from '../../sandbox/data/World';
+import { hostPassById } from '../../sandbox/passes/heldPasses';
+import { pricePass } from '../../sandbox/passes/pricePass';
+import { renewalOf } from '../../sandbox/passes/renewPass';
+import { hostScreens } from './hostScreens';
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+const [POOL, COURT, TUB] = [1, 2, 3];
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+const press = (button = screen.root) => settleAfter(() => fireEvent.press(button));
+const buttons = (name: string | RegExp) => screen.getAllByRole('button', { name });
+
+/** Who goes on with which pass, and at what price. */
+const renewalsIn = (world: World) =>
+  world.guestPasses.flatMap(({ id, passId, autoRenew }) => {
+    const next = autoRenew && renewalOf(world, hostPassById(world, passId));
+    return next ? [[id, next.id, pricePass(next, world.createdAt).month]] : [];
+  });
+
+/** The demo host's spaces have come to open day and night, for fewer guests and at a new price. */
+async function open<Name extends keyof RootRoutes>(name: Name, params: RootRoutes[Name], paused?: PassType) {
+  const { marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="HostView">{() => null}</Stack.Screen>
+      {renderScreens(Stack, hostScreens)}
+      {renderHostPassesNavigator(Stack)}
+      {renderHostMembershipsNavigator(Stack)}
+    </Stack.Navigator>,
+    { as: 'host' },
+  );
+  const { world } = marketplace;
+  for (const id of [POOL, COURT, TUB]) {
+    const listing = listingById(world, id);
+    listing.maxGuests = 8;
+    listing.pricing = { scheme: 'PER_GUEST', hourly: 9900, includedGuests: 10, extraGuestHourly: 0 };
+    Object.assign(listing.availability, { opens: 0, closes: 24 });
+  }
+  for (const pass of world.passes) if (pass.listingId <= TUB && pass.type === paused) pass.state = 'INACTIVE';
+  const before = renewalsIn(world);
+  await settleAfter(() => navigation.reset({ index: 1, routes: [{ name: 'HostView' }, { name, params }] }));
+  return { expectNoChange: () => expect(renewalsIn(world)).toEqual(before) };
+}
+
+test.each([
+  ['off sale', 'Save', 'WEEKDAY'],
+  ['on sale', 'Update', undefined],
+] as const)('no step of a typed pass %s ends a renewal when it is left as it is', async (_, save, paused) => {
+  const params = { listingID: COURT, passType: 'WEEKDAY', config: passesDefaults.WEEKDAY } as const;
+  const { expectNoChange } = await open('PassSetupConfirmation', params, paused);
+  const steps = buttons(/^Edit: /).length;
+  expect(steps).toBe(6);
+  for (let step = 0; step < steps; step++) {
+    await press(buttons(/^Edit: /)[step]);
+    await press(buttons(save).at(-1));
+    expect(screen.queryByText('Save changes')).toBeNull();
+    expectNoChange();
+  }
+});
+
+const vip = { listingId: POOL, passType: 'VIP_ACCESS' };
+test.each([
+  ['a newer pass on sale', 'Save', 'PoolPassesEdit', vip, undefined],
+  ['a paused pass', 'Save', 'PoolPassesEdit', vip, 'VIP_ACCESS'],
+  ['a paused pass', 'Unpause pass', 'PoolPassesEdit', vip, 'VIP_ACCESS'],
+  ['bundles of hours', 'Save changes', 'MembershipManagement', { listingID: TUB }, undefined],
+] as const)('in the form of %s, "%s" alone ends no renewal', async (_, save, name, params, paused) => {
+  const { expectNoChange } = await open(name, params, paused);
+  await press(buttons(save).at(-1));
+  expectNoChange();
+});
