@@ -123,30 +123,34 @@ test('a save or a launch whose answer was lost is no failure, and one that never
   expect(front()?.name).toBe('PassSetupSuccess');
 });
 
+const MORNINGS = { __typename: 'PassTimes', from: '05:30', to: '11:30' } as const;
+const stageMornings = ({ id }: HostPass) =>
+  settleAfter(() => passesStore.getState().addPendingPassChanges(`${id}`, { availableTimes: [MORNINGS] }));
+
 test('a change that takes the pass off sale says why', async () => {
   const { court, front, sold } = await openPass({ state: 'ACTIVE' });
-  await stageOneMoreGuest();
-  court.availability.days = [1, 2];
+  court.availability.opens = 12;
+  await stageMornings(sold());
   await press('Save changes');
   await press('Update Pass');
 
   expect(screen.getByText(/^Your changes have been saved but your Pass is no longer on sale$/)).toBeTruthy();
-  expect(screen.getByText(/^Your space is open on 2 of the days/)).toBeTruthy();
+  expect(screen.getByText(/^Your space is open for less than 6 hours/)).toBeTruthy();
   expect(front()?.name).toBe('PassSetupConfirmation');
-  expect(sold()).toMatchObject({ state: 'INACTIVE', maxGuests: 6 });
+  expect(sold()).toMatchObject({ state: 'INACTIVE', hours: { to: 11.5 } });
 });
 
 test('a change that takes the pass off sale is told even if nobody answers why', async () => {
   const { marketplace, court, front, sold } = await openPass({ state: 'ACTIVE' });
-  await stageOneMoreGuest();
-  court.availability.days = [1, 2];
+  court.availability.opens = 12;
+  await stageMornings(sold());
   marketplace.faults.fail({ operation: 'activatePass', status: 503, times: 1 });
   await press('Save changes');
   await press('Update Pass');
 
   expect(screen.getByText('Your changes have been saved but your Pass is no longer on sale')).toBeTruthy();
   expect(front()).toMatchObject({ name: 'PassSummary', params: { showUpdateModal: false } });
-  expect(sold()).toMatchObject({ state: 'INACTIVE', maxGuests: 6 });
+  expect(sold()).toMatchObject({ state: 'INACTIVE', hours: { to: 11.5 } });
 });
 
 test('a pass goes on sale once, and not before guests could use it', async () => {
