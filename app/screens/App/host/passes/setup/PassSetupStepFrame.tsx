@@ -7,6 +7,7 @@ import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { KeyboardAwareScrollViewProps } from '@/components/frames/ScrollBody';
 import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { PassState } from '@/core/enums/passes';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
@@ -123,9 +124,12 @@ function usePassStepSave({ params, step, fields }: Options) {
   const [saveMode, setSaveMode] = useState(PassSaveMode.Next);
   const [first] = useState(fields);
 
-  /** New terms end all renewals. So of a pass that is set up, a step saves only what the host has changed in it. */
+  /**
+   * A draft takes over what its steps suggest. Of any other pass, new terms end all renewals, so only what the host has
+   * changed is saved.
+   */
   function findChanges(pass: HostPassV2 | undefined): PassStepFields {
-    if (editType === PassEditType.Setup || !pass) return fields();
+    if (editType === PassEditType.Setup || !pass || pass.state === PassState.DRAFT) return fields();
     return getPassChanges({ ...pass, ...first } as HostPassV2, { ...pass, ...fields() } as HostPassV2);
   }
 
