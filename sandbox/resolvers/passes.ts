@@ -8,12 +8,13 @@ import { type CancelInput, cancelPass, chargesOf, findCancelProblem } from '../p
 import { isCurrent } from '../passes/currentPass';
 import { describePassPrice } from '../passes/describePassPrice';
 import { explainCover, type PricingInput } from '../passes/explainCover';
-import { guestPassFor, hostPassById, listingOfPass, passesHeldFor } from '../passes/heldPasses';
+import { guestPassFor, hostPassById, listingOfPass, paidUntil, passesHeldFor } from '../passes/heldPasses';
 import { firstKinds } from '../passes/passKinds';
 import { hasDaysFrom } from '../passes/passTimes';
 import { type PurchaseInput, planPurchase } from '../passes/planPurchase';
 import { monthRecords, monthsPaid, splitMonth } from '../passes/purchaseHistory';
 import { announcePass, completePurchase } from '../passes/purchasePass';
+import { renewalFor } from '../passes/renewPass';
 import { type BundlesInput, saveHourBundles } from '../passes/saveHourBundles';
 import { type AutoRenewInput, updateAutoRenew } from '../passes/updateAutoRenew';
 import { updatePayment } from '../passes/updatePayment';
@@ -39,6 +40,7 @@ const isIn = (period: Period, { end }: GuestPass, now: Date) =>
 
 /**
  * Only the host sees those that are not on sale or have no day in the coming month, and nobody a pass's former terms.
+ * But who holds a pass can go on with it, so to them it is there unless they ask for what is on sale.
  */
 function passesOf(
   listing: Listing,
@@ -47,14 +49,15 @@ function passesOf(
 ): HostPass[] {
   const isHost = listing.hostId === viewer?.id;
   const onSaleOnly = active || !isHost;
-  if (onSaleOnly && !isLive(listing)) return [];
+  const isOpen = isLive(listing) || !onSaleOnly;
+  const held = active ? [] : world.guestPasses.filter(({ guestId }) => guestId === viewer?.id);
+  const own = held.flatMap((each) => [hostPassById(world, each.passId), renewalFor(world, each, now())]);
   return world.passes.filter(
     (pass) =>
       pass.listingId === listing.id &&
-      (pass.state === 'ACTIVE' || !onSaleOnly) &&
       (isHost || hasDaysFrom(pass, listing, now())) &&
       (includeV3Passes || firstKinds.includes(pass.type)) &&
-      isCurrent(world, pass),
+      (own.includes(pass) || (isOpen && isCurrent(world, pass) && (pass.state === 'ACTIVE' || !onSaleOnly))),
   );
 }
 
@@ -90,8 +93,11 @@ export const resolvers: Resolvers = {
     listingPassesV2(_root, { input }: { input: OfListing }, context) {
       const listing = findVisibleListing(context, input.listingId);
       if (!listing) return [];
+      const { world, viewer } = context;
+      const now = context.now();
+      const monthStart = viewer ? paidUntil(world, listing.id, viewer.id, now) : now;
       return fitting(passesOf(listing, input, context), input.totalGuests ?? 0).map((pass) =>
-        toListingPass(pass, listing, context.now()),
+        toListingPass(pass, listing, now, monthStart),
       );
     },
 

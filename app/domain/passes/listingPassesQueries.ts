@@ -3,6 +3,8 @@ import type {
   ListingPassesForGuestQueryVariables,
   ListingPassesForGuestWithV2AvailablePassesQuery,
   ListingPassesForGuestWithV2AvailablePassesQueryVariables,
+  PassMonthsQuery,
+  PassMonthsQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { type GuestPass, guestPassFragment, type HostPassV2, offeredPassFragment } from './passFragments';
@@ -54,6 +56,14 @@ export const passesForListingWithV2AvailablePasses: TypedDocumentNode<
   }
   ${offeredPassFragment}
   ${guestPassFragment}
+`;
+
+/** How long a month lasts that is bought now. Off sale, a pass may still be there for who holds it, so `active` is left out. */
+export const passMonths: TypedDocumentNode<PassMonthsQuery, PassMonthsQueryVariables> = gql`
+  query passMonths($input: GetListingPassesV2Input!, $listingId: Int!) {
+    listingPassesV2(input: $input) { id passExpiration }
+    poolPublic(id: $listingId) { id time_zone }
+  }
 `;
 
 export const passesForListingVariables = (listingId: number) => ({ listingId });

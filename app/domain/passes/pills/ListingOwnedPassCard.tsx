@@ -1,11 +1,11 @@
-import { addDays } from 'date-fns/addDays';
-import { colors, presets, radius, Text, TextGroup } from 'korvane';
+import { colors, presets, radius, Text } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomSheet, type SheetHandle } from '@/components';
-import { readDeviceClock } from '@/components/utils/time/deviceClock';
+import { CustomSheet, LoadingText, type SheetHandle } from '@/components';
+import { dayAfter } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { getIncludedAmenities, type OfferedAmenity } from '@/domain/passes/amenities/getIncludedAmenities';
+import type { PassMonth } from '@/domain/passes/usePassMonth';
 import { GuestPassPills } from './GuestPassPills';
 import { ListingPassIncludedAmenitiesContent } from './ListingPassIncludedAmenitiesContent';
 import type { PassTerms } from './usePassPills';
@@ -21,6 +21,8 @@ type Props = {
   footer?: ReactNode;
   /** Also says how long the pass is good for. */
   isCheckout?: boolean;
+  /** As soon as it is known. */
+  month?: PassMonth;
 };
 
 /** What a guest gets with a pass. */
@@ -30,13 +32,13 @@ export function ListingOwnedPassCard({
   backgroundColor = PALE,
   footer,
   isCheckout = false,
+  month,
 }: Props) {
   const amenitiesSheet = useRef<SheetHandle>(null);
   const amenities = getIncludedAmenities(listing?.enabled_premium_amenities, {
     passAmenities: pass?.passAmenities,
   });
   const box = [styles.box, { backgroundColor }];
-  const dayIn = (days: number) => writeDay(addDays(readDeviceClock(), days), '07/04/2024');
 
   return (
     <View style={styles.boxes}>
@@ -52,14 +54,7 @@ export function ListingOwnedPassCard({
       {isCheckout && (
         <View style={box}>
           <Text weight="semibold">Pass duration</Text>
-          <TextGroup preset="subheadline" color="secondary">
-            {'Pass can be immediately used for bookings once purchased and is valid for '}
-            <Text weight="bold">{DAYS_VALID} days</Text>
-            {`, until\u00a0${dayIn(DAYS_VALID)}.`}
-          </TextGroup>
-          <Text preset="subheadline" color="secondary">
-            {`Pass will will auto-renew on ${dayIn(DAYS_VALID + 1)} unless you opt out beforehand.`}
-          </Text>
+          <PassDuration month={month} />
         </View>
       )}
       <CustomSheet
@@ -73,6 +68,30 @@ export function ListingOwnedPassCard({
         <ListingPassIncludedAmenitiesContent amenities={amenities} />
       </CustomSheet>
     </View>
+  );
+}
+
+function PassDuration({ month }: Pick<Props, 'month'>) {
+  const { end = '', lastDay } = month ?? {};
+  const write = (day: string) => writeDay(day, '07/04/2024');
+  const look = { preset: 'subheadline', color: 'secondary' } as const;
+
+  return (
+    <>
+      <LoadingText {...look} loading={!month}>
+        {'Pass can be immediately used for bookings once purchased and is valid '}
+        {!lastDay && 'for '}
+        <Text {...look} weight="bold">
+          {lastDay ? `until\u00a0${lastDay}` : `${DAYS_VALID} days`}
+        </Text>
+        {!lastDay && end && `, until\u00a0${write(dayAfter(end, -1))}`}.
+      </LoadingText>
+      {!lastDay && (
+        <LoadingText {...look} loading={!month}>
+          {`Pass will will auto-renew ${end && `on ${write(end)} `}unless you opt out beforehand.`}
+        </LoadingText>
+      )}
+    </>
   );
 }
 

@@ -169,14 +169,14 @@ describe('repairing', () => {
   test.each<[GuestPassState, string, string]>([
     ['RENEWAL_FAILED', 'Renew Pass', 'Jul 12'],
     ['ACTIVATION_FAILED', 'Update payment', 'Jul 12'],
-    ['CANCELED', 'Reactivate Pass', 'Jul 99'],
+    ['CANCELED', 'Reactivate Pass', 'Jul 19'],
   ])(
     '%s, and the season is nearly over: its last day is read before "%s" costs anything',
     async (state, action, lastDay) => {
       const { held, faults, marketplace } = await open(state);
       const pass = hostPassById(marketplace.world, held.passId);
-      // Whoever holds it can go on with it.
-      pass.state = 'INACTIVE';
+      // Off sale, too, it goes on for whoever has not let it end.
+      if (state !== 'CANCELED') pass.state = 'INACTIVE';
       listingById(marketplace.world, pass.listingId).availability.season = { from: '05-01', to: '07-12' };
       faults.fail({ operation: 'passMonths', times: 1 });
       await press(action);

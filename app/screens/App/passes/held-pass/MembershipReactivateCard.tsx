@@ -14,6 +14,7 @@ import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPassAmount } from '@/domain/passes/prices/passFigures';
 import { PayingCard } from '@/domain/payments/cards/PayingCard';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
+import { endsWithSeason } from '@/screens/App/passes/pass-checkout/shared/PassCancellationPolicy';
 import { repairPass } from './repairPass';
 import { useRepairPrice } from './useRepairPrice';
 
@@ -60,7 +61,7 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
 
   const { sheetTitle, action } = membershipStatusMap[pass.state] ?? {};
   const isActivation = action === 'activate';
-  const { price, isLoading, problem: priceProblem, retry } = useRepairPrice(pass, isActivation);
+  const { price, lastDay, isLoading, problem: priceProblem, retry } = useRepairPrice(pass, isActivation);
 
   const handleConfirm = () =>
     payOnce(async () => {
@@ -99,6 +100,7 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
           from={UserSavedAddPaymentMethodWalletEnteredFrom.PassManagement}
         />
         {!!problem && <FieldError message={problem} weight="bold" />}
+        {lastDay && <Text preset="subheadline">{endsWithSeason(lastDay)}</Text>}
         {priceProblem ? (
           <LoadFailure message={priceProblem} onRetry={retry} />
         ) : (

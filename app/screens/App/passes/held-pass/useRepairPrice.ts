@@ -1,9 +1,28 @@
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { useChargeInfo } from '@/domain/passes/useChargeInfo';
+import { usePassMonth } from '@/domain/passes/usePassMonth';
 import { usePassLineItems } from '@/screens/App/passes/pass-checkout/purchase/usePassLineItems';
 
-/** What it costs to bring a pass back, in currency units: what is still due to activate it, or else another month. */
-export function useRepairPrice({ id, passId }: GuestPass, isActivation: boolean) {
+/** What it costs to bring a pass back, and for how long: to the guest, that is one question. */
+export function useRepairPrice(pass: GuestPass, isActivation: boolean) {
+  const due = useDue(pass, isActivation);
+  const { month, ...term } = usePassMonth(pass.pass.listingId, pass.passId);
+  const problem = due.problem ?? term.problem;
+
+  return {
+    price: due.price,
+    lastDay: month?.lastDay,
+    isLoading: !problem && (due.isLoading || !month),
+    problem,
+    retry() {
+      due.retry();
+      term.retry();
+    },
+  };
+}
+
+/** In currency units: what is still to pay to activate it, or else another month. */
+function useDue({ id, passId }: GuestPass, isActivation: boolean) {
   const charge = useChargeInfo(id, { skip: !isActivation });
   const month = usePassLineItems(passId, false, { skip: isActivation });
 

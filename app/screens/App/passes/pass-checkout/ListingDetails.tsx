@@ -1,13 +1,14 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { LagunexSvg, moderateScale, ResponsiveImage } from '@/components';
+import { LagunexSvg, LoadingText, moderateScale, ResponsiveImage } from '@/components';
 import { findCover } from '@/components/image/findCover';
+import type { PassMonth } from '@/domain/passes/usePassMonth';
 import type { PassCheckoutListing } from './PassCheckoutListing';
 
-type Props = { listing: PassCheckoutListing; pass?: { name?: string | null } };
+type Props = { listing: PassCheckoutListing; pass?: { name?: string | null }; month?: PassMonth };
 
 /** The pass, and the space that it opens. */
-export function ListingDetails({ listing, pass }: Props) {
+export function ListingDetails({ listing, pass, month }: Props) {
   const cover = findCover(listing.images)?.url;
 
   return (
@@ -27,9 +28,9 @@ export function ListingDetails({ listing, pass }: Props) {
         <Text color="secondary" numberOfLines={1}>
           {listing.title}
         </Text>
-        <Text preset="caption" color="secondary" numberOfLines={1}>
-          Valid for one month
-        </Text>
+        <LoadingText preset="caption" color="secondary" numberOfLines={1} loading={!month}>
+          {month?.lastDay ? `Valid until ${month.lastDay}` : 'Valid for one month'}
+        </LoadingText>
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderInListing } from '@testing/renderInListing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
@@ -9,13 +10,13 @@ import { userStore } from '@/core/stores/userStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import {
   availableListingPassesFromQuery,
-  type ListingPass,
   passesForListing,
   passesForListingVariables,
 } from '@/domain/passes/listingPassesQueries';
+import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
-import { demoUser } from '../../../../../sandbox/data/lookups';
+import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
 import { ListingPoolPassCheckoutScreen } from './ListingPoolPassCheckoutScreen';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
@@ -24,14 +25,14 @@ afterEach(() => jest.useRealTimers());
 const Stack = createNativeStackNavigator<RootStackParamList>();
 const Empty = () => null;
 
-function Road({ changes }: { changes?: Partial<ListingPass> }) {
+function Road() {
   const { listing, availablePasses, availablePassesV2 } = ListingDetailContext.useListingDetailContext();
   const offer = availablePasses?.find(({ upsellDiscount }) => upsellDiscount);
   const pass = availablePassesV2?.find(({ id }) => id === offer?.id);
   const [params, setParams] = useState<RootRoutes['ListingPoolPassCheckout']>();
   // As it was when the guest pressed: the page beneath goes on.
   if (!params && listing?.id && pass)
-    setParams({ listing, pass: { ...pass, maxGuestCount: null, ...changes }, lfl: 'low-fee' });
+    setParams({ listing, pass: { ...pass, maxGuestCount: null }, lfl: 'low-fee' });
   if (!params) return null;
   return (
     <Stack.Navigator {...stackDefaults}>
@@ -48,9 +49,8 @@ function Road({ changes }: { changes?: Partial<ListingPass> }) {
 const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
 const front = () => RootNavigation.openRoutes().at(-1);
 
-async function open(changes?: Partial<ListingPass>) {
-  const road = <Road changes={changes} />;
-  const sandbox = await renderInListing(road, { as: 'guest', bookingConfig: { adults: 8 } });
+async function open(options?: SandboxOptions) {
+  const sandbox = await renderInListing(<Road />, { as: 'guest', bookingConfig: { adults: 8 }, ...options });
   await settle();
   return sandbox;
 }
@@ -117,13 +117,14 @@ test('a pass that is no longer sold is refused, and leaves the page of the listi
 });
 
 test.each([
-  [6, /^Your pass ends on Sep 16, and doesn't renew\.$/, /renews|first month|for a month/],
-  [27, /^Your pass ends on Oct 7/, /renews|first month|for a month/],
-  [28, /^Your pass renews every month for \$/, /doesn't renew/],
-])('a pass that is good for %i days renews only after a whole month', async (days, promise, other) => {
+  ['09-16', /^Your pass ends on Sep 16, and doesn't renew\.$/, /renews|first month|for a month|monthly/i],
+  ['10-07', /^Your pass ends on Oct 7/, /renews|first month|for a month|monthly/i],
+  ['10-08', /^Your pass renews every month for \$/, /doesn't renew/],
+])('in a season until %s, a pass renews only after a whole month', async (to, promise, other) => {
   jest.setSystemTime(new Date('2031-09-10T21:00-07:00'));
-  const noon = Date.parse('2031-09-10T12:00-07:00');
-  await open({ passExpiration: new Date(noon + days * 24 * 60 * 60 * 1000).toISOString() });
+  const { client, marketplace } = await open({ now: () => new Date() });
+  listingById(marketplace.world, 1).availability.season = { from: '05-01', to };
+  await act(() => refetchPasses(client));
   expect(screen.getByText(promise)).toBeOnTheScreen();
   expect(screen.queryByText(other)).toBeNull();
 });

@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { colors, presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { horizontalSpacing, moderateScale } from '@/components';
-import { writeInstant } from '@/components/utils/time/writeTime';
+import { horizontalSpacing, LoadingText, moderateScale } from '@/components';
+import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { Localization } from '@/core/localization/Localization';
@@ -21,12 +21,12 @@ import { listingPassTitle } from '@/domain/passes/listingPassTitle';
 import { getListingPassDiscountDetails } from '@/domain/passes/prices/listingPassPrices';
 import { checkoutListingPassPerksCheckout } from '@/domain/passes/terms/listingPassPerks';
 import { amenityTextForOwnedPass, textForVisit } from '@/domain/passes/terms/passTexts';
+import { usePassMonth } from '@/domain/passes/usePassMonth';
 import { AppliesCard } from './AppliesCard';
 import { useListingPassPurchase } from './purchase/useListingPassPurchase';
 import { AgreementLine } from './shared/AgreementLine';
 import { BulletLine } from './shared/BulletLine';
 import { FooterHint } from './shared/FooterHint';
-import { findLastDay } from './shared/findLastDay';
 import { BookingsAtOnce, endsWithSeason } from './shared/PassCancellationPolicy';
 import { PassCheckoutFrame } from './shared/PassCheckoutFrame';
 import { PassCheckoutPaymentSection } from './shared/PassCheckoutPaymentSection';
@@ -61,8 +61,10 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   const extras = fullPass?.passAmenityNames;
   const { scrollViewRef, scrollToPayment, onPaymentLayout } = useScrollToPayment();
 
-  const lastDay = writeInstant(pass.passExpiration, 'Jul 4', listing.time_zone);
-  const isLastMonth = !!findLastDay(pass.passExpiration, listing.time_zone);
+  const { month, problem, retry } = usePassMonth(Number(listing.id), pass.id);
+  const end = writeTranslatedDay(month?.end, 'Jul 4');
+  const lastDay = month?.lastDay;
+  const isWholeMonth = month && !lastDay;
   const perks = checkoutListingPassPerksCheckout(pass);
 
   return (
@@ -71,10 +73,11 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
       testID="ListingPoolPassCheckoutScreen"
       footer={
         <View style={styles.footer}>
-          <PayButton text={CAPTION} disabled={!paymentMethod?.id} onPay={purchase} />
+          <PayButton text={CAPTION} disabled={!paymentMethod?.id || !month} onPay={purchase} />
           {!paymentMethod && (
             <FooterHint text="How will you pay?" linkText="Choose" onPress={scrollToPayment} />
           )}
+          {problem && <FooterHint isAlert text={problem} linkText="Try again" onPress={retry} />}
           {!!error && (
             <Text role="alert" preset="subheadline" color="red" style={styles.centred}>
               {error}
@@ -94,7 +97,7 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
             <Text role="heading" preset="title-3" weight="bold">
               {listingPassTitle(pass)}
             </Text>
-            <Text color="secondary">Monthly pass</Text>
+            <Text color="secondary">{lastDay ? `Valid until ${lastDay}` : 'Monthly pass'}</Text>
           </View>
           <Image
             aria-hidden
@@ -119,11 +122,13 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
           {fullPass && <BookingsAtOnce pass={fullPass} />}
         </View>
       </PassCheckoutSectionWrapper>
-      <PassCheckoutSectionWrapper title={isLastMonth ? 'Your pass' : 'Your first month'} showDivider>
-        {!!lastDay && <Text color="secondary">{`From today until ${lastDay}`}</Text>}
+      <PassCheckoutSectionWrapper title={isWholeMonth ? 'Your first month' : 'Your pass'} showDivider>
+        <LoadingText color="secondary" loading={!month} loaderWidth={month ? undefined : 180}>
+          {end && `From today until ${end}`}
+        </LoadingText>
         <PassPriceRows
           hours={pass.hoursPerMonth}
-          span={isLastMonth ? `until ${lastDay}` : 'for a month'}
+          span={isWholeMonth ? 'for a month' : lastDay && `until ${lastDay}`}
           listPrice={getListingPassDiscountDetails(pass).compareToPriceAmount}
           total={total}
           countryCode={listing.country_code}
@@ -139,11 +144,13 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
         />
         <View style={styles.perks}>
           {/* Where the season ends within the next month, this one is the last, which only the server knows. */}
-          <BulletLine>
-            {isLastMonth
-              ? endsWithSeason(lastDay)
-              : `Your pass renews every month${renewalPrice ? ` for ${renewalPrice}` : ''}, as long as its host offers it and the season allows. Cancel anytime.`}
-          </BulletLine>
+          {month && (
+            <BulletLine>
+              {lastDay
+                ? endsWithSeason(lastDay)
+                : `Your pass renews every month${renewalPrice ? ` for ${renewalPrice}` : ''}, as long as its host offers it and the season allows. Cancel anytime.`}
+            </BulletLine>
+          )}
           <BulletLine>Get a full refund if you cancel your pass before your first booking.</BulletLine>
         </View>
       </PassCheckoutSectionWrapper>
@@ -165,7 +172,8 @@ function useFullPass({ id }: BookedListing, pass: ListingPass) {
 
 type PassPriceRowsProps = {
   hours?: number | null;
-  span: string;
+  /** As soon as it is known. */
+  span?: string;
   /** Before what is taken off. In currency units, like the total. */
   listPrice: number;
   total: number;
@@ -181,7 +189,7 @@ function PassPriceRows({ hours, span, listPrice, total, countryCode }: PassPrice
   return (
     <View style={styles.rows}>
       <View style={styles.row}>
-        <Text style={styles.label}>{hours ? `${hours} hours ${span}` : 'One month'}</Text>
+        <Text style={styles.label}>{`${hours ? `${hours} hours` : 'Pass'} ${span ?? ''}`}</Text>
         <Text>{format(saved > 0 ? listPrice : total)}</Text>
       </View>
       {saved > 0 && (

@@ -267,11 +267,26 @@ test('a price that does not load can be asked for again', async () => {
   expect(button()).toBeEnabled();
 });
 
-test('who buys a pass again as the season ends reads its last day, and of no renewal', async () => {
+test('who buys a pass again as the season ends reads its last day everywhere, and of no renewal', async () => {
   jest.setSystemTime(new Date('2031-09-10T19:00Z'));
   const { client, marketplace } = await open({ now: () => new Date() });
+  expect(screen.getByText(/valid for 30 days, until\s10\/10\/2031/)).toBeOnTheScreen();
   listingById(marketplace.world, 1).availability.season = { from: '05-01', to: '09-15' };
   await act(() => refetchPasses(client));
-  expect(screen.getByText("Your pass ends on Sep 15, and doesn't renew.")).toBeOnTheScreen();
-  expect(screen.queryByText(/renews? (at|monthly)/i)).toBeNull();
+  for (const words of [
+    /^Your pass ends on Sep 15, and doesn't renew/,
+    /^Valid until Sep 15/,
+    /valid until\sSep 15/,
+  ])
+    expect(screen.getByText(words)).toBeOnTheScreen();
+  expect(screen.queryByText(/auto-renew|renews|30 days|one month/i)).toBeNull();
+
+  // Not known is neither.
+  marketplace.faults.fail({ operation: 'passMonths', times: 1 });
+  await act(() => refetchPasses(client));
+  expect(screen.queryByText(/Sep 15|auto-renew|renews/i)).toBeNull();
+  expect(button()).toBeDisabled();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }), { nativeEvent: {} });
+  await settle();
+  expect(button()).toBeEnabled();
 });

@@ -2,25 +2,19 @@ import { presets, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale } from '@/components';
-import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
 import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
-import {
-  passesForListingVariablesV2,
-  passesForListingWithV2AvailablePasses,
-} from '@/domain/passes/listingPassesQueries';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { ListingOwnedPassCard } from '@/domain/passes/pills/ListingOwnedPassCard';
+import { usePassMonth } from '@/domain/passes/usePassMonth';
 import { ListingDetails } from './ListingDetails';
 import { PassCheckoutFooter } from './PassCheckoutFooter';
 import type { PassCheckoutListing } from './PassCheckoutListing';
 import { PassCheckoutPricingSection } from './PassCheckoutPricingSection';
 import { CheckoutReservationHeader } from './pending-booking/CheckoutReservationHeader';
 import { usePassLineItems } from './purchase/usePassLineItems';
-import { findLastDay } from './shared/findLastDay';
 import { PassCancellationPolicy } from './shared/PassCancellationPolicy';
 import { PassCheckoutFrame } from './shared/PassCheckoutFrame';
 import { PassCheckoutPaymentSection } from './shared/PassCheckoutPaymentSection';
@@ -48,7 +42,7 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
   const [paymentMethod, setPaymentMethod] = useState<CheckoutPaymentMethod>();
   const { lineItems, problem, retry } = usePassLineItems(pass.id, applyCredits);
   const { formatCurrency } = Localization(listing.country_code);
-  const lastDay = useLastDay(listing, pass);
+  const { month, ...term } = usePassMonth(Number(listing.id), pass.id);
   const { scrollViewRef, scrollToPayment, onPaymentLayout } = useScrollToPayment();
 
   return (
@@ -59,9 +53,13 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
         <PassCheckoutFooter
           pass={pass}
           listing={listing}
-          pricingSummary={lineItems}
-          priceProblem={problem}
-          reloadPrice={retry}
+          // Nobody buys a month without reading when it ends.
+          pricingSummary={month && lineItems}
+          priceProblem={problem ?? term.problem}
+          reloadPrice={() => {
+            retry();
+            term.retry();
+          }}
           applyCredits={applyCredits}
           paymentMethod={paymentMethod}
           scrollToPaymentSelector={scrollToPayment}
@@ -71,7 +69,7 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
       }
     >
       <PassCheckoutSectionWrapper title="Confirm pass purchase" showDivider style={styles.first}>
-        <ListingDetails listing={listing} pass={pass} />
+        <ListingDetails listing={listing} pass={pass} month={month} />
       </PassCheckoutSectionWrapper>
       <PassCheckoutSectionWrapper title="Pass details" showDivider>
         <View style={styles.pass}>
@@ -89,7 +87,7 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
             {pass.description}
           </Text>
         )}
-        <ListingOwnedPassCard isCheckout listing={listing} pass={pass} />
+        <ListingOwnedPassCard isCheckout listing={listing} pass={pass} month={month} />
         {fromPassRecommendations && (
           <CheckoutReservationHeader listing={listing} potentialSavings={potentialSavings} />
         )}
@@ -106,27 +104,17 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
       </PassCheckoutSectionWrapper>
       <PassCheckoutSectionWrapper showDivider>
         <PassCheckoutPricingSection pricingSummary={lineItems} hasFailed={!!problem} />
-        {pass.fullPrice && !lastDay && (
+        {pass.fullPrice && month && !month.lastDay && (
           <Text preset="subheadline" color="secondary" style={styles.renewal}>
             {`Renews at ${formatCurrency(pass.fullPrice.amount / 100)} a month, as long as its host offers it and the season allows. You can turn that off anytime.`}
           </Text>
         )}
       </PassCheckoutSectionWrapper>
       <PassCheckoutSectionWrapper title="Pass terms">
-        <PassCancellationPolicy pass={pass} lastDay={lastDay} />
+        <PassCancellationPolicy pass={pass} month={month} />
       </PassCheckoutSectionWrapper>
     </PassCheckoutFrame>
   );
-}
-
-/** The record of the pass doesn't say when its month ends. */
-function useLastDay({ id }: PassCheckoutListing, pass: HostPassV2) {
-  const { data } = useQuery(passesForListingWithV2AvailablePasses, {
-    variables: passesForListingVariablesV2(Number(id), pass.maxGuests ?? 0),
-    context: ownErrors.context,
-  });
-  const row = data?.listingPassesV2.find((each) => String(each.id) === pass.id);
-  return findLastDay(row?.passExpiration);
 }
 
 const styles = StyleSheet.create({

@@ -1,14 +1,12 @@
 import { presets } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
+import type { PassMonth } from '@/domain/passes/usePassMonth';
 import { BulletLine } from './BulletLine';
 
 type Props = { pass: { maxActiveBookings?: number | null } };
 
-type PolicyProps = Props & {
-  /** Of a pass that ends with the season, as text. */
-  lastDay?: string;
-};
+type PolicyProps = Props & { month?: PassMonth };
 
 export const endsWithSeason = (lastDay: string) => `Your pass ends on ${lastDay}, and doesn't renew.`;
 
@@ -19,7 +17,7 @@ export const BookingsAtOnce = ({ pass: { maxActiveBookings } }: Props) =>
     </BulletLine>
   );
 
-export function PassCancellationPolicy({ pass, lastDay }: PolicyProps) {
+export function PassCancellationPolicy({ pass, month }: PolicyProps) {
   return (
     <View style={styles.list}>
       <BookingsAtOnce pass={pass} />
@@ -28,11 +26,13 @@ export function PassCancellationPolicy({ pass, lastDay }: PolicyProps) {
         revoked.
       </BulletLine>
       <BulletLine>Get a full refund if you cancel your pass before your first booking.</BulletLine>
-      <BulletLine>
-        {lastDay
-          ? endsWithSeason(lastDay)
-          : 'Your pass will be valid for one month from the date of purchase and will auto-renew monthly. Cancel anytime.'}
-      </BulletLine>
+      {month && (
+        <BulletLine>
+          {month.lastDay
+            ? endsWithSeason(month.lastDay)
+            : 'Your pass will be valid for one month from the date of purchase and will auto-renew monthly. Cancel anytime.'}
+        </BulletLine>
+      )}
     </View>
   );
 }

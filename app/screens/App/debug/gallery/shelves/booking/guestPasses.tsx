@@ -133,7 +133,9 @@ export const guestPasses: Exhibit[] = [
     name: 'ListingOwnedPassCard',
     from: '@/domain/passes/pills/ListingOwnedPassCard',
     use: 'What a guest gets with a pass, and at the checkout for how long.',
-    Demo: () => <ListingOwnedPassCard pass={pass} listing={listing} isCheckout />,
+    Demo: () => (
+      <ListingOwnedPassCard pass={pass} listing={listing} isCheckout month={{ end: '2031-08-02' }} />
+    ),
   },
   {
     name: 'usePassPills',
