@@ -72,25 +72,35 @@ export function ListingOwnedPassCard({
 }
 
 function PassDuration({ month }: Pick<Props, 'month'>) {
-  const { end = '', lastDay } = month ?? {};
+  const { end, lastDay } = month ?? {};
   const write = (day: string) => writeDay(day, '07/04/2024');
   const look = { preset: 'subheadline', color: 'secondary' } as const;
+  const bold = (text: string) => (
+    <Text {...look} weight="bold">
+      {text}
+    </Text>
+  );
 
+  if (lastDay) {
+    return (
+      <Text {...look}>
+        {'Pass can be immediately used for bookings once purchased and is valid until\u00a0'}
+        {bold(lastDay)}.
+      </Text>
+    );
+  }
   return (
     <>
       <LoadingText {...look} loading={!month}>
-        {'Pass can be immediately used for bookings once purchased and is valid '}
-        {!lastDay && 'for '}
-        <Text {...look} weight="bold">
-          {lastDay ? `until\u00a0${lastDay}` : `${DAYS_VALID} days`}
-        </Text>
-        {!lastDay && end && `, until\u00a0${write(dayAfter(end, -1))}`}.
+        {'Pass can be immediately used for bookings once purchased and is valid for '}
+        {bold(`${DAYS_VALID} days`)}
+        {end && `, until\u00a0${write(dayAfter(end, -1))}`}.
       </LoadingText>
-      {!lastDay && (
-        <LoadingText {...look} loading={!month}>
-          {`Pass will will auto-renew ${end && `on ${write(end)} `}unless you opt out beforehand.`}
-        </LoadingText>
-      )}
+      <LoadingText {...look} loading={!month}>
+        {end
+          ? `Pass will will auto-renew on ${write(end)} unless you opt out beforehand.`
+          : 'Pass will auto-renew unless you opt out beforehand.'}
+      </LoadingText>
     </>
   );
 }

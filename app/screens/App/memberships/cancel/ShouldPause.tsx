@@ -17,8 +17,9 @@ type Props = {
 
 function describeKept(creditLost?: number) {
   if (creditLost === undefined) return undefined;
+  if (creditLost === 0) return 'Pause until next summer and keep your benefits.';
   const credits = Localization().formatCurrency(creditLost, { showZeroCents: true });
-  return `Pause until next summer and keep your ${creditLost > 0 ? `${credits} in credits` : 'benefits'}.`;
+  return `Pause until next summer and keep your ${credits} in credits.`;
 }
 
 export function ShouldPause({ membership, creditLost, isKeep }: Props) {

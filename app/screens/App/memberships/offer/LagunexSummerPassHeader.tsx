@@ -15,7 +15,8 @@ function describeBenefits({ expirationDate, isMonthly, wasAlreadyMember }: Lagun
   if (wasAlreadyMember) return "You're already a member, so nothing was bought or charged.";
   if (isMonthly)
     return `Enjoy your benefits from now on.${expirationDate && ` Your Monthly Pass renews on ${expirationDate}.`}`;
-  return `Enjoy your Zerazi Ziro benefits from now ${expirationDate ? `through ${expirationDate}` : 'on'}`;
+  if (!expirationDate) return 'Enjoy your Zerazi Ziro benefits from now on';
+  return `Enjoy your Zerazi Ziro benefits from now through ${expirationDate}`;
 }
 
 export function LagunexSummerPassHeader(props: LagunexSummerPassHeaderProps) {
