@@ -88,6 +88,8 @@ export interface GuestPass extends PaidMonth {
   autoRenew: boolean;
   /** When it was bought, or bought again. */
   createdAt: Date;
+  /** The hours of the next month were closed then. */
+  waitsSince?: Date;
   /** One for the same space could still be used then. Its hours and visits went on with this one. */
   hasTakenOver?: boolean;
   /** The latest first. */

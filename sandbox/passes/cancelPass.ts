@@ -11,6 +11,7 @@ import { addNote } from '../messages/addNote';
 import { readNote } from '../messages/readText';
 import { tellOfPass } from '../messages/systemMessages';
 import { hostPassById, isPaidWith, listingOfPass, usesOf } from './heldPasses';
+import { findNextMonth } from './renewPass';
 import { endTrial, restOfTrial, savedByTrial } from './trialPass';
 
 export interface CancelInput {
@@ -59,9 +60,10 @@ export function findCancelProblem(guestPass: GuestPass, now: Date): string | und
 export function chargesOf(world: World, guestPass: GuestPass): Charges {
   const { hoursLeft, state } = guestPass;
   if (state === 'PENDING') {
+    const isToCome = !!findNextMonth(world, guestPass);
     return {
-      activation: restOfTrial(world, guestPass),
-      cancellation: savedByTrial(world, guestPass),
+      activation: isToCome ? restOfTrial(world, guestPass) : 0,
+      cancellation: isToCome ? savedByTrial(world, guestPass) : 0,
       hoursForfeited: 0,
       isRefundable: false,
     };
@@ -88,12 +90,10 @@ interface Ending {
 
 function turnDownTrial(world: World, trial: GuestPass, { isRefunded, paidWith, ...ending }: Ending): void {
   const visit = world.bookings.find(({ id }) => id === trial.trialBookingId);
+  const isFree = isRefunded || !findNextMonth(world, trial);
   // A change that is asked for counts on the pass.
-  if (visit && !isRefunded) dropChange(world, visit, ending.at);
-  endTrial(world, trial, {
-    ...ending,
-    paidWith: isRefunded ? undefined : (paidWith ?? trial.paymentSourceId),
-  });
+  if (visit && !isFree) dropChange(world, visit, ending.at);
+  endTrial(world, trial, { ...ending, paidWith: isFree ? undefined : (paidWith ?? trial.paymentSourceId) });
 }
 
 function cancelMonth(world: World, guestPass: GuestPass, { at, reason, isRefunded }: Ending): void {

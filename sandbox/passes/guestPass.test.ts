@@ -1,9 +1,11 @@
 import { ledgerOf } from '../booking/ledger';
 import { settlePayment } from '../booking/paymentIntents';
 import { type Booking, BookingStatus } from '../data/Booking';
-import { demoUser, listingById } from '../data/lookups';
+import type { Listing } from '../data/Listing';
+import { demoUser, listingById, userById } from '../data/lookups';
 import type { GuestPassState } from '../data/Pass';
 import { DAY, MINUTE } from '../data/time';
+import type { World } from '../data/World';
 import type { DemoPerson } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
@@ -408,22 +410,62 @@ test('a last month that was sold as such stays the last, also if its host opens 
   expect(await history(id)).toHaveLength(1);
 });
 
-test('nobody pays for a first month at a place that has closed since', async () => {
-  const { world, wait, find, changeCard, movements, guest } = openShop('passholder');
+test.each([
+  ['a day', 1, 1],
+  ['three weeks', 21, 0],
+])(
+  'a pass whose hours are closed for %s as its month ends waits for two weeks',
+  async (_time, days, renewals) => {
+    const { world, wait, buyAgain, find, history } = openShop('guest');
+    const { id } = await buyAgain({ passId: 3, paymentSourceId: 'card_1_visa' });
+    const { availability } = listingById(world, 1);
+    const { opens } = availability;
+    const look = () => find((held) => held.id === id);
+    availability.opens = 23;
+    wait(32 * DAY);
+    expect(await look()).toMatchObject({ autoRenewState: 'ENABLED' });
+    wait(days * DAY);
+    await look();
+    availability.opens = opens;
+    wait(DAY);
+    await look();
+    expect(await history(id)).toHaveLength(1 + renewals);
+  },
+);
+
+test.each<[string, (world: World, listing: Listing, guestId: number) => void]>([
+  [
+    'at a place that has closed since',
+    (_world, { availability }) => Object.assign(availability, { pause: off('06-17', '09-01') }),
+  ],
+  [
+    'if the host lets them in no more',
+    (world, { hostId }, guestId) => userById(world, hostId).blockedUserIds.push(guestId),
+  ],
+])('nobody pays for a first month %s, nor for turning it down', async (_name, close) => {
+  const { world, wait, find, changeCard, chargeInfo, movements, guest } = openShop('passholder');
   const held = await Promise.all(
     (['PENDING', 'ACTIVATION_FAILED'] as const).map((state) => find((each) => each.state === state)),
   );
   for (const { pass } of held)
-    listingById(world, hostPassById(world, Number(pass.id)).listingId).availability.pause = off(
-      '06-17',
-      '09-01',
-    );
+    close(world, listingById(world, hostPassById(world, Number(pass.id)).listingId), guest.id);
   const [{ id }, failed] = held as [Held, Held];
+  expect(await chargeInfo(id)).toMatchObject({ activationChargeAmount: 0, cancelCharges: 0 });
   wait(10 * DAY);
   expect(await find((each) => each.id === id)).toMatchObject({ state: 'CANCELED', hoursLeft: 0 });
   const input = { guestPassId: failed.id, paymentSourceId: guest.cards[0]?.id };
-  expect((await changeCard(input)).message).toMatch(/closed for the season/);
+  expect((await changeCard(input)).message).toMatch(/closed for the season|can't be paid for/);
   expect(movements()).toEqual([]);
+});
+
+test('no month is sold of which most is over before the place opens', async () => {
+  const { world, buyAgain, movements, wait } = openShop('guest');
+  listingById(world, 1).availability.season = { from: '07-12', to: '10-30' };
+  const buy = () => buyAgain({ passId: 3, paymentSourceId: 'card_1_visa' });
+  expect((await buy()).message).toMatch(/once it opens again/);
+  expect(movements()).toEqual([]);
+  wait(14 * DAY);
+  expect(await buy()).toMatchObject({ state: 'PAID' });
 });
 
 test('a pass that still runs is brought back only for a month that the season leaves', async () => {

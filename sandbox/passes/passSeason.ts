@@ -39,14 +39,13 @@ function daysInSeason({ availability, timeZone }: Listing, start: Date): number 
   return 0;
 }
 
-/**
- * When a month ends that begins then. Guests read a day, so it is the last second of that day at the space, on which a
- * renewal follows.
- */
-export function monthEnd(listing: Listing, start: Date): Date {
-  const { timeZone } = listing;
-  return shifted(instantIn(timeZone, dayIn(timeZone, start) + daysInSeason(listing, start) + 1, 0), -1000);
-}
+/** Guests read a day, so a month ends with its last second at the space, on which a renewal follows. */
+export const dayEnd = ({ timeZone }: Listing, at: Date, daysLater = 0): Date =>
+  shifted(instantIn(timeZone, dayIn(timeZone, at) + daysLater + 1, 0), -1000);
+
+/** When a month ends that begins then. */
+export const monthEnd = (listing: Listing, start: Date): Date =>
+  dayEnd(listing, start, daysInSeason(listing, start));
 
 /** Whatever its weekdays: on how many days of a month that begins then the place is not off season. */
 function daysOpen({ availability, timeZone }: Listing, start: Date): number {
@@ -55,9 +54,15 @@ function daysOpen({ availability, timeZone }: Listing, start: Date): number {
   return days.filter((day) => isOpenOn({ ...availability, days: ANY_DAY }, day)).length;
 }
 
+const endsEarly = (listing: Listing, start: Date) => daysInSeason(listing, start) < FOUR_WEEKS;
+
+/** Most of the month is over before the place opens, and its last day doesn't tell. */
+export const beginsEarly = (listing: Listing, start: Date): boolean =>
+  !endsEarly(listing, start) && daysOpen(listing, start) < MONTH_DAYS / 2;
+
 /** The app promises no renewal of such a month, and nobody renews into one. */
 export const isCutShort = (listing: Listing, start: Date): boolean =>
-  daysInSeason(listing, start) < FOUR_WEEKS || daysOpen(listing, start) < MONTH_DAYS / 2;
+  endsEarly(listing, start) || beginsEarly(listing, start);
 
 /** Whether a month was sold as such, whatever its host has changed since. */
 export const wasCutShort = ({ timeZone }: Listing, { start, end }: Pick<PaidMonth, 'end' | 'start'>) =>

@@ -3,7 +3,7 @@ import type { Listing } from '../data/Listing';
 import type { GuestPass, HostPass } from '../data/Pass';
 import { dayIn, weekdayOf } from '../data/time';
 import { isHoliday } from './holidays';
-import { monthEnd } from './passSeason';
+import { beginsEarly, monthEnd } from './passSeason';
 
 /** The part of the listing's day in which the pass holds, in decimal hours. */
 export function windowOf({ hours }: Pick<HostPass, 'hours'>, { availability }: Listing): Span {
@@ -52,9 +52,9 @@ export function isInMonth(guestPass: GuestPass, { timeZone }: Listing, start: Da
   );
 }
 
-/** Whether a month of the pass that begins then has a day for a visit. The place may be closed for the season. */
+/** Whether a month of the pass that begins then is worth its price. The place may be closed for the season. */
 export function hasDaysFrom(pass: HostPass, listing: Listing, start: Date): boolean {
-  if (!hasItsTime(pass, listing)) return false;
+  if (!hasItsTime(pass, listing) || beginsEarly(listing, start)) return false;
   const { timeZone, availability } = listing;
   const end = dayIn(timeZone, monthEnd(listing, start));
   for (let day = dayIn(timeZone, start); day <= end; day++)

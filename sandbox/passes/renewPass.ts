@@ -2,17 +2,19 @@ import { findCardProblem } from '../accounts/findCardProblem';
 import { enter } from '../booking/ledger';
 import { isBarred } from '../data/access';
 import { countries } from '../data/countries';
-import { isLive, takesBookings } from '../data/Listing';
+import { isLive, type Listing, takesBookings } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
 import { type GuestPass, type HostPass, isKept, type PaidMonth } from '../data/Pass';
+import { DAY } from '../data/time';
 import type { World } from '../data/World';
+import { tellOfPass } from '../messages/systemMessages';
 import { isDaily } from '../pricing/rates';
 import { currentOf, isSameKind } from './currentPass';
 import { hostPassById, listingOfPass } from './heldPasses';
-import { isCutShort, isLastOfSeason, monthEnd, wasCutShort } from './passSeason';
-import { hasDaysFrom } from './passTimes';
+import { dayEnd, isCutShort, isLastOfSeason, monthEnd, wasCutShort } from './passSeason';
+import { hasItsTime } from './passTimes';
 import { pricePass } from './pricePass';
-import { beginAfterVisit } from './trialPass';
+import { activatePass, endTrial, isWorthIt } from './trialPass';
 
 const ROLL_OVER_MONTHS = 3;
 
@@ -111,18 +113,45 @@ export function endsWithSeason(world: World, guestPass: GuestPass): boolean {
   return (
     (!!next.endsWithSeason && isLastOfSeason(listing, guestPass)) ||
     wasCutShort(listing, guestPass) ||
-    isCutShort(listing, guestPass.end) ||
-    !hasDaysFrom(next, listing, guestPass.end)
+    isCutShort(listing, guestPass.end)
   );
 }
 
-function endMonth(world: World, guestPass: GuestPass): void {
+/** What the guest is charged for as its time ends, also for the first time. Undefined where it would give them nothing. */
+export function findNextMonth(world: World, guestPass: GuestPass): HostPass | undefined {
   const pass = hostPassById(world, guestPass.passId);
-  const next = renewalOf(world, pass);
-  const mayGoOn =
-    !endsWithSeason(world, guestPass) &&
-    !isBarred(world, listingById(world, pass.listingId), guestPass.guestId);
-  if (next && mayGoOn) renewPass(world, guestPass, next);
+  const listing = listingOfPass(world, guestPass);
+  if (isBarred(world, listing, guestPass.guestId)) return undefined;
+  if (guestPass.state === 'PENDING') return isWorthIt(listing, guestPass.end) ? pass : undefined;
+  return endsWithSeason(world, guestPass) ? undefined : renewalOf(world, pass);
+}
+
+const LONGEST_WAIT = 14 * DAY;
+
+/**
+ * Its hours may be closed for this day only. So the guest keeps the month until they are open again, or for two weeks.
+ */
+function waitForHours(guestPass: GuestPass, listing: Listing, now: Date): boolean {
+  const { start, end, waitsSince = start } = guestPass;
+  const since = waitsSince > start ? waitsSince : end;
+  if (now.getTime() - since.getTime() > LONGEST_WAIT) return false;
+  Object.assign(guestPass, { waitsSince: since, end: dayEnd(listing, now) } satisfies Partial<GuestPass>);
+  return true;
+}
+
+function endMonth(world: World, guestPass: GuestPass, now: Date): void {
+  const { end: at, state } = guestPass;
+  const listing = listingOfPass(world, guestPass);
+  const next = findNextMonth(world, guestPass);
+  const isOpen = next && hasItsTime(next, listing);
+  if (next && !isOpen && waitForHours(guestPass, listing, now)) return;
+
+  if (state === 'PENDING') {
+    if (isOpen) return activatePass(world, guestPass, at);
+    // The visit keeps its price: it wasn't the guest who has turned the pass down.
+    endTrial(world, guestPass, { at, reason: 'The space is closed for its first month.' });
+    tellOfPass(world, guestPass, { kind: 'PassCanceled', by: 'host', at });
+  } else if (isOpen) renewPass(world, guestPass, next);
   else guestPass.autoRenew = false;
 }
 
@@ -135,11 +164,14 @@ function closePasses({ passes, listings }: World): void {
   }
 }
 
+/** Also a first month whose guest wants no second one. */
+const goesOn = (guestPass: GuestPass) =>
+  guestPass.state === 'PENDING' || (isKept(guestPass) && guestPass.autoRenew);
+
 /** Passes begin and go on by themselves, also several months at once. One that does not renew is simply over. */
 export function settlePasses(world: World, now: Date): void {
   closePasses(world);
   for (const guestPass of world.guestPasses) {
-    if (guestPass.state === 'PENDING' && guestPass.end <= now) beginAfterVisit(world, guestPass);
-    while (isKept(guestPass) && guestPass.autoRenew && guestPass.end <= now) endMonth(world, guestPass);
+    while (guestPass.end <= now && goesOn(guestPass)) endMonth(world, guestPass, now);
   }
 }

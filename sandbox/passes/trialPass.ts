@@ -11,10 +11,11 @@ import { DAY, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
 import { savedByUpsell, withoutUpsell } from '../pricing/priceBooking';
+import { isDaily } from '../pricing/rates';
 import { addGuestPass } from './addGuestPass';
 import { hostPassById, listingOfPass } from './heldPasses';
 import { isCutShort, monthEnd } from './passSeason';
-import { CLOSED_AT_ITS_TIME, hasDaysFrom, hasItsTime } from './passTimes';
+import { CLOSED_AT_ITS_TIME, hasItsTime } from './passTimes';
 import { pricePass } from './pricePass';
 
 /** The pass that began with a booking. */
@@ -48,13 +49,14 @@ export function refuseDearTrial(pass: HostPass, { total, credits }: BookingPrice
     refuse("A pass can't begin with a booking that costs more than its first month.");
 }
 
-/** Its first month begins a day after the visit, and has to be worth its price. */
-const isWorthIt = (pass: HostPass, listing: Listing, from: Date) =>
-  takesBookings(listing) && !isCutShort(listing, from) && hasDaysFrom(pass, listing, from);
+/** Whether a first month that begins then is worth its price. */
+export const isWorthIt = (listing: Listing, from: Date): boolean =>
+  takesBookings(listing) && !isDaily(listing.pricing) && !isCutShort(listing, from);
 
+/** The first month begins a day after the visit. */
 export function refuseLateTrial(pass: HostPass, listing: Listing, start: Date): void {
   if (!hasItsTime(pass, listing)) refuse(CLOSED_AT_ITS_TIME);
-  if (!isWorthIt(pass, listing, shifted(start, DAY)))
+  if (!isWorthIt(listing, shifted(start, DAY)))
     refuse('The season ends soon after this visit, so a pass cannot begin with it.');
 }
 
@@ -169,11 +171,4 @@ export function activatePass(world: World, guestPass: GuestPass, at: Date): void
     paidWith: paymentSourceId,
   } satisfies Partial<GuestPass>);
   tellOfPass(world, guestPass, { kind: 'PassPurchased', by: 'guest', at });
-}
-
-/** On the day after the visit. Where the place has closed since, nobody pays for the month, nor more for the visit. */
-export function beginAfterVisit(world: World, trial: GuestPass): void {
-  const { passId, end: at } = trial;
-  if (isWorthIt(hostPassById(world, passId), listingOfPass(world, trial), at)) activatePass(world, trial, at);
-  else endTrial(world, trial, { at, reason: 'The space closes too soon for a first month.' });
 }

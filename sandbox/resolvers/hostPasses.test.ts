@@ -282,7 +282,7 @@ test.each<[string, HostPass['state'], (listing: Listing) => void]>([
   ])
     expect((await send(launch)).message).toMatch(/Your space is open|by the hour|not for your space/);
   expect(world.guestPasses[0]).toMatchObject({ state: 'PAID', hoursLeft: 8 });
-  wait(32 * DAY);
+  wait(46 * DAY);
   await send('me { id }');
   expect(world.guestPasses[0]).toMatchObject({ autoRenew: false, pastMonths: [] });
   expect((await buy(pass.id)).message).toMatch(/isn't open at the times|no longer on sale/);
