@@ -46,7 +46,6 @@ export const passesForListingWithV2AvailablePasses: TypedDocumentNode<
       discountedMonthlyPriceWithFees
       discountedMonthlyPriceNoFees
       maxGuestCount
-      passExpiration
     }
     listingPassesForGuestV2(listingId: $listingId, includeV3Passes: true) {
       ... on ListingPassesForGuestOutput {

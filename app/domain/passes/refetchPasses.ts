@@ -1,7 +1,7 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
 import { guestPassesOldQuery, guestPassesQuery } from './guestPassDocuments';
-import { passesForListing, passesForListingWithV2AvailablePasses, passMonths } from './listingPassesQueries';
+import { passesForListing, passesForListingWithV2AvailablePasses } from './listingPassesQueries';
 
 /** After a guest's pass was bought, changed or cancelled. Never rejects. */
 export const refetchPasses = (client: GraphQLClient) =>
@@ -10,5 +10,4 @@ export const refetchPasses = (client: GraphQLClient) =>
     guestPassesOldQuery,
     passesForListing,
     passesForListingWithV2AvailablePasses,
-    passMonths,
   ]);

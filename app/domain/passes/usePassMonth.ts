@@ -1,40 +1,65 @@
+import { useState } from 'react';
+import { useToday } from '@/components/utils/time/deviceClock';
+import type { TimeText } from '@/components/utils/time/readTime';
 import { dayAfter, toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { isPaying } from '@/domain/payments/paymentLock';
 import { passMonths } from './listingPassesQueries';
 
 /** A month of a pass that is bought now, by the clocks of its space. */
 export type PassMonth = {
   /** yyyy-MM-dd, the day on which a renewal would follow. Empty where the server doesn't say it. */
   end: string;
+  /** As many as a month promises. */
+  hasThirtyDays: boolean;
   /** "Jul 4", if the season cuts the month short: no other follows. */
   lastDay?: string;
 };
 
 const FOUR_WEEKS = 28;
+const WHOLE_MONTH = 31;
 
-function readMonth(passExpiration: string | null | undefined, zone: Zone): PassMonth {
+function readMonth(start: string, passExpiration: TimeText, zone: Zone): PassMonth {
   const end = toDayInZone(passExpiration, zone);
-  const isCutShort = !!end && end < dayAfter(toDayInZone(Date.now(), zone), FOUR_WEEKS);
-  return { end, lastDay: isCutShort ? writeTranslatedDay(end, 'Jul 4') : undefined };
+  const isCutShort = !!end && end < dayAfter(start, FOUR_WEEKS);
+  return {
+    end,
+    hasThirtyDays: !end || end === dayAfter(start, WHOLE_MONTH),
+    lastDay: isCutShort ? writeTranslatedDay(end, 'Jul 4') : undefined,
+  };
 }
 
-/** Without a `month`, nobody knows yet whether it renews: promise neither, and sell nothing. */
-export function usePassMonth(listingId: number, passId: string) {
+/**
+ * Without a `month`, nobody knows yet whether it renews: promise neither, and sell nothing. Null is one that did not load.
+ * Where the server doesn't say its end, it counts as whole. It begins today, or once what is `paidUntil` then is over.
+ */
+export function usePassMonth(listingId: number, passId: string, paidUntil?: TimeText) {
   const { data, loading, error, reload } = useQuery(passMonths, {
     variables: { listingId, input: { listingId, includeV3Passes: true } },
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
   });
-  const answer = error ? undefined : data;
-  const row = answer?.listingPassesV2.find(({ id }) => String(id) === passId);
+  useOnReturn(() => !isPaying() && reload());
+  const zone = data?.poolPublic?.time_zone;
+  const row = data?.listingPassesV2.find(({ id }) => String(id) === passId);
+
+  // An answer is judged by its own day, so that what is shown stays until the next one comes.
+  const today = useToday(zone);
+  const [askedOn, setAskedOn] = useState(today);
+  if (!loading && askedOn !== today) setAskedOn(today);
+  const start = paidUntil ? toDayInZone(paidUntil, zone) : askedOn;
+
+  const month = error || !data ? undefined : readMonth(start, row?.passExpiration, zone);
+  const hasFailed = !!error && !loading;
 
   return {
-    month: answer && readMonth(row?.passExpiration, answer.poolPublic?.time_zone),
-    problem: error && !loading ? "We couldn't check how long your pass would last." : undefined,
+    month: hasFailed ? null : month,
+    problem: hasFailed ? "We couldn't check how long your pass would last." : undefined,
     retry: reload,
   };
 }

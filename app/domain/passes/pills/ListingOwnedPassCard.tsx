@@ -5,6 +5,7 @@ import { CustomSheet, LoadingText, type SheetHandle } from '@/components';
 import { dayAfter } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { getIncludedAmenities, type OfferedAmenity } from '@/domain/passes/amenities/getIncludedAmenities';
+import { RENEWAL_TERMS } from '@/domain/passes/terms/passTexts';
 import type { PassMonth } from '@/domain/passes/usePassMonth';
 import { GuestPassPills } from './GuestPassPills';
 import { ListingPassIncludedAmenitiesContent } from './ListingPassIncludedAmenitiesContent';
@@ -21,8 +22,8 @@ type Props = {
   footer?: ReactNode;
   /** Also says how long the pass is good for. */
   isCheckout?: boolean;
-  /** As soon as it is known. */
-  month?: PassMonth;
+  /** As soon as it is known. Null if it did not load. */
+  month?: PassMonth | null;
 };
 
 /** What a guest gets with a pass. */
@@ -51,7 +52,7 @@ export function ListingOwnedPassCard({
         />
         {footer}
       </View>
-      {isCheckout && (
+      {isCheckout && month !== null && (
         <View style={box}>
           <Text weight="semibold">Pass duration</Text>
           <PassDuration month={month} />
@@ -71,8 +72,8 @@ export function ListingOwnedPassCard({
   );
 }
 
-function PassDuration({ month }: Pick<Props, 'month'>) {
-  const { end, lastDay } = month ?? {};
+function PassDuration({ month }: { month?: PassMonth }) {
+  const { end, hasThirtyDays = true, lastDay } = month ?? {};
   const write = (day: string) => writeDay(day, '07/04/2024');
   const look = { preset: 'subheadline', color: 'secondary' } as const;
   const bold = (text: string) => (
@@ -81,26 +82,28 @@ function PassDuration({ month }: Pick<Props, 'month'>) {
     </Text>
   );
 
-  if (lastDay) {
-    return (
-      <Text {...look}>
-        {'Pass can be immediately used for bookings once purchased and is valid until\u00a0'}
-        {bold(lastDay)}.
-      </Text>
-    );
-  }
   return (
     <>
-      <LoadingText {...look} loading={!month}>
-        {'Pass can be immediately used for bookings once purchased and is valid for '}
-        {bold(`${DAYS_VALID} days`)}
-        {end && `, until\u00a0${write(dayAfter(end, -1))}`}.
-      </LoadingText>
-      <LoadingText {...look} loading={!month}>
-        {end
-          ? `Pass will will auto-renew on ${write(end)} unless you opt out beforehand.`
-          : 'Pass will auto-renew unless you opt out beforehand.'}
-      </LoadingText>
+      {end && !hasThirtyDays ? (
+        <Text {...look}>
+          {'Pass can be immediately used for bookings once purchased and is valid until\u00a0'}
+          {bold(lastDay ?? write(end))}.
+        </Text>
+      ) : (
+        <LoadingText {...look} loading={!month}>
+          {'Pass can be immediately used for bookings once purchased and is valid for '}
+          {bold(`${DAYS_VALID} days`)}
+          {end && `, until\u00a0${write(dayAfter(end, -1))}`}.
+        </LoadingText>
+      )}
+      {!lastDay && (
+        <LoadingText {...look} loading={!month}>
+          {end
+            ? `Pass will will auto-renew on ${write(end)} unless you opt out beforehand.`
+            : 'Pass will auto-renew unless you opt out beforehand.'}
+          {` ${RENEWAL_TERMS}`}
+        </LoadingText>
+      )}
     </>
   );
 }

@@ -18,6 +18,9 @@ const DAYS_WITH_A_NAME = [
   { days: MON_TO_THU, name: 'Weekdays (except Fri)' },
 ];
 
+/** Beside whatever promises a renewal. */
+export const RENEWAL_TERMS = 'It renews as long as its host offers it and the season allows.';
+
 /** Without days, a pass is for any. */
 export function textForDays(days: readonly Days[] | null) {
   const chosen = new Set(days ?? AllDays);

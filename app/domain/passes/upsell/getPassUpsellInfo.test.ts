@@ -22,7 +22,6 @@ const pass: ListingPass = {
   eligibleDays: Object.values(Days),
   availableTimes: [{ __typename: 'PassTimes', from: '08:00', to: '12:30' }],
   maxGuestCount: 10,
-  passExpiration: null,
 };
 const price = { guestTotal: 60, subtotal: 54, upsellDiscountAmount: 15 };
 const DAY = '2024-06-05';

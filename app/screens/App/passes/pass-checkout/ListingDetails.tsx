@@ -5,7 +5,12 @@ import { findCover } from '@/components/image/findCover';
 import type { PassMonth } from '@/domain/passes/usePassMonth';
 import type { PassCheckoutListing } from './PassCheckoutListing';
 
-type Props = { listing: PassCheckoutListing; pass?: { name?: string | null }; month?: PassMonth };
+type Props = {
+  listing: PassCheckoutListing;
+  pass?: { name?: string | null };
+  /** As soon as it is known. Null if it did not load. */
+  month?: PassMonth | null;
+};
 
 /** The pass, and the space that it opens. */
 export function ListingDetails({ listing, pass, month }: Props) {
@@ -28,9 +33,11 @@ export function ListingDetails({ listing, pass, month }: Props) {
         <Text color="secondary" numberOfLines={1}>
           {listing.title}
         </Text>
-        <LoadingText preset="caption" color="secondary" numberOfLines={1} loading={!month}>
-          {month?.lastDay ? `Valid until ${month.lastDay}` : 'Valid for one month'}
-        </LoadingText>
+        {month !== null && (
+          <LoadingText preset="caption" color="secondary" numberOfLines={1} loading={!month}>
+            {month?.lastDay ? `Valid until ${month.lastDay}` : 'Valid for one month'}
+          </LoadingText>
+        )}
       </View>
     </View>
   );

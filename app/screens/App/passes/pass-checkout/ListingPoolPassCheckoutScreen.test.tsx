@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderInListing } from '@testing/renderInListing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -13,7 +14,6 @@ import {
   passesForListing,
   passesForListingVariables,
 } from '@/domain/passes/listingPassesQueries';
-import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { demoUser, listingById } from '../../../../../sandbox/data/lookups';
@@ -122,9 +122,10 @@ test.each([
   ['10-08', /^Your pass renews every month for \$/, /doesn't renew/],
 ])('in a season until %s, a pass renews only after a whole month', async (to, promise, other) => {
   jest.setSystemTime(new Date('2031-09-10T21:00-07:00'));
-  const { client, marketplace } = await open({ now: () => new Date() });
+  const { marketplace } = await open({ now: () => new Date() });
   listingById(marketplace.world, 1).availability.season = { from: '05-01', to };
-  await act(() => refetchPasses(client));
+  await comeToFront();
+  await settle();
   expect(screen.getByText(promise)).toBeOnTheScreen();
   expect(screen.queryByText(other)).toBeNull();
 });

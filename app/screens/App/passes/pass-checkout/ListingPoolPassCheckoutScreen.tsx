@@ -123,7 +123,7 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
         </View>
       </PassCheckoutSectionWrapper>
       <PassCheckoutSectionWrapper title={isWholeMonth ? 'Your first month' : 'Your pass'} showDivider>
-        <LoadingText color="secondary" loading={!month} loaderWidth={month ? undefined : 180}>
+        <LoadingText color="secondary" loading={month === undefined} loaderWidth={month ? undefined : 180}>
           {end && `From today until ${end}`}
         </LoadingText>
         <PassPriceRows

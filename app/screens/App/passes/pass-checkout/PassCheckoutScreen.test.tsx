@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderInListing } from '@testing/renderInListing';
 import { watchEvents } from '@testing/watchEvents';
@@ -12,7 +13,6 @@ import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
-import { refetchPasses } from '@/domain/passes/refetchPasses';
 import { getUserPaymentMethods } from '@/domain/payments/cards/getUserPaymentMethods';
 import { simulator } from '@/platform/simulator';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
@@ -267,24 +267,36 @@ test('a price that does not load can be asked for again', async () => {
   expect(button()).toBeEnabled();
 });
 
-test('who buys a pass again as the season ends reads its last day everywhere, and of no renewal', async () => {
+test('who buys a pass as the season ends reads its last day everywhere, also on a checkout that was left open', async () => {
   jest.setSystemTime(new Date('2031-09-10T19:00Z'));
-  const { client, marketplace } = await open({ now: () => new Date() });
+  const { marketplace } = await open({ now: () => new Date() });
+  const comeBack = async () => {
+    await comeToFront();
+    await settle();
+  };
   expect(screen.getByText(/valid for 30 days, until\s10\/10\/2031/)).toBeOnTheScreen();
-  listingById(marketplace.world, 1).availability.season = { from: '05-01', to: '09-15' };
-  await act(() => refetchPasses(client));
+
+  listingById(marketplace.world, 1).availability.season = { from: '05-01', to: '10-08' };
+  await comeBack();
+  expect(screen.getByText(/valid until\s10\/08\/2031/)).toBeOnTheScreen();
+  expect(screen.getAllByText(/auto-renew.* as long as .* the season allows/)).toHaveLength(2);
+  expect(screen.queryByText(/30 days/)).toBeNull();
+
+  jest.setSystemTime(new Date('2031-09-11T19:00Z'));
+  await comeBack();
   for (const words of [
-    /^Your pass ends on Sep 15, and doesn't renew/,
-    /^Valid until Sep 15/,
-    /valid until\sSep 15/,
+    /^Your pass ends on Oct 8, and doesn't renew/,
+    /^Valid until Oct 8/,
+    /valid until\sOct 8/,
   ])
     expect(screen.getByText(words)).toBeOnTheScreen();
   expect(screen.queryByText(/auto-renew|renews|30 days|one month/i)).toBeNull();
 
-  // Not known is neither.
+  // Not known is neither, and nothing that is still on its way.
   marketplace.faults.fail({ operation: 'passMonths', times: 1 });
-  await act(() => refetchPasses(client));
-  expect(screen.queryByText(/Sep 15|auto-renew|renews/i)).toBeNull();
+  await comeBack();
+  const promises = /Oct 8|auto-renew|renews|30 days|one month/i;
+  expect(screen.queryByText(promises, { includeHiddenElements: true })).toBeNull();
   expect(button()).toBeDisabled();
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }), { nativeEvent: {} });
   await settle();

@@ -54,7 +54,7 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
           pass={pass}
           listing={listing}
           // Nobody buys a month without reading when it ends.
-          pricingSummary={month && lineItems}
+          pricingSummary={month ? lineItems : undefined}
           priceProblem={problem ?? term.problem}
           reloadPrice={() => {
             retry();

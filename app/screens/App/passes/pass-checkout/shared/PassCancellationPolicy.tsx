@@ -1,12 +1,13 @@
 import { presets } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
+import { RENEWAL_TERMS } from '@/domain/passes/terms/passTexts';
 import type { PassMonth } from '@/domain/passes/usePassMonth';
 import { BulletLine } from './BulletLine';
 
 type Props = { pass: { maxActiveBookings?: number | null } };
 
-type PolicyProps = Props & { month?: PassMonth };
+type PolicyProps = Props & { month?: PassMonth | null };
 
 export const endsWithSeason = (lastDay: string) => `Your pass ends on ${lastDay}, and doesn't renew.`;
 
@@ -30,7 +31,7 @@ export function PassCancellationPolicy({ pass, month }: PolicyProps) {
         <BulletLine>
           {month.lastDay
             ? endsWithSeason(month.lastDay)
-            : 'Your pass will be valid for one month from the date of purchase and will auto-renew monthly. Cancel anytime.'}
+            : `Your pass will be valid for one month from the date of purchase and will auto-renew monthly. Cancel anytime. ${RENEWAL_TERMS}`}
         </BulletLine>
       )}
     </View>

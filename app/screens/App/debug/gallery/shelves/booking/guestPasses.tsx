@@ -134,7 +134,12 @@ export const guestPasses: Exhibit[] = [
     from: '@/domain/passes/pills/ListingOwnedPassCard',
     use: 'What a guest gets with a pass, and at the checkout for how long.',
     Demo: () => (
-      <ListingOwnedPassCard pass={pass} listing={listing} isCheckout month={{ end: '2031-08-02' }} />
+      <ListingOwnedPassCard
+        pass={pass}
+        listing={listing}
+        isCheckout
+        month={{ end: '2031-08-02', hasThirtyDays: true }}
+      />
     ),
   },
   {

@@ -38,7 +38,6 @@ const pass = (id: string, type: PassType, title: string, hoursPerMonth: number):
   availableTimes: [{ __typename: 'PassTimes', from: '08:00', to: '20:00' }],
   timeType: 'ALL_DAY',
   maxGuestCount: 10,
-  passExpiration: null,
 });
 const FAMILY = pass('1', 'FAMILY_AND_FRIENDS', 'Family & Friends', 8);
 
