@@ -337,6 +337,19 @@ describe('the renewal', () => {
     expect(held.autoRenew).toBe(isOnAfter);
   });
 
+  test('is switched off once another card has been looked up, and no press before is lost unseen', async () => {
+    const { marketplace, held } = await open(isUnused);
+    await press('Manage Pass');
+    await press('Pay with card ending in 4242');
+    await press(/^MasterCard/, 'radio');
+    marketplace.faults.stall({ operation: 'guestPassToManage', times: 1, ms: 9000 });
+    await press('Set payment method');
+    expect(screen.getByRole('switch', { name: 'Pass Renewal' })).toBeDisabled();
+    await settleAfter(() => jest.advanceTimersByTimeAsync(9000));
+    await press('Pass Renewal', 'switch');
+    expect(held).toMatchObject({ autoRenew: false });
+  });
+
   test.each([
     ['on the same terms', isUnused, 1],
     ['on new terms, which are read first,', hasNewTerms, 2],

@@ -23,6 +23,7 @@ type Props = ReturnType<typeof useAutoRenew> & {
 export function AutoRenewSection({
   guestPass,
   isAutoRenew,
+  isChanging,
   payer,
   asksForCard,
   stopAskingForCard,
@@ -50,7 +51,12 @@ export function AutoRenewSection({
               : `Ends on ${date}, and you won’t be charged again`}
           </Text>
         </View>
-        <ThumbToggle accessibilityLabel="Pass Renewal" value={isAutoRenew} onValueChange={toggle} />
+        <ThumbToggle
+          accessibilityLabel="Pass Renewal"
+          value={isAutoRenew}
+          disabled={isChanging}
+          onValueChange={toggle}
+        />
       </View>
       {onReview ? (
         <Touchable onPress={onReview} style={[styles.row, styles.review]}>
@@ -63,7 +69,7 @@ export function AutoRenewSection({
           </Text>
         </Touchable>
       ) : (
-        isAutoRenew && <PayingCard card={payer} onChange={payWith} from={FROM} />
+        isAutoRenew && <PayingCard card={payer} onChange={payWith} from={FROM} disabled={isChanging} />
       )}
       <SelectPaymentMethodsSheet
         open={asksForCard}

@@ -66,6 +66,8 @@ export function useAutoRenew(guestPass?: ManagedPass) {
 
   return {
     isAutoRenew: wanted ?? (!!guestPass && isSetToRenew(guestPass)),
+    /** Meanwhile nothing else can be asked for: the controls have to show it. */
+    isChanging: wanted !== undefined,
     payer,
     asksForCard,
     stopAskingForCard: () => setAsksForCard(false),
