@@ -166,17 +166,16 @@ describe('repairing', () => {
     );
   });
 
-  test.each<[GuestPassState, string, string]>([
-    ['RENEWAL_FAILED', 'Renew Pass', 'Jul 12'],
-    ['ACTIVATION_FAILED', 'Update payment', 'Jul 12'],
-    ['CANCELED', 'Reactivate Pass', 'Jul 19'],
+  test.each<[GuestPassState, string]>([
+    ['RENEWAL_FAILED', 'Renew Pass'],
+    ['ACTIVATION_FAILED', 'Update payment'],
   ])(
     '%s, and the season is nearly over: its last day is read before "%s" costs anything',
-    async (state, action, lastDay) => {
+    async (state, action) => {
       const { held, faults, marketplace } = await open(state);
       const pass = hostPassById(marketplace.world, held.passId);
       // Off sale, too, it goes on for whoever has not let it end.
-      if (state !== 'CANCELED') pass.state = 'INACTIVE';
+      pass.state = 'INACTIVE';
       listingById(marketplace.world, pass.listingId).availability.season = { from: '05-01', to: '07-12' };
       faults.fail({ operation: 'passMonths', times: 1 });
       await press(action);
@@ -184,9 +183,30 @@ describe('repairing', () => {
       expect(screen.queryByRole('button', { name: 'Reactivate my Pass' })).toBeNull();
       await press('Try again');
       expect(screen.getByRole('button', { name: 'Reactivate my Pass' })).toBeEnabled();
-      expect(screen.getByText(`Your pass ends on ${lastDay}, and doesn't renew.`)).toBeOnTheScreen();
+      expect(screen.getByText("Your pass ends on Jul 12, and doesn't renew.")).toBeOnTheScreen();
     },
   );
+
+  test('a cancelled pass that still runs is brought back only for a month that the season leaves', async () => {
+    const { held, marketplace } = await open('CANCELED');
+    const { availability } = listingById(
+      marketplace.world,
+      hostPassById(marketplace.world, held.passId).listingId,
+    );
+    // The next month begins on July 19.
+    availability.season = { from: '05-01', to: '08-15' };
+    await press('Reactivate Pass');
+    expect(screen.getByText(/^The season ends too soon for another month/)).toBeOnTheScreen();
+    expect(screen.queryByText(/reactivation for|^Your pass ends on/)).toBeNull();
+    expect(screen.queryByRole('button', { name: 'Reactivate my Pass' })).toBeNull();
+
+    availability.season.to = '08-16';
+    await comeToFront();
+    await settle();
+    await choose('4242');
+    await press('Reactivate my Pass');
+    expect(screen.getByText('Your Pass is active now')).toBeOnTheScreen();
+  });
 
   test('a cancelled pass can be had again, also where the server names no renewal of it', async () => {
     const answers: SandboxOptions['answers'] = {};

@@ -61,7 +61,8 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
 
   const { sheetTitle, action } = membershipStatusMap[pass.state] ?? {};
   const isActivation = action === 'activate';
-  const { price, lastDay, isLoading, problem: priceProblem, retry } = useRepairPrice(pass, isActivation);
+  const due = useRepairPrice(pass, isActivation);
+  const { price, lastDay, isTooLate, isLoading, problem: priceProblem, retry } = due;
 
   const handleConfirm = () =>
     payOnce(async () => {
@@ -73,6 +74,16 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
       setProblem(repair.message);
       retry();
     });
+
+  if (isTooLate) {
+    return (
+      <ScreenLayout insideSheet leftIcon="None" title={sheetTitle} addHorizontalSpacing>
+        <Text style={styles.form}>
+          The season ends too soon for another month, so this pass can't be brought back now.
+        </Text>
+      </ScreenLayout>
+    );
+  }
 
   return (
     <ScreenLayout insideSheet leftIcon="None" title={sheetTitle} addHorizontalSpacing>

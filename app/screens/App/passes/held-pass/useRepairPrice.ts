@@ -6,12 +6,19 @@ import { usePassLineItems } from '@/screens/App/passes/pass-checkout/purchase/us
 /** What it costs to bring a pass back, and for how long: to the guest, that is one question. */
 export function useRepairPrice(pass: GuestPass, isActivation: boolean) {
   const due = useDue(pass, isActivation);
-  const { month, ...term } = usePassMonth(pass.pass.listingId, pass.passId);
+  // One that was cancelled and still runs goes on after that.
+  const { month, ...term } = usePassMonth(
+    pass.pass.listingId,
+    pass.passId,
+    pass.isActive ? pass.end : undefined,
+  );
   const problem = due.problem ?? term.problem;
 
   return {
     price: due.price,
     lastDay: month?.lastDay,
+    /** Nobody can add a month that the season cuts short to one that still runs. */
+    isTooLate: pass.isActive && !!month?.lastDay,
     isLoading: !problem && (due.isLoading || !month),
     problem,
     retry() {
