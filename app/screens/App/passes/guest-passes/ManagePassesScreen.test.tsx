@@ -132,6 +132,9 @@ test('a guest who has just bought a pass is greeted with it, once', async () => 
   expect(screen.getByRole('radio', { name: 'Active' })).toBeChecked();
   expect(screen.getByRole('button', { name: 'Book Now' })).toBeOnTheScreen();
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ afterPurchase: false });
+
+  await show({ afterPurchase: true, purchasedPassLastDay: 'Jul 12' });
+  expect(screen.getByText(/^The pass is yours until Jul 12!/)).toBeOnTheScreen();
 });
 
 test('passes that could not be loaded can be asked for again, and stay through a failure later', async () => {

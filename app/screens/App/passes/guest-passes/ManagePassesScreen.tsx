@@ -38,6 +38,8 @@ declare module '@/core/navigation/routes' {
           /** The guest has just bought a pass, and is greeted. */
           afterPurchase?: boolean;
           purchasedPassName?: string;
+          /** As text, if the season cuts its month short. */
+          purchasedPassLastDay?: string;
         }
       | undefined;
   }
@@ -55,7 +57,7 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
   const { width } = useWindowDimensions();
   const [segment, setSegment] = useState<Segment>('Active');
   const { passes, hasFailed, isReplaced, retry } = useGuestPasses(PERIODS[segment]);
-  const { afterPurchase = false, purchasedPassName } = route.params ?? {};
+  const { afterPurchase = false, purchasedPassName, purchasedPassLastDay } = route.params ?? {};
 
   const notice =
     !hasFailed && passes?.length === 0 ? `You don't have any ${segment.toLowerCase()} passes` : undefined;
@@ -68,8 +70,12 @@ export function ManagePassesScreen({ navigation, route }: ScreenProps<'ManagePas
 
   const greet = useEffectEvent(() => {
     setSegment('Active');
-    tellOfPass(purchasedPassName);
-    navigation.setParams({ afterPurchase: false, purchasedPassName: undefined });
+    tellOfPass(purchasedPassName, purchasedPassLastDay);
+    navigation.setParams({
+      afterPurchase: false,
+      purchasedPassName: undefined,
+      purchasedPassLastDay: undefined,
+    });
     // The screen may have been open before the purchase.
     retry();
   });

@@ -51,7 +51,11 @@ const CAPTION = 'Confirm and pay';
 export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoolPassCheckout'>) {
   const { listing, pass, lfl } = route.params;
   const [paymentMethod, setPaymentMethod] = useState<CheckoutPaymentMethod>();
-  const { purchase, total, error } = useListingPassPurchase({ listing, pass, lfl, paymentMethod });
+  const { month, problem, retry } = usePassMonth(Number(listing.id), pass.id);
+  const end = writeTranslatedDay(month?.end, 'Jul 4');
+  const lastDay = month?.lastDay;
+  const isWholeMonth = month && !lastDay;
+  const { purchase, total, error } = useListingPassPurchase({ listing, pass, lfl, paymentMethod, lastDay });
   const fullPass = useFullPass(listing, pass);
   const { formatCurrency } = Localization(listing.country_code);
   // A limited-time offer is for the first month alone.
@@ -60,11 +64,6 @@ export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoo
   const visit = textForVisit(fullPass?.maxDurationMinutes);
   const extras = fullPass?.passAmenityNames;
   const { scrollViewRef, scrollToPayment, onPaymentLayout } = useScrollToPayment();
-
-  const { month, problem, retry } = usePassMonth(Number(listing.id), pass.id);
-  const end = writeTranslatedDay(month?.end, 'Jul 4');
-  const lastDay = month?.lastDay;
-  const isWholeMonth = month && !lastDay;
   const perks = checkoutListingPassPerksCheckout(pass);
 
   return (

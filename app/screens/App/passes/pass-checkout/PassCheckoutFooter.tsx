@@ -30,7 +30,7 @@ const CAPTION = 'Purchase Pass';
 
 /** The one place where a guest commits to a pass. */
 export function PassCheckoutFooter({ priceProblem, ...props }: Props) {
-  const { listing, pricingSummary, reloadPrice, paymentMethod, scrollToPaymentSelector } = props;
+  const { listing, pricingSummary, reloadPrice, paymentMethod, scrollToPaymentSelector, lastDay } = props;
   const navigation = useAppNavigation();
   const isPaying = usePaymentLock((state) => state.isPaying);
   const { purchase, error, isBought, onWalletPaid, onWalletFailed } = usePassPurchase(props);
@@ -73,7 +73,7 @@ export function PassCheckoutFooter({ priceProblem, ...props }: Props) {
     <WaveFooter>
       {isBought ? (
         <Text weight="semibold" style={styles.centred}>
-          The pass is yours for a month!
+          {lastDay ? `The pass is yours until ${lastDay}!` : 'The pass is yours for a month!'}
         </Text>
       ) : (
         <AgreementLine buttonText={CAPTION} countryCode={listing.country_code} />

@@ -269,7 +269,10 @@ test('a price that does not load can be asked for again', async () => {
 
 test('who buys a pass as the season ends reads its last day everywhere, also on a checkout that was left open', async () => {
   jest.setSystemTime(new Date('2031-09-10T19:00Z'));
-  const { marketplace } = await open({ now: () => new Date() });
+  const { marketplace } = await open({
+    now: () => new Date(),
+    params: { fromPassRecommendations: true },
+  });
   const comeBack = async () => {
     await comeToFront();
     await settle();
@@ -300,5 +303,6 @@ test('who buys a pass as the season ends reads its last day everywhere, also on 
   expect(button()).toBeDisabled();
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }), { nativeEvent: {} });
   await settle();
-  expect(button()).toBeEnabled();
+  await buy();
+  expect(screen.getByText('The pass is yours until Oct 8!')).toBeOnTheScreen();
 });

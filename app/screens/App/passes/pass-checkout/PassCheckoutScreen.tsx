@@ -64,6 +64,7 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
           paymentMethod={paymentMethod}
           scrollToPaymentSelector={scrollToPayment}
           fromRenewPass={fromRenewPass}
+          lastDay={month?.lastDay}
           fromPassRecommendation={fromPassRecommendations}
         />
       }

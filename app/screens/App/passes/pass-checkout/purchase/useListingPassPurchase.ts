@@ -25,12 +25,14 @@ type Options = {
   pass: ListingPass;
   lfl?: string;
   paymentMethod?: CheckoutPaymentMethod;
+  /** As text, if the season cuts the month short. */
+  lastDay?: string;
 };
 
 const OTHER_ANSWER = 'Something went wrong purchasing your pass';
 
 /** Buys the pass of a listing's page, and goes on into the booking that it is for. */
-export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Options) {
+export function useListingPassPurchase({ listing, pass, lfl, paymentMethod, lastDay }: Options) {
   const client = useApolloClient();
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const { navigateToCheckoutAfterPassPurchase } = useCheckoutNavigation({ listing, bookingConfig, lfl });
@@ -67,7 +69,7 @@ export function useListingPassPurchase({ listing, pass, lfl, paymentMethod }: Op
       ? Math.max(guestPass.hoursLeft ?? 0, pass.hoursPerMonth ?? 0)
       : guestPass.hoursLeft;
     // The guest may have gone on to another screen, which stays in front.
-    if (whereabouts.frontKey() !== routeKey) tellOfPass(guestPass.pass.name);
+    if (whereabouts.frontKey() !== routeKey) tellOfPass(guestPass.pass.name, lastDay);
     navigateToCheckoutAfterPassPurchase(pass.type, { ...guestPass, hoursLeft });
   }
 

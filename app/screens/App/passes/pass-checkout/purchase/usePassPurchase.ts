@@ -39,12 +39,14 @@ export type PassPurchaseProps = PassPurchase & {
   /** To where the card is chosen. */
   scrollToPaymentSelector(): void;
   fromRenewPass?: boolean;
+  /** As text, if the season cuts the month short. */
+  lastDay?: string;
 };
 
 /** From the press that buys the pass to wherever the guest goes on from. */
 export function usePassPurchase(props: PassPurchaseProps) {
   const { pass, listing, pricingSummary, reloadPrice, applyCredits, paymentMethod } = props;
-  const { fromRenewPass = false, fromPassRecommendation = false, scrollToPaymentSelector } = props;
+  const { fromRenewPass = false, fromPassRecommendation = false, scrollToPaymentSelector, lastDay } = props;
   const client = useApolloClient();
   const { reportPress, reportRefusal, reportSuccess } = usePurchaseReports(props);
   const [error, setError] = useState('');
@@ -67,9 +69,13 @@ export function usePassPurchase(props: PassPurchaseProps) {
 
   function leadOn(guestPass?: GuestPass) {
     // The guest may have gone on to another screen, which stays in front.
-    if (whereabouts.frontKey() !== routeKey) tellOfPass(guestPass?.pass.name);
+    if (whereabouts.frontKey() !== routeKey) tellOfPass(guestPass?.pass.name, lastDay);
     if (fromRenewPass) {
-      const news = { afterPurchase: true, purchasedPassName: guestPass?.pass.name ?? undefined };
+      const news = {
+        afterPurchase: true,
+        purchasedPassName: guestPass?.pass.name ?? undefined,
+        purchasedPassLastDay: lastDay,
+      };
       whereabouts.returnFrom(['PassCheckout'], 'ManagePasses', news, routeKey);
     } else if (fromPassRecommendation) {
       setIsBought(true);
