@@ -236,6 +236,8 @@ test("the terms of the guest's region take the place of the confirmation, which 
   await press(/^Join now/);
   // The account is American, and so is what it is charged.
   expect(screen.getByText(/monthly charge of USD \$19\.99/)).toBeTruthy();
+  act(() => userStore.getState().updateUser({ country_code_swimmer: 'NZ' }));
+  expect(screen.getByText(/monthly charge of NZD/)).toBeTruthy();
   await press('Terms', 'link');
   expect(screen.queryByText('Confirm subscription')).toBeNull();
 
