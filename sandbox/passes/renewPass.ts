@@ -146,13 +146,14 @@ function endMonth(world: World, guestPass: GuestPass, now: Date): void {
   const isOpen = next && hasItsTime(next, listing);
   if (next && !isOpen && waitForHours(guestPass, listing, now)) return;
 
-  if (state === 'PENDING') {
-    if (isOpen) return activatePass(world, guestPass, at);
+  const isFirst = state === 'PENDING';
+  if (isOpen && isFirst) activatePass(world, guestPass, at);
+  else if (isOpen) renewPass(world, guestPass, next);
+  else if (isFirst) {
     // The visit keeps its price: it wasn't the guest who has turned the pass down.
     endTrial(world, guestPass, { at, reason: 'The space is closed for its first month.' });
     tellOfPass(world, guestPass, { kind: 'PassCanceled', by: 'host', at });
-  } else if (isOpen) renewPass(world, guestPass, next);
-  else guestPass.autoRenew = false;
+  } else guestPass.autoRenew = false;
 }
 
 /** Hosts are told that their passes go off sale with full-day prices. Closed hours may open again tomorrow. */
