@@ -12,6 +12,7 @@ import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { backButton } from '@/platform/backButton';
 import { useListingStatus } from '@/screens/App/host/settings/listing-status/useListingStatus';
 import { useSaveStatus } from '@/screens/App/host/settings/listing-status/useSaveStatus';
+import { passesWhileClosed } from '@/screens/App/host/settings/passesWhileClosed';
 import { AllSet } from './AllSet';
 import { Footer } from './Footer';
 import { NotActive } from './NotActive';
@@ -95,7 +96,7 @@ function Steps({ listing, leadsHome }: Params) {
       footer={
         isChoosingEnd ? (
           <Footer
-            note="Your upcoming bookings will not be affected. Passes can't be used on these days. If you close for more than two weeks, members have to buy them again."
+            note={`Your upcoming bookings will not be affected. ${passesWhileClosed}`}
             label="Set offseason dates"
             disabled={!pauseEnd}
             onPress={save}

@@ -14,6 +14,7 @@ import type { ListingTypeName } from '@/core/enums/listing';
 import { listingStore } from '@/domain/hosting/selected-listing/listingStore';
 import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
+import { passesWhileClosed } from '@/screens/App/host/settings/passesWhileClosed';
 import { QuestionSheet } from '@/screens/App/host/settings/QuestionSheet';
 import { useArena } from '@/screens/App/host/settings/useArena';
 import { DateSelector } from './DateSelector';
@@ -61,6 +62,7 @@ export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode
     <QuestionSheet
       sheetRef={sheet}
       title={`How long would you like to pause your ${arena}?`}
+      text={passesWhileClosed}
       height={62}
       minHeight={446}
       action={{

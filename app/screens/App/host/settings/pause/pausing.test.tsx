@@ -52,6 +52,7 @@ test('a pause that has begun can end tomorrow at the earliest, and keeps what wa
   await settleSheets();
   await press('Change date');
   screen.getByText('How long would you like to pause your court?');
+  screen.getByText(/members have to buy them again\.$/);
   expect(screen.getByRole('button', { name: 'From June 20, 2031' })).toBeDisabled();
 
   await press('To September 1, 2031', 'Previous month', 'Previous month');
