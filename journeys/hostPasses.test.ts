@@ -56,6 +56,7 @@ test('a guest pays what the host asks for a pass, books with it, and has it paid
   await press(host, 'Edit: $128 a month');
   await fill(host, 'Monthly price in dollars', '111');
   await press(host, 'Save');
+  await press(host, 'Update Pass');
   await see(host, 'Guests pay $122.10, with the service fee');
   await press(host, 'Activate Pass');
   await see(host, 'You’ve activated the Early Bird Pass!');

@@ -55,12 +55,12 @@ async function open<Name extends keyof RootRoutes>(name: Name, params: RootRoute
   return { expectNoChange: () => expect(renewalsIn(world)).toEqual(before) };
 }
 
+const weekday = { listingID: COURT, passType: 'WEEKDAY', config: passesDefaults.WEEKDAY } as const;
 test.each([
   ['off sale', 'Save', 'WEEKDAY'],
   ['on sale', 'Update', undefined],
 ] as const)('no step of a typed pass %s ends a renewal when it is left as it is', async (_, save, paused) => {
-  const params = { listingID: COURT, passType: 'WEEKDAY', config: passesDefaults.WEEKDAY } as const;
-  const { expectNoChange } = await open('PassSetupConfirmation', params, paused);
+  const { expectNoChange } = await open('PassSetupConfirmation', weekday, paused);
   const steps = buttons(/^Edit: /).length;
   expect(steps).toBe(6);
   for (let step = 0; step < steps; step++) {
@@ -69,6 +69,32 @@ test.each([
     expect(screen.queryByText('Save changes')).toBeNull();
     expectNoChange();
   }
+});
+
+const field = (name: string) => screen.getAllByLabelText(name).at(-1) ?? screen.root;
+const type = (name: string, text: string) => () => fireEvent.changeText(field(name), text);
+const move = (actionName: string) => () =>
+  fireEvent(field('Hours, Minimum'), 'accessibilityAction', { nativeEvent: { actionName } });
+
+test.each([
+  ['hours that are put back', 'Update', /^Edit: Week/, [move('increment'), move('decrement')], undefined],
+  [
+    'a price that is put back',
+    'Update',
+    /^Edit: \$/,
+    [type('Monthly price in dollars', '200'), type('Monthly price in dollars', '179')],
+    undefined,
+  ],
+  ['a new note', 'Save', /^Edit: No note/, [type('Note', 'Bring your own balls.')], 'WEEKDAY'],
+] as const)('%s: no renewal ends', async (_, save, row, edits, paused) => {
+  const { expectNoChange } = await open('PassSetupConfirmation', weekday, paused);
+  for (const edit of edits) {
+    await press(buttons(row)[0]);
+    await settleAfter(edit);
+    await press(buttons(save).at(-1));
+  }
+  expect(screen.queryByText(/^(Save changes|Confirm your changes)$/)).toBeNull();
+  expectNoChange();
 });
 
 const vip = { listingId: POOL, passType: 'VIP_ACCESS' };

@@ -123,6 +123,37 @@ test('a save or a launch whose answer was lost is no failure, and one that never
   expect(front()?.name).toBe('PassSetupSuccess');
 });
 
+test.each([
+  ['INACTIVE', ['Save', 'Update Pass'], ['Fewer guests', 'Save', 'Update Pass']],
+  [
+    'ACTIVE',
+    ['Update', 'Save changes', 'Update Pass'],
+    ['Edit: Max 6 guests', 'Fewer guests', 'Update', 'Save changes', 'Update Pass'],
+  ],
+] as const)(
+  'of an %s pass, a change whose answer was lost can be taken back',
+  async (state, save, takeBack) => {
+    const { marketplace, sold } = await openPass({ state });
+    marketplace.faults.lose({ operation: 'savePass', times: 1 });
+    marketplace.faults.fail({ operation: 'hostPasses', status: 503 });
+    for (const name of ['Edit: Max 5 guests', 'More guests', ...save]) await press(name);
+    expect(sold().maxGuests).toBe(6);
+    marketplace.faults.clear();
+    for (const name of takeBack) await press(name);
+    expect(sold().maxGuests).toBe(5);
+  },
+);
+
+test.each([
+  ['a new note', { description: 'Bring your own balls.' }, 'keep initial terms.'],
+  ['fewer guests', { maxGuests: 4 }, 'keep initial terms until their month ends, and renew only if'],
+])('with %s, the host reads what that means for renewals', async (_, changes, words) => {
+  const { sold } = await openPass({ state: 'ACTIVE' });
+  await settleAfter(() => passesStore.getState().addPendingPassChanges(`${sold().id}`, changes));
+  await press('Save changes');
+  screen.getByText(words, { exact: false });
+});
+
 const MORNINGS = { __typename: 'PassTimes', from: '05:30', to: '11:30' } as const;
 const stageMornings = ({ id }: HostPass) =>
   settleAfter(() => passesStore.getState().addPendingPassChanges(`${id}`, { availableTimes: [MORNINGS] }));

@@ -13,7 +13,7 @@ import { PassNotFound } from '@/screens/App/host/passes/PassNotFound';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass, type PassStepProps } from '@/screens/App/host/passes/setup/forPass';
 import { PassSetupFooterButton } from '@/screens/App/host/passes/setup/PassSetupFooterButton';
-import { getPassChanges } from '@/screens/App/host/passes/store/getPassChanges';
+import { getPassChanges, hasNewTerms } from '@/screens/App/host/passes/store/getPassChanges';
 import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { ActivatingPassOverlay } from './ActivatingPassOverlay';
@@ -21,7 +21,8 @@ import { ActivationErrorModalContent } from './ActivationErrorModalContent';
 import { DeactivationStep, PassDeactivationSheet } from './PassDeactivationSheet';
 import { PassTermRows } from './PassTermRows';
 import { PassTicket } from './PassTicket';
-import { UpdatePassModalContent } from './UpdatePassModalContent';
+import { sheetSettings } from './sheetSettings';
+import { UpdatePassSheet } from './UpdatePassSheet';
 import { type SaleProblems, usePassSale } from './usePassSale';
 
 type Params = PassSetupParams & { isSummary?: boolean; totalPassHolderCount?: number };
@@ -48,7 +49,8 @@ const WORDS: Record<PassState, { title: string; subtitle: string }> = {
   },
   ACTIVE: {
     title: 'Change your pass',
-    subtitle: 'What you change is for new purchases. Your passholders keep what they bought.',
+    subtitle:
+      'What you change is for new purchases. Your passholders keep what they bought until their month ends.',
   },
 };
 
@@ -143,16 +145,8 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
       </View>
       {sale.isActivating && <ActivatingPassOverlay />}
 
-      <CustomSheet {...SHEET} sheetRef={updateSheet} accessibilityLabel="Confirm your changes">
-        <UpdatePassModalContent
-          onConfirm={() => {
-            updateSheet.current?.dismiss();
-            sale.save();
-          }}
-          onDismiss={() => updateSheet.current?.dismiss()}
-        />
-      </CustomSheet>
-      <CustomSheet {...SHEET} sheetRef={problemSheet} accessibilityLabel="Your pass is not on sale">
+      <UpdatePassSheet sheetRef={updateSheet} hasNewTerms={hasNewTerms(changes)} onConfirm={sale.save} />
+      <CustomSheet {...sheetSettings} sheetRef={problemSheet} accessibilityLabel="Your pass is not on sale">
         <ActivationErrorModalContent
           passName={hostPassName(passType, pass)}
           errors={problems.messages}
@@ -164,7 +158,7 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
         />
       </CustomSheet>
       <CustomSheet
-        {...SHEET}
+        {...sheetSettings}
         sheetRef={deactivationSheet}
         accessibilityLabel="Deactivate Pass"
         // Whoever left while this runs could save a change, which would put the pass back on sale.
@@ -188,14 +182,6 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
     </View>
   );
 }
-
-const SHEET = {
-  isModal: true,
-  enableDynamicResize: true,
-  useScrollView: true,
-  handleComponent: null,
-  hideSpacing: true,
-} as const;
 
 /**
  * Drops what the host has changed and not saved, once they leave or the pass is off sale. A step that is opened above

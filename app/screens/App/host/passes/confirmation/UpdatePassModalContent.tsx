@@ -1,10 +1,17 @@
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { StepFrame } from '@/domain/passes/steps/StepFrame';
 
-type Props = { onConfirm(): void; onDismiss(): void };
+type Props = {
+  /** Whoever holds the pass has to agree to them. */
+  hasNewTerms: boolean;
+  onConfirm(): void;
+  onDismiss(): void;
+};
 
-/** Asks for a confirmation before a pass on sale changes. */
-export const UpdatePassModalContent = ({ onConfirm, onDismiss }: Props) => (
+const KEPT = 'Changes to Passes affect new purchases only; existing Passholders keep initial terms';
+
+/** What a change means for whoever holds the pass. */
+export const UpdatePassModalContent = ({ hasNewTerms, onConfirm, onDismiss }: Props) => (
   <StepFrame
     isCentred
     action={{ preset: 'fullWidthPrimary', text: 'Update Pass', onPress: onConfirm }}
@@ -12,8 +19,9 @@ export const UpdatePassModalContent = ({ onConfirm, onDismiss }: Props) => (
   >
     <StepNotice title="Confirm your changes">
       <NoticeText>
-        Changes to Passes affect new purchases only; existing Passholders keep initial terms until their month
-        ends, and renew only if they accept the new ones.
+        {hasNewTerms
+          ? `${KEPT} until their month ends, and renew only if they accept the new ones.`
+          : `${KEPT}.`}
       </NoticeText>
     </StepNotice>
   </StepFrame>

@@ -37,7 +37,7 @@ export function UpdatePassSuccessModalContent({ passType, listingID, numberOfPur
 function describeUpdate(purchasers?: number) {
   if (purchasers === 0) return 'New purchasers will see your updated Pass.';
   const holders = purchasers === undefined ? 'current passholders' : pluralize('guest', purchasers, true);
-  return `New purchasers will see your updated Pass; however, ${holders} will still be able to use the Pass they previously purchased.`;
+  return `New purchasers will see your updated Pass; however, ${holders} will still be able to use the Pass they previously purchased until their month ends.`;
 }
 
 const styles = StyleSheet.create({

@@ -10,6 +10,7 @@ import { isOffered } from '@/domain/bookings/chosenAmenities';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { PassAmenity } from '@/domain/passes/amenities/PassAmenity';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass, type PassStepProps } from './forPass';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
@@ -22,14 +23,18 @@ declare module '@/core/navigation/routes' {
 
 export const PassSetupAmenitySelectionScreen = forPass(Amenities);
 
+const readAmenities = (pass?: HostPassV2) => pass?.passAmenities ?? [];
+
 function Amenities({ params, pass }: PassStepProps) {
-  const [passAmenities, setPassAmenities] = useState(pass?.passAmenities ?? []);
+  const [passAmenities, setPassAmenities] = useState(() => readAmenities(pass));
 
   return (
     <PassSetupStepFrame
       params={params}
       step={PassSetupStep.Amenities}
-      fields={() => ({ passAmenities })}
+      value={passAmenities}
+      read={readAmenities}
+      fields={(ids) => ({ passAmenities: ids })}
       headline="Include amenities"
     >
       <MessageCard

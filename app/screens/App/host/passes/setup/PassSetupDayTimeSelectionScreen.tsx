@@ -32,9 +32,11 @@ function DayAndTime({ params, pass }: PassStepProps) {
     <PassSetupStepFrame
       params={params}
       step={PassSetupStep.DayAndTime}
-      fields={() => ({
-        availableTimes: [{ from: toClockText(from), to: toClockText(to) }],
-        eligibleDays: days,
+      value={{ days, time }}
+      read={(stored) => ({ days: getFirstDays(stored, config), time: getFirstTime(stored, config) })}
+      fields={(value) => ({
+        availableTimes: [{ from: toClockText(value.time[0]), to: toClockText(value.time[1]) }],
+        eligibleDays: value.days,
       })}
       saveDisabled={to - from < config.minSelectedAvailableHours}
       headline="Set when guests can use this Pass"

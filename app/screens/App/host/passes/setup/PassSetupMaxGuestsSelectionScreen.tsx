@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { MessageCard } from '@/components/banners/MessageCard';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { forPass, type PassStepProps } from './forPass';
@@ -18,13 +19,16 @@ export const PassSetupMaxGuestsSelectionScreen = forPass(MaxGuests, { needsGuest
 function MaxGuests({ params, pass }: PassStepProps) {
   const { defaultMaxGuests } = params.config;
   const most = usePasses(params.listingID).guestCountLimit || defaultMaxGuests;
-  const [guests, setGuests] = useState(pass?.maxGuests ?? Math.min(defaultMaxGuests, most));
+  const read = (from?: HostPassV2) => from?.maxGuests ?? Math.min(defaultMaxGuests, most);
+  const [guests, setGuests] = useState(() => read(pass));
 
   return (
     <PassSetupStepFrame
       params={params}
       step={PassSetupStep.Guests}
-      fields={() => ({ maxGuests: guests })}
+      value={guests}
+      read={read}
+      fields={(maxGuests) => ({ maxGuests })}
       headline="Set max guests allowed"
       scrollProps={{ extraHeight: UNIT_HEIGHT }}
     >

@@ -19,14 +19,19 @@ export const PassSetupMaxHoursSelectionScreen = forPass(MaxHours);
 
 const DEFAULT_HOURS = 2;
 
+const readHours = (pass?: HostPassV2) =>
+  pass?.maxDurationMinutes ? pass.maxDurationMinutes / 60 : DEFAULT_HOURS;
+
 function MaxHours({ params, pass }: PassStepProps) {
-  const [hours, setHours] = useState(pass?.maxDurationMinutes ? pass.maxDurationMinutes / 60 : DEFAULT_HOURS);
+  const [hours, setHours] = useState(() => readHours(pass));
 
   return (
     <PassSetupStepFrame
       params={params}
       step={PassSetupStep.Hours}
-      fields={() => ({ maxDurationMinutes: Math.round(hours * 60) })}
+      value={hours}
+      read={readHours}
+      fields={(value) => ({ maxDurationMinutes: Math.round(value * 60) })}
       headline="Set max visit length"
       subtitle="Maximum booking length allowed"
       scrollProps={{ extraHeight: UNIT_HEIGHT }}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { PassEditType } from '@/screens/App/host/passes/PassEditType';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { forPass, type PassStepProps } from './forPass';
@@ -14,15 +15,19 @@ declare module '@/core/navigation/routes' {
 
 export const PassSetupMessageInputScreen = forPass(Note);
 
+const readNote = (pass?: HostPassV2) => pass?.description ?? '';
+
 function Note({ params, pass }: PassStepProps) {
   const { config, editType = PassEditType.Setup } = params;
-  const [message, setMessage] = useState(pass?.description ?? '');
+  const [message, setMessage] = useState(() => readNote(pass));
 
   return (
     <PassSetupStepFrame
       params={params}
       step={PassSetupStep.Note}
-      fields={() => ({ description: message })}
+      value={message}
+      read={readNote}
+      fields={(description) => ({ description })}
       caption={editType === PassEditType.Setup ? 'Last step!' : undefined}
       headline="Add a note to sell your pass"
       subtitle="Optional"

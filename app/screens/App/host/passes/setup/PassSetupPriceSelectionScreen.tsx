@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Localization } from '@/core/localization/Localization';
 import { useListingBasics } from '@/domain/hosting/selected-listing/useListingBasics';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
+import type { HostPassV2 } from '@/domain/passes/passFragments';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { AwaitedStep, forPass, type PassStepProps } from './forPass';
 import { PassPriceSelector } from './PassPriceSelector';
@@ -25,25 +26,20 @@ function PriceInItsCurrency(props: PassStepProps) {
 }
 
 const DEFAULT_CENTS = 200_00;
-const inUnits = (cents: number) => Math.round(cents / 100);
+const readPrice = (pass?: HostPassV2) => Math.round((pass?.price?.amount ?? DEFAULT_CENTS) / 100);
 
 function Price({ params, pass, currencyCode }: PassStepProps & { currencyCode: string }) {
   const { config } = params;
-  const [stored] = useState(pass?.price?.amount ?? DEFAULT_CENTS);
-  const [price, setPrice] = useState(inUnits(stored));
+  const [price, setPrice] = useState(() => readPrice(pass));
 
   return (
     <PassSetupStepFrame
       params={params}
       step={PassSetupStep.Price}
-      fields={() => ({
-        price: {
-          // A price that the host leaves alone keeps its cents. And "Save & exit" can be pressed while one that is too
-          // high is being typed.
-          amount: price === inUnits(stored) ? stored : Math.min(price, config.maxPriceValue) * 100,
-          currencyCode,
-        },
-      })}
+      value={price}
+      read={readPrice}
+      // "Save & exit" can be pressed while a price that is too high is being typed.
+      fields={(value) => ({ price: { amount: Math.min(value, config.maxPriceValue) * 100, currencyCode } })}
       saveDisabled={!(price > 0 && price <= config.maxPriceValue)}
       headline="Set monthly Pass price"
       subtitle="The recommended price is based on your listing's pricing and guests' typical use of passes"

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { KeyboardAwareScrollViewProps } from '@/components/frames/ScrollBody';
+import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { PassState } from '@/core/enums/passes';
@@ -12,9 +13,11 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { hideToast } from '@/core/toast/showToast';
+import { tellUndone, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
+import { UpdatePassSheet } from '@/screens/App/host/passes/confirmation/UpdatePassSheet';
 import {
   mainCTATextForEditType,
   PassEditType,
@@ -22,7 +25,8 @@ import {
   passConfigStepTitleForEditType,
 } from '@/screens/App/host/passes/PassEditType';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { getPassChanges } from '@/screens/App/host/passes/store/getPassChanges';
+import { getPassChanges, hasNewTerms } from '@/screens/App/host/passes/store/getPassChanges';
+import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
 import { readSavedPass } from '@/screens/App/host/passes/store/readSavedPass';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
 import { PassSetupFooterButton } from './PassSetupFooterButton';
@@ -31,11 +35,15 @@ import { PassSetupSaveBarButton } from './PassSetupSaveBarButton';
 import { isStepOf, type PassStepFields, passSetupSteps, type SavedPassStep } from './passSetupSteps';
 import { resetToPassSetupScreen } from './resetToPassSetupScreen';
 
-type Props = {
+type Props<Value> = {
   params: PassSetupStepParams;
   step: SavedPassStep;
-  /** Called when a button is pressed, and so with a number that is still being typed. */
-  fields(): PassStepFields;
+  /** What the host sees, which may be a number that is still being typed. */
+  value: Value;
+  /** What the step shows of a stored pass. */
+  read(stored: HostPassV2): Value;
+  /** The value as the server takes it. */
+  fields(value: Value): PassStepFields;
   /** Holds only the main button back: the host may always save and leave. */
   saveDisabled?: boolean;
   /** Over the headline. */
@@ -47,9 +55,11 @@ type Props = {
 };
 
 /** A step of a pass's set-up. Its screen is wrapped in `forPass`. */
-export function PassSetupStepFrame({
+export function PassSetupStepFrame<Value>({
   params,
   step,
+  value,
+  read,
   fields,
   saveDisabled = false,
   caption,
@@ -57,9 +67,13 @@ export function PassSetupStepFrame({
   subtitle,
   scrollProps,
   children,
-}: Props) {
+}: Props<Value>) {
   const { listingID, passType, editType = PassEditType.Setup } = params;
-  const { saveAndContinue, saveAndExit, saving } = usePassStepSave({ params, step, fields });
+  const updateSheet = useRef<SheetHandle>(null);
+  const { save, saveNewTerms, saving } = usePassStepSave({
+    ...{ params, step, value, read, fields },
+    onNewTerms: () => updateSheet.current?.present(),
+  });
   const isSaving = saving !== undefined;
   const isSetup = editType === PassEditType.Setup;
 
@@ -75,7 +89,7 @@ export function PassSetupStepFrame({
       right={
         isSetup && (
           <PassSetupSaveBarButton
-            onPress={saveAndExit}
+            onPress={() => save(PassSaveMode.Exit)}
             loading={saving === PassSaveMode.Exit}
             disabled={isSaving}
           />
@@ -86,7 +100,7 @@ export function PassSetupStepFrame({
       footer={
         <PassSetupFooterButton
           text={mainCTATextForEditType(editType)}
-          onPress={saveAndContinue}
+          onPress={() => save(PassSaveMode.Next)}
           loading={saving === PassSaveMode.Next}
           disabled={isSaving || saveDisabled}
         />
@@ -108,29 +122,34 @@ export function PassSetupStepFrame({
         {children}
       </View>
       {isLow && progress}
+      <UpdatePassSheet sheetRef={updateSheet} hasNewTerms onConfirm={saveNewTerms} />
     </ScreenLayout>
   );
 }
 
-type Options = { params: PassSetupStepParams; step: SavedPassStep; fields(): PassStepFields };
+type Options<Value> = Pick<Props<Value>, 'params' | 'step' | 'value' | 'read' | 'fields'> & {
+  /** Called in place of a save that would end people's renewals, which the host has to confirm. */
+  onNewTerms(): void;
+};
 
 /** The ways on from a step, each of which saves first. `saving` says which of them is under way. */
-function usePassStepSave({ params, step, fields }: Options) {
+function usePassStepSave<Value>({ params, step, value, read, fields, onNewTerms }: Options<Value>) {
   const { listingID, passType, config, editType = PassEditType.Setup } = params;
-  const { savePass, getPassByType, addPendingPassChanges } = usePasses(listingID);
+  const { savePass, getPassByType, isUpToDate, addPendingPassChanges, resetPendingPassChanges } =
+    usePasses(listingID);
   const { event, next } = passSetupSteps[step];
   const navigation = useNavigation();
-  const pressed = useRef(PassSaveMode.Next);
   const [saveMode, setSaveMode] = useState(PassSaveMode.Next);
-  const [first] = useState(fields);
 
   /**
-   * A draft takes over what its steps suggest. Of any other pass, new terms end all renewals, so only what the host has
-   * changed is saved.
+   * A draft takes over what its steps suggest. Of any other pass, new terms end all renewals, so what looks as it did
+   * stays as it is stored: a step may show less, such as a price without its cents.
    */
-  function findChanges(pass: HostPassV2 | undefined): PassStepFields {
-    if (editType === PassEditType.Setup || !pass || pass.state === PassState.DRAFT) return fields();
-    return getPassChanges({ ...pass, ...first } as HostPassV2, { ...pass, ...fields() } as HostPassV2);
+  function findChanges(stored: HostPassV2 | undefined): PassStepFields {
+    const chosen = fields(value);
+    if (editType === PassEditType.Setup || !stored || stored.state === PassState.DRAFT) return chosen;
+    const shown = { ...stored, ...fields(read(stored)) };
+    return getPassChanges(shown as HostPassV2, { ...getPassByType(passType), ...chosen } as HostPassV2);
   }
 
   function leave(mode: PassSaveMode) {
@@ -141,22 +160,26 @@ function usePassStepSave({ params, step, fields }: Options) {
     } else RootNavigation.navigate(next, { listingID, passType, config });
   }
 
-  const [submit, isSaving] = useSubmit(async (isInFront) => {
-    const mode = pressed.current;
+  const [submit, isSaving] = useSubmit(async (isInFront, mode: PassSaveMode, isConfirmed: boolean) => {
     setSaveMode(mode);
     hideToast();
+    const hasSignedOut = watchSession();
+    const isKnown = await isUpToDate();
+    if (hasSignedOut()) return;
+    if (!isKnown) return tellUndone({ done: false, message: UNCERTAIN });
 
-    const pass = getPassByType(passType);
-    const changes = findChanges(pass);
-    if (editType === PassEditType.Manage && pass) {
-      // The confirmation screen sends what is staged.
-      addPendingPassChanges(pass.id, changes as Partial<HostPassV2>);
-      leave(mode);
-      return;
+    const stored = usePassesStore.getState().getPassByType(listingID, passType);
+    const changes = findChanges(stored);
+    if (editType === PassEditType.Manage && stored) {
+      // The confirmation screen sends what is staged, and these are the changes of all steps.
+      resetPendingPassChanges(stored.id);
+      addPendingPassChanges(stored.id, changes as Partial<HostPassV2>);
+      return leave(mode);
     }
     if (Object.keys(changes).length === 0) return leave(mode);
+    const isPaused = editType === PassEditType.Edit && stored?.state === PassState.INACTIVE;
+    if (isPaused && hasNewTerms(changes) && !isConfirmed) return onNewTerms();
 
-    const hasSignedOut = watchSession();
     const input = { listingId: listingID, type: passType, ...changes };
     const answer = await savePass({ variables: { input } });
     if (hasSignedOut()) return;
@@ -166,14 +189,9 @@ function usePassStepSave({ params, step, fields }: Options) {
     if (editType !== PassEditType.Setup || isInFront()) leave(mode);
   });
 
-  function save(mode: PassSaveMode) {
-    pressed.current = mode;
-    submit();
-  }
-
   return {
-    saveAndContinue: () => save(PassSaveMode.Next),
-    saveAndExit: () => save(PassSaveMode.Exit),
+    save: (mode: PassSaveMode) => submit(mode, false),
+    saveNewTerms: () => submit(saveMode, true),
     saving: isSaving ? saveMode : undefined,
   };
 }

@@ -101,6 +101,8 @@ test.each([
   await screen.findByText('Set when guests can use this Pass');
   await userEvent.press(day('Sunday'));
   await press(name);
+  // It renews for some, whom new terms would lose.
+  if (editType === Edit) await press('Update Pass');
 
   await waitFor(() => expect(stack()).toEqual(after));
   const isStaged = editType === Manage;

@@ -16,6 +16,10 @@ export function getPassChanges(stored: HostPassV2, pass: HostPassV2): PassChange
   return Object.fromEntries(changed);
 }
 
+/** Nobody renews to new terms without having agreed to them. The note is no term. */
+export const hasNewTerms = (changes: PassChanges) =>
+  Object.keys(changes).some((term) => term !== 'description');
+
 /** What a host can change of a pass, as the server takes it. */
 const readTerms = (pass: HostPassV2) => ({
   eligibleDays: AllDays.filter((day) => isForDay(pass, day)),

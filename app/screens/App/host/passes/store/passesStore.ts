@@ -8,9 +8,12 @@ type PassChanges = Partial<HostPassV2>;
 type PassesState = {
   listingIDToPassMap: Record<number, HostPassV2[]>;
   listingIDToMaxGuestCountMap: Record<number, number>;
+  /** The listings whose passes may have changed: a save's answer was lost, and nobody could look. */
+  outdated: Record<number, boolean>;
   /** By the pass's id: what its host has staged and not yet confirmed. */
   pendingPassChanges: Record<string, PassChanges>;
   setPasses(listingId: number, passes: readonly HostPassV2[]): void;
+  setOutdated(listingId: number): void;
   /** In place of the listing's pass of the same type. */
   updatePass(pass: HostPassV2): void;
   getPasses(listingId: number): HostPassV2[];
@@ -24,7 +27,7 @@ type PassesState = {
   reset(): void;
 };
 
-const loaded = { listingIDToPassMap: {}, listingIDToMaxGuestCountMap: {} };
+const loaded = { listingIDToPassMap: {}, listingIDToMaxGuestCountMap: {}, outdated: {} };
 const NONE: HostPassV2[] = [];
 const UNCHANGED: PassChanges = {};
 
@@ -33,7 +36,11 @@ export const usePassesStore = createUserStore<PassesState>((set, get) => ({
   ...loaded,
   pendingPassChanges: {},
   setPasses: (listingId, passes) =>
-    set({ listingIDToPassMap: { ...get().listingIDToPassMap, [listingId]: [...passes] } }),
+    set({
+      listingIDToPassMap: { ...get().listingIDToPassMap, [listingId]: [...passes] },
+      outdated: { ...get().outdated, [listingId]: false },
+    }),
+  setOutdated: (listingId) => set({ outdated: { ...get().outdated, [listingId]: true } }),
   updatePass: (pass) =>
     get().setPasses(pass.listingId, [
       ...get()

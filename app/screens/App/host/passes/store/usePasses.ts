@@ -76,8 +76,11 @@ export function usePasses(listingId: number) {
     }
     if (!settled.error || isServerRefusal(settled.error)) return settled;
     // The answer may have been lost, and new terms make a new pass.
-    const done = (await loadPasses())?.find(isDone);
-    if (!done || hasSignedOut()) return settled;
+    const found = await loadPasses();
+    if (hasSignedOut()) return settled;
+    if (!found) store.setOutdated(listingId);
+    const done = found?.find(isDone);
+    if (!done) return settled;
     void refreshHostListing(client, listingId);
     return { data: { [name]: done } as Data };
   }
@@ -89,6 +92,8 @@ export function usePasses(listingId: number) {
     hasLoaded: listingId in store.listingIDToPassMap,
     allPassesForListing: store.getPasses(listingId),
     initialize,
+    /** Whether it is known what the server holds. After an answer that was lost, this asks for it. */
+    isUpToDate: async () => !store.outdated[listingId] || !!(await loadPasses()),
     savePass: (options: { variables: SavePassMutationVariables }) =>
       keepPass('savePass', savePass(options), (pass) => holds(pass, options.variables.input)),
     isBeingSaved,
