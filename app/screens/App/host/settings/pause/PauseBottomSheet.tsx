@@ -64,7 +64,7 @@ export function PauseBottomSheet({ pauseSheetRef, onConfirmPause, changeDateMode
       title={`How long would you like to pause your ${arena}?`}
       text={passesWhileClosed}
       height={62}
-      minHeight={446}
+      minHeight={522}
       action={{
         text: changeDateMode ? 'Update pause length' : `Pause ${arena}`,
         onPress: () => onConfirmPause(start, end),
