@@ -88,7 +88,7 @@ export interface GuestPass extends PaidMonth {
   autoRenew: boolean;
   /** When it was bought, or bought again. */
   createdAt: Date;
-  /** The hours of the next month were closed then. */
+  /** When the month was over that has been prolonged since: the hours of the next were closed. */
   waitsSince?: Date;
   /** One for the same space could still be used then. Its hours and visits went on with this one. */
   hasTakenOver?: boolean;
@@ -98,6 +98,9 @@ export interface GuestPass extends PaidMonth {
 
 /** Paid, or about to be: it goes on by itself, and the guest needs no other for the same space. */
 export const isKept = ({ state }: GuestPass) => ['PAID', 'PENDING', 'RENEWED'].includes(state);
+
+/** Its month is over, and the next one waits for its hours. */
+export const isWaiting = ({ start, waitsSince = start }: GuestPass): boolean => waitsSince > start;
 
 /** One that was cancelled can be used until its month is over. */
 const usableStates: GuestPassState[] = ['PAID', 'RENEWED', 'CANCELED'];

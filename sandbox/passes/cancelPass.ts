@@ -5,7 +5,7 @@ import { type Context, requireUser } from '../context';
 import { holdsItsTime } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
 import { userById } from '../data/lookups';
-import { type GuestPass, isKept } from '../data/Pass';
+import { type GuestPass, isKept, isWaiting } from '../data/Pass';
 import type { World } from '../data/World';
 import { addNote } from '../messages/addNote';
 import { readNote } from '../messages/readText';
@@ -53,7 +53,7 @@ function isUsed({ bookings }: World, guestPass: GuestPass): boolean {
 /** Why a pass can't be cancelled any more. */
 export function findCancelProblem(guestPass: GuestPass, now: Date): string | undefined {
   if (guestPass.state === 'CANCELED') return 'This pass has already been canceled.';
-  if (guestPass.end <= now) return 'This pass is already over.';
+  if (guestPass.end <= now || isWaiting(guestPass)) return 'This pass is already over.';
   return isKept(guestPass) ? undefined : "This month hasn't been paid for, so there is nothing to cancel.";
 }
 
@@ -159,7 +159,8 @@ export function endPassesOf(world: World, userId: number, now: Date): void {
   const reason = 'The account was deleted.';
   for (const guestPass of world.guestPasses) {
     const isTheirSale = hostIdOf(world, guestPass) === userId;
-    if (guestPass.end > now && (isTheirSale || guestPass.guestId === userId))
-      endPass(world, guestPass, { at: now, reason, isRefunded: isTheirSale });
+    if (guestPass.end <= now || !(isTheirSale || guestPass.guestId === userId)) continue;
+    if (isWaiting(guestPass)) guestPass.autoRenew = false;
+    else endPass(world, guestPass, { at: now, reason, isRefunded: isTheirSale });
   }
 }

@@ -416,14 +416,22 @@ test.each([
 ])(
   'a pass whose hours are closed for %s as its month ends waits for two weeks',
   async (_time, days, renewals) => {
-    const { world, wait, buyAgain, find, history } = openShop('guest');
-    const { id } = await buyAgain({ passId: 3, paymentSourceId: 'card_1_visa' });
+    const { world, wait, buyAgain, find, history, setAutoRenew, cancel } = openShop('guest');
+    const { id, end } = await buyAgain({ passId: 3, paymentSourceId: 'card_1_visa' });
     const { availability } = listingById(world, 1);
     const { opens } = availability;
     const look = () => find((held) => held.id === id);
     availability.opens = 23;
-    wait(32 * DAY);
+    const held = world.guestPasses.find((each) => each.id === Number(id));
+    // In the very second in which its month ends, which is the last of its day.
+    wait(Number(held?.end) - Date.parse('2027-06-16T19:00:00Z'));
     expect(await look()).toMatchObject({ autoRenewState: 'ENABLED' });
+    expect((await look()).end > end).toBe(true);
+    // Its month is over, and another card can pay for the next.
+    expect((await cancel(id)).message).toMatch(/already over/);
+    expect(
+      await setAutoRenew({ guestPassId: id, isAutoRenew: true, paymentSourceId: 'card_1_visa' }),
+    ).toMatchObject({ autoRenewState: 'ENABLED' });
     wait(days * DAY);
     await look();
     availability.opens = opens;

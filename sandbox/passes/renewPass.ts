@@ -4,8 +4,8 @@ import { isBarred } from '../data/access';
 import { countries } from '../data/countries';
 import { isLive, type Listing, takesBookings } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
-import { type GuestPass, type HostPass, isKept, type PaidMonth } from '../data/Pass';
-import { DAY } from '../data/time';
+import { type GuestPass, type HostPass, isKept, isWaiting, type PaidMonth } from '../data/Pass';
+import { DAY, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
 import { isDaily } from '../pricing/rates';
@@ -132,10 +132,11 @@ const LONGEST_WAIT = 14 * DAY;
  * Its hours may be closed for this day only. So the guest keeps the month until they are open again, or for two weeks.
  */
 function waitForHours(guestPass: GuestPass, listing: Listing, now: Date): boolean {
-  const { start, end, waitsSince = start } = guestPass;
-  const since = waitsSince > start ? waitsSince : end;
-  if (now.getTime() - since.getTime() > LONGEST_WAIT) return false;
-  Object.assign(guestPass, { waitsSince: since, end: dayEnd(listing, now) } satisfies Partial<GuestPass>);
+  const waitsSince = isWaiting(guestPass) ? guestPass.waitsSince : guestPass.end;
+  if (!waitsSince || now.getTime() - waitsSince.getTime() > LONGEST_WAIT) return false;
+  // In the last second of a day, that day has ended already.
+  const end = dayEnd(listing, shifted(now, 1000));
+  Object.assign(guestPass, { waitsSince, end } satisfies Partial<GuestPass>);
   return true;
 }
 
@@ -144,9 +145,9 @@ function endMonth(world: World, guestPass: GuestPass, now: Date): void {
   const listing = listingOfPass(world, guestPass);
   const next = findNextMonth(world, guestPass);
   const isOpen = next && hasItsTime(next, listing);
-  if (next && !isOpen && waitForHours(guestPass, listing, now)) return;
-
   const isFirst = state === 'PENDING';
+  if (next && !isOpen && !isFirst && waitForHours(guestPass, listing, now)) return;
+
   if (isOpen && isFirst) activatePass(world, guestPass, at);
   else if (isOpen) renewPass(world, guestPass, next);
   else if (isFirst) {

@@ -30,7 +30,9 @@ export function updateAutoRenew(
   if (isAutoRenew) {
     const next = renewalOf(context.world, hostPassById(context.world, guestPass.passId));
     if (!next) return "The host no longer offers this pass, so it can't renew.";
-    if (!hasItsTime(next, listingOfPass(context.world, guestPass))) return CLOSED_AT_ITS_TIME;
+    // One that renews already waits for them by itself, and may get another card meanwhile.
+    if (!guestPass.autoRenew && !hasItsTime(next, listingOfPass(context.world, guestPass)))
+      return CLOSED_AT_ITS_TIME;
     if (endsWithSeason(context.world, guestPass)) return SEASON_ENDS;
     // While it renews by itself, the terms are those that the guest knows.
     const known = guestPass.autoRenew ? next.id : guestPass.passId;
