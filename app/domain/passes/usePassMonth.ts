@@ -20,6 +20,8 @@ export type PassMonth = {
   lastDay?: string;
 };
 
+export const TOO_LATE = "The season ends too soon for another month, so this pass can't be brought back now.";
+
 const FOUR_WEEKS = 28;
 const WHOLE_MONTH = 31;
 
@@ -59,6 +61,8 @@ export function usePassMonth(listingId: number, passId: string, paidUntil?: Time
 
   return {
     month: hasFailed ? null : month,
+    /** Nobody can add a month that the season cuts short to one that still runs. */
+    isTooLate: !!paidUntil && !!month?.lastDay,
     problem: hasFailed ? "We couldn't check how long your pass would last." : undefined,
     retry: reload,
   };

@@ -12,6 +12,7 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { membershipStatusMap } from '@/domain/passes/guest-pass/membershipStatusMap';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPassAmount } from '@/domain/passes/prices/passFigures';
+import { TOO_LATE } from '@/domain/passes/usePassMonth';
 import { PayingCard } from '@/domain/payments/cards/PayingCard';
 import { payOnce, usePaymentLock } from '@/domain/payments/paymentLock';
 import { endsWithSeason } from '@/screens/App/passes/pass-checkout/shared/PassCancellationPolicy';
@@ -78,9 +79,7 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
   if (isTooLate) {
     return (
       <ScreenLayout insideSheet leftIcon="None" title={sheetTitle} addHorizontalSpacing>
-        <Text style={styles.form}>
-          The season ends too soon for another month, so this pass can't be brought back now.
-        </Text>
+        <Text style={styles.form}>{TOO_LATE}</Text>
       </ScreenLayout>
     );
   }

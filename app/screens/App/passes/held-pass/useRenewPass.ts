@@ -37,6 +37,7 @@ export function useRenewPass({ id, pass }: GuestPass, onUnchanged?: () => void) 
         listing: listing.poolPublic,
         pass: next,
         fromRenewPass: true,
+        paidUntil: guestPass.isActive ? guestPass.end : undefined,
       });
     }
   });

@@ -17,8 +17,7 @@ export function useRepairPrice(pass: GuestPass, isActivation: boolean) {
   return {
     price: due.price,
     lastDay: month?.lastDay,
-    /** Nobody can add a month that the season cuts short to one that still runs. */
-    isTooLate: pass.isActive && !!month?.lastDay,
+    isTooLate: term.isTooLate,
     isLoading: !problem && (due.isLoading || !month),
     problem,
     retry() {

@@ -166,6 +166,14 @@ test('whoever has gone on to another screen hears of a pass that is paid late', 
   expect(front()?.name).toBe('ManagePasses');
 });
 
+test('a pass that still runs is not renewed for a month that the season cuts short', async () => {
+  // The next month ends a month from today, which is less than two weeks after this one.
+  const paidUntil = new Date(Date.now() + 20 * 24 * 3_600_000).toISOString();
+  await open({ params: { fromRenewPass: true, paidUntil } });
+  expect(screen.getByText(/season ends too soon for another month/)).toBeOnTheScreen();
+  expect(button()).toBeDisabled();
+});
+
 test('a purchase whose answer is lost is looked for before anything is paid again', async () => {
   const { charges, marketplace } = await open({ params: { fromRenewPass: true } });
   const price = priceAsked();

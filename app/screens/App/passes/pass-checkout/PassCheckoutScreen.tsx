@@ -8,7 +8,7 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { ListingOwnedPassCard } from '@/domain/passes/pills/ListingOwnedPassCard';
-import { usePassMonth } from '@/domain/passes/usePassMonth';
+import { TOO_LATE, usePassMonth } from '@/domain/passes/usePassMonth';
 import { ListingDetails } from './ListingDetails';
 import { PassCheckoutFooter } from './PassCheckoutFooter';
 import type { PassCheckoutListing } from './PassCheckoutListing';
@@ -28,6 +28,8 @@ declare module '@/core/navigation/routes' {
       pass: HostPassV2;
       /** The purchase renews a pass that the guest has had. */
       fromRenewPass?: boolean;
+      /** The end of that pass, if it still runs. */
+      paidUntil?: string | null;
       fromPassRecommendations?: boolean;
       /** What the pass would save on the booking under way, in currency units. */
       potentialSavings?: number;
@@ -37,12 +39,12 @@ declare module '@/core/navigation/routes' {
 
 /** A month of a host's pass, before it is bought. */
 export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
-  const { listing, pass, fromRenewPass, fromPassRecommendations, potentialSavings } = route.params;
+  const { listing, pass, fromRenewPass, paidUntil, fromPassRecommendations, potentialSavings } = route.params;
   const [applyCredits, setApplyCredits] = useState(false);
   const [paymentMethod, setPaymentMethod] = useState<CheckoutPaymentMethod>();
   const { lineItems, problem, retry } = usePassLineItems(pass.id, applyCredits);
   const { formatCurrency } = Localization(listing.country_code);
-  const { month, ...term } = usePassMonth(Number(listing.id), pass.id);
+  const { month, isTooLate, ...term } = usePassMonth(Number(listing.id), pass.id, paidUntil);
   const { scrollViewRef, scrollToPayment, onPaymentLayout } = useScrollToPayment();
 
   return (
@@ -54,8 +56,8 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
           pass={pass}
           listing={listing}
           // Nobody buys a month without reading when it ends.
-          pricingSummary={month ? lineItems : undefined}
-          priceProblem={problem ?? term.problem}
+          pricingSummary={month && !isTooLate ? lineItems : undefined}
+          priceProblem={problem ?? term.problem ?? (isTooLate ? TOO_LATE : undefined)}
           reloadPrice={() => {
             retry();
             term.retry();
