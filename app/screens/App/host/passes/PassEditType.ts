@@ -1,10 +1,10 @@
-/** How a step of the set-up was opened. */
+/** How a step of the set-up was opened. Whether a change is saved or staged, the pass says as the server has it. */
 export enum PassEditType {
   /** One after the other: each saves, and leads to the next. */
   Setup = 0,
-  /** For one change of a pass that is not on sale: saves and goes back. */
+  /** For one change of a pass that is not on sale. */
   Edit = 1,
-  /** For one change of a pass on sale: stages it, until the host confirms all of them. */
+  /** For one change of a pass on sale, whose host then confirms all of them. */
   Manage = 2,
 }
 

@@ -15,7 +15,7 @@ type Props = PassSetupParams & {
   text: string;
   /** Over the text, beside the same button. */
   heading?: ReactNode;
-  /** The pass is on sale: the step only stages what the host changes. */
+  /** The pass is on sale, which the step's words go by. */
   isSummaryAndActive?: boolean;
   screenToNavigate?: StepRoute;
   isEditable?: boolean;

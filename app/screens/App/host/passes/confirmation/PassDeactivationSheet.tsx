@@ -53,7 +53,7 @@ export function PassDeactivationSheet({
 }: Props) {
   useSheetStep(deactivationStep);
   const [reason, setReason] = useState<HostPassCancelReason>();
-  const { getPassByType, deactivatePass } = usePasses(listingID);
+  const { getPassByType, fetchPass, deactivatePass } = usePasses(listingID);
   const pass = getPassByType(passType);
   const attributes = pass && getHostPassTrackingAttributesForCurrentHost(pass);
 
@@ -65,11 +65,16 @@ export function PassDeactivationSheet({
       passChange: PassChange.Deactivation,
     });
     const hasSignedOut = watchSession();
-    const input = { passId: pass.id, deactivationReason: reason.label };
     setIsDeactivating(true);
-    const answer = await deactivatePass({ variables: { input } });
+    const stored = await fetchPass(passType);
+    const answer =
+      stored &&
+      (await deactivatePass({
+        variables: { input: { passId: stored.id, deactivationReason: reason.label } },
+      }));
     setIsDeactivating(false);
-    if (hasSignedOut() || tellRefusal(answer, { words: 'Something went wrong', doneType: 'Pass' })) return;
+    if (!answer || hasSignedOut() || tellRefusal(answer, { words: 'Something went wrong', doneType: 'Pass' }))
+      return;
     SegmentService.client?.hostConfirmedDeactivatePass(attributes);
     if (isInFront()) setDeactivationStep(DeactivationStep.Success);
   });

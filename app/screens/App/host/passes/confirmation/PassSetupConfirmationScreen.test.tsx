@@ -11,6 +11,7 @@ import { PassSetupMaxGuestsSelectionScreen } from '@/screens/App/host/passes/set
 import { passesStore } from '@/screens/App/host/passes/store/passesStore';
 import { listingById } from '../../../../../../sandbox/data/lookups';
 import type { HostPass } from '../../../../../../sandbox/data/Pass';
+import { changePass } from '../../../../../../sandbox/passes/changePass';
 import { PassSetupConfirmationScreen } from './PassSetupConfirmationScreen';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
@@ -48,6 +49,8 @@ async function openPass({ state, holders }: { state: HostPass['state']; holders?
     marketplace,
     court: listingById(world, COURT),
     sold,
+    /** New terms of a pass that people hold are a pass of their own. */
+    changeElsewhere: (changes: Partial<HostPass>) => changePass(world, sold(), changes, world.createdAt),
     open,
     goBack: () => settleAfter(() => navigation.goBack()),
     front: () => navigation.getCurrentRoute(),
@@ -124,25 +127,80 @@ test('a save or a launch whose answer was lost is no failure, and one that never
 });
 
 test.each([
-  ['INACTIVE', ['Save', 'Update Pass'], ['Fewer guests', 'Save', 'Update Pass']],
+  ['INACTIVE', ['Save'], ['Fewer guests', 'Save', 'Update Pass']],
   [
     'ACTIVE',
-    ['Update', 'Save changes', 'Update Pass'],
+    ['Update', 'Save changes'],
     ['Edit: Max 6 guests', 'Fewer guests', 'Update', 'Save changes', 'Update Pass'],
   ],
 ] as const)(
-  'of an %s pass, a change whose answer was lost can be taken back',
+  'of an %s pass, a change whose answer was lost can be taken back, also after another pass was saved',
   async (state, save, takeBack) => {
     const { marketplace, sold } = await openPass({ state });
-    marketplace.faults.lose({ operation: 'savePass', times: 1 });
-    marketplace.faults.fail({ operation: 'hostPasses', status: 503 });
     for (const name of ['Edit: Max 5 guests', 'More guests', ...save]) await press(name);
+    marketplace.faults.lose({ operation: 'savePass', times: 1 });
+    marketplace.faults.fail({ operation: 'hostPasses', status: 503, skip: 1 });
+    await press('Update Pass');
     expect(sold().maxGuests).toBe(6);
     marketplace.faults.clear();
+    const { getPasses, updatePass } = passesStore.getState();
+    const others = getPasses(COURT).filter(({ type }) => type !== 'WEEKDAY');
+    await settleAfter(() => others.forEach(updatePass));
     for (const name of takeBack) await press(name);
     expect(sold().maxGuests).toBe(5);
   },
 );
+
+test.each([
+  ['ACTIVE', 'INACTIVE', ['Update', 'Update Pass', 'Activate Pass']],
+  ['INACTIVE', 'ACTIVE', ['Save', 'Save changes', 'Update Pass']],
+] as const)(
+  'of an %s pass that has become %s elsewhere, guests are sold what its host sees',
+  async (state, latest, presses) => {
+    const { sold } = await openPass({ state });
+    for (const name of ['Edit: Max 5 guests', 'More guests']) await press(name);
+    sold().state = latest;
+    for (const name of presses) await press(name);
+    expect(sold()).toMatchObject({ state: 'ACTIVE', maxGuests: 6 });
+  },
+);
+
+test('new terms from elsewhere are shown at a return, and before they go on sale', async () => {
+  const { changeElsewhere, front, goBack, sold } = await openPass({ state: 'INACTIVE' });
+  await press('Edit: Max 5 guests');
+  changeElsewhere({ maxGuests: 4 });
+  await goBack();
+  expect(screen.getByText('Max 4 guests')).toBeVisible();
+
+  changeElsewhere({ maxGuests: 3 });
+  await press('Activate Pass');
+  expect(screen.getByText('Max 3 guests')).toBeVisible();
+  expect(sold().state).toBe('INACTIVE');
+  await press('Activate Pass');
+  expect(front()?.name).toBe('PassSetupSuccess');
+});
+
+test.each([
+  ['INACTIVE', 'Save'],
+  ['ACTIVE', 'Update'],
+] as const)(
+  'without an answer how an %s pass is now, no change of it is sent or staged',
+  async (state, save) => {
+    const { marketplace, sent } = await openPass({ state });
+    marketplace.faults.fail({ operation: 'hostPasses', status: 503 });
+    for (const name of ['Edit: Max 5 guests', 'More guests', save]) await press(name);
+    expect(screen.getByText(/^That did not work/)).toBeVisible();
+    expect(screen.getByLabelText('Number of guests')).toHaveDisplayValue('6');
+    expect([...sent('savePass'), ...staged()]).toEqual([]);
+  },
+);
+
+test('new terms of a paused pass that nobody holds are saved without a question', async () => {
+  const { marketplace, sold } = await openPass({ state: 'INACTIVE' });
+  marketplace.world.guestPasses = [];
+  for (const name of ['Edit: Max 5 guests', 'More guests', 'Save']) await press(name);
+  expect(sold().maxGuests).toBe(6);
+});
 
 test.each([
   ['a new note', { description: 'Bring your own balls.' }, 'keep initial terms.'],
@@ -208,7 +266,8 @@ test.each([
   [0, 'Your pass can no longer be purchased.'],
   [1, /, however 1 guest will still/],
 ])('with %s holders, the end of a sale is told once it is done', async (holders, outcome) => {
-  const { marketplace, front, sold } = await openPass({ state: 'ACTIVE', holders });
+  const { changeElsewhere, marketplace, front, sold } = await openPass({ state: 'ACTIVE', holders });
+  changeElsewhere({ maxGuests: 4 });
   marketplace.faults.fail({ operation: 'deactivatePass', times: 1 });
   await press('Deactivate Pass');
   await press('Continue to deactivate');

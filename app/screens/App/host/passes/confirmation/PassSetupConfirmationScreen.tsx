@@ -8,21 +8,20 @@ import { outOfReach } from '@/components/frames/outOfReach';
 import { PassState } from '@/core/enums/passes';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { hostPassName } from '@/domain/passes/host/hostPassName';
+import { ProgressCover } from '@/domain/passes/host/ProgressCover';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { forPass, type PassStepProps } from '@/screens/App/host/passes/forPass';
 import { PassNotFound } from '@/screens/App/host/passes/PassNotFound';
+import { PassSetupFooterButton } from '@/screens/App/host/passes/PassSetupFooterButton';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { forPass, type PassStepProps } from '@/screens/App/host/passes/setup/forPass';
-import { PassSetupFooterButton } from '@/screens/App/host/passes/setup/PassSetupFooterButton';
+import { sheetSettings } from '@/screens/App/host/passes/sheetSettings';
 import { getPassChanges, hasNewTerms } from '@/screens/App/host/passes/store/getPassChanges';
 import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
-import { usePasses } from '@/screens/App/host/passes/store/usePasses';
-import { ActivatingPassOverlay } from './ActivatingPassOverlay';
+import { UpdatePassSheet } from '@/screens/App/host/passes/UpdatePassSheet';
 import { ActivationErrorModalContent } from './ActivationErrorModalContent';
 import { DeactivationStep, PassDeactivationSheet } from './PassDeactivationSheet';
 import { PassTermRows } from './PassTermRows';
 import { PassTicket } from './PassTicket';
-import { sheetSettings } from './sheetSettings';
-import { UpdatePassSheet } from './UpdatePassSheet';
 import { type SaleProblems, usePassSale } from './usePassSale';
 
 type Params = PassSetupParams & { isSummary?: boolean; totalPassHolderCount?: number };
@@ -59,10 +58,10 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
   const { listingID, passType, config, totalPassHolderCount } = params;
   const { id, state } = pass;
   const isOnSale = state === PassState.ACTIVE;
-  useStagingEnd(id, isOnSale);
+  useStagingEnd(id);
 
-  const stored = usePasses(listingID).allPassesForListing.find((each) => each.id === id) ?? pass;
-  const changes = getPassChanges(stored, pass);
+  const stored = usePassesStore((store) => store.getStoredPass(listingID, passType));
+  const changes = getPassChanges(stored ?? pass, pass);
   const hasChanges = Object.keys(changes).length > 0;
 
   const updateSheet = useRef<SheetHandle>(null);
@@ -76,7 +75,7 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
     listingID,
     passType,
     config,
-    passId: id,
+    pass,
     changes,
     onProblems(found) {
       setProblems(found);
@@ -183,14 +182,12 @@ function PassReview({ params, pass }: PassStepProps<Params> & { pass: HostPassV2
   );
 }
 
-/**
- * Drops what the host has changed and not saved, once they leave or the pass is off sale. A step that is opened above
- * the screen drops nothing.
- */
-function useStagingEnd(passId: string, isOnSale: boolean) {
+const ActivatingPassOverlay = () => <ProgressCover text="Activating your pass" />;
+
+/** Drops what the host has changed and not saved, once they leave. A step that is opened above drops nothing. */
+function useStagingEnd(passId: string) {
   // In a layout effect, or the screen beneath would show the changes for a moment.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with its sale, what was staged for it ends
-  useLayoutEffect(() => () => usePassesStore.getState().resetPendingPassChanges(passId), [passId, isOnSale]);
+  useLayoutEffect(() => () => usePassesStore.getState().resetPendingPassChanges(passId), [passId]);
 }
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ type Props = { passType: TypedPassType; listingID: number };
 /** What a listing has of one type of pass. */
 export function PassCard({ passType, listingID }: Props) {
   const navigation = useAppNavigation();
-  const pass = usePassesStore((state) => state.getPassByType(listingID, passType));
+  const pass = usePassesStore((state) => state.getStoredPass(listingID, passType));
   if (!pass) return <PassSetupCard passType={passType} />;
 
   const isDraft = pass.state === PassState.DRAFT;

@@ -13,6 +13,7 @@ import { underBottomBar } from '@/components/frames/header-scaffold/underBottomB
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ZENDESK_HOST_PASSES_LINK } from '@/core/constants';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { GetHelp } from '@/domain/passes/GetHelp';
 import { passFamilyOf, TYPED_PASSES } from '@/domain/passes/host/passFamilies';
 import { LearnAboutPasses } from '@/domain/passes/LearnAboutPasses';
@@ -37,6 +38,7 @@ export function PassSetupScreen({ navigation, route }: ScreenProps<'PassSetup'>)
   const load = useEffectEvent(() => void initialize());
   // biome-ignore lint/correctness/useExhaustiveDependencies: each listing has its own
   useEffect(() => load(), [listingID]);
+  useOnReturn(initialize);
 
   function openGuide() {
     SegmentService.client?.hostPressedPassFAQ({ linkName: GUIDE, linkURL: ZENDESK_HOST_PASSES_LINK });

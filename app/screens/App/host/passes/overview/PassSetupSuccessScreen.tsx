@@ -9,8 +9,8 @@ import { hostPassName } from '@/domain/passes/host/hostPassName';
 import { passTypeConfig } from '@/domain/passes/kinds/passTypeConfig';
 import { PassDetailPill } from '@/domain/passes/pills/PassDetailPill';
 import { PassDetailsPillState } from '@/domain/passes/pills/usePassPills';
+import { PassSetupFooterButton } from '@/screens/App/host/passes/PassSetupFooterButton';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { PassSetupFooterButton } from '@/screens/App/host/passes/setup/PassSetupFooterButton';
 import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
 
 declare module '@/core/navigation/routes' {
@@ -22,7 +22,7 @@ declare module '@/core/navigation/routes' {
 /** A pass has gone on sale. */
 export function PassSetupSuccessScreen({ navigation, route }: ScreenProps<'PassSetupSuccess'>) {
   const { listingID, passType } = route.params;
-  const pass = usePassesStore((state) => state.getPassByType(listingID, passType));
+  const pass = usePassesStore((state) => state.getStoredPass(listingID, passType));
   const { width } = useWindowDimensions();
   const isFocused = useIsScreenFocused();
   const most = pass?.maxActiveBookings;

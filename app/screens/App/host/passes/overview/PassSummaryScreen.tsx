@@ -28,10 +28,10 @@ import { countHolders } from '@/domain/passes/holders/countHolders';
 import { passHoldersQuery } from '@/domain/passes/hostPassDocuments';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
+import { forPass } from '@/screens/App/host/passes/forPass';
 import { PassHolderRow } from '@/screens/App/host/passes/holders/PassHolderRow';
 import { PassNotFound } from '@/screens/App/host/passes/PassNotFound';
 import type { PassSetupParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { forPass } from '@/screens/App/host/passes/setup/forPass';
 import { passesStore, usePassesStore } from '@/screens/App/host/passes/store/passesStore';
 import { PassManageCard } from './PassManageCard';
 import { UpdatePassSuccessModalContent } from './UpdatePassSuccessModalContent';
@@ -118,7 +118,7 @@ function PassSummaryHead({ segment, setSegment, totalPassHolderCount, ...params 
   const { listingID, passType } = params;
   const navigation = useAppNavigation();
   const { width } = useWindowDimensions();
-  const pass = usePassesStore((state) => state.getPassByType(listingID, passType));
+  const pass = usePassesStore((state) => state.getStoredPass(listingID, passType));
 
   function change(changed: HostPassV2) {
     SegmentService.client?.hostPressedManagePassFromPassOverview(

@@ -20,7 +20,7 @@ type Props = {
 /** Says whom a change of a pass on sale concerns. */
 export function UpdatePassSuccessModalContent({ passType, listingID, numberOfPurchasers, onDismiss }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const pass = usePassesStore((state) => state.getPassByType(listingID, passType));
+  const pass = usePassesStore((state) => state.getStoredPass(listingID, passType));
 
   return (
     <View style={[styles.content, { paddingBottom: bottom + presets[3] }]}>
@@ -37,7 +37,7 @@ export function UpdatePassSuccessModalContent({ passType, listingID, numberOfPur
 function describeUpdate(purchasers?: number) {
   if (purchasers === 0) return 'New purchasers will see your updated Pass.';
   const holders = purchasers === undefined ? 'current passholders' : pluralize('guest', purchasers, true);
-  return `New purchasers will see your updated Pass; however, ${holders} will still be able to use the Pass they previously purchased until their month ends.`;
+  return `New purchasers will see your updated Pass; however, ${holders} will still be able to use the Pass they previously purchased.`;
 }
 
 const styles = StyleSheet.create({

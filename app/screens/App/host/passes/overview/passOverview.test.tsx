@@ -40,20 +40,23 @@ const press = async (role: 'button' | 'radio', name: string) => {
 };
 
 test('a host goes from the passes to one of them and on to its changes, which show only once they hold', async () => {
-  const { navigation, openPasses } = await renderPasses();
+  const { marketplace, navigation, openPasses } = await renderPasses();
   await openPasses(COURT);
   await screen.findByRole('heading', { name: 'Your Passes' });
   for (const state of ['Active', 'Inactive', 'Draft']) expect(screen.getByText(state)).toBeVisible();
 
   await press('button', 'Finish set-up: Anytime Pass');
   expect(navigation.getCurrentRoute()).toMatchObject({ name: 'PassSetupConfirmation' });
+  const draft = marketplace.world.passes.find(({ state }) => state === 'DRAFT');
+  if (draft) draft.state = 'INACTIVE';
   await act(async () => navigation.goBack());
+  await waitFor(() => expect(screen.queryByText('Draft')).toBeNull());
 
   await press('button', 'Manage Pass: Weekday Pass');
   await press('radio', 'Expired');
   expect(await screen.findAllByRole('button', { name: /Expired/ })).not.toHaveLength(0);
-  const { getPassByType, addPendingPassChanges, getPendingPassChanges } = passesStore.getState();
-  const id = `${getPassByType(COURT, 'WEEKDAY')?.id}`;
+  const { getStoredPass, addPendingPassChanges, getPendingPassChanges } = passesStore.getState();
+  const id = `${getStoredPass(COURT, 'WEEKDAY')?.id}`;
   await act(async () => addPendingPassChanges(id, { name: 'Abandoned', maxGuests: 3 }));
   expect(screen.queryByText('Abandoned')).toBeNull();
 

@@ -11,8 +11,8 @@ import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListi
 import { PassAmenity } from '@/domain/passes/amenities/PassAmenity';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { forPass, type PassStepProps } from '@/screens/App/host/passes/forPass';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { forPass, type PassStepProps } from './forPass';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
 
 declare module '@/core/navigation/routes' {
@@ -32,9 +32,8 @@ function Amenities({ params, pass }: PassStepProps) {
     <PassSetupStepFrame
       params={params}
       step={PassSetupStep.Amenities}
-      value={passAmenities}
-      read={readAmenities}
-      fields={(ids) => ({ passAmenities: ids })}
+      chosen={{ passAmenities }}
+      shown={(stored) => ({ passAmenities: readAmenities(stored) })}
       headline="Include amenities"
     >
       <MessageCard

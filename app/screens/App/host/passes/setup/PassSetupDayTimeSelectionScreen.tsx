@@ -7,8 +7,8 @@ import type { Days } from '@/core/enums/availability';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { PassDefaults } from '@/domain/passes/host/passesDefaults';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { forPass, type PassStepProps } from '@/screens/App/host/passes/forPass';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { forPass, type PassStepProps } from './forPass';
 import { PassDaySelector } from './PassDaySelector';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
 import { PassTimeSelector } from './PassTimeSelector';
@@ -32,12 +32,8 @@ function DayAndTime({ params, pass }: PassStepProps) {
     <PassSetupStepFrame
       params={params}
       step={PassSetupStep.DayAndTime}
-      value={{ days, time }}
-      read={(stored) => ({ days: getFirstDays(stored, config), time: getFirstTime(stored, config) })}
-      fields={(value) => ({
-        availableTimes: [{ from: toClockText(value.time[0]), to: toClockText(value.time[1]) }],
-        eligibleDays: value.days,
-      })}
+      chosen={fieldsOf(days, time)}
+      shown={(stored) => fieldsOf(getFirstDays(stored, config), getFirstTime(stored, config))}
       saveDisabled={to - from < config.minSelectedAvailableHours}
       headline="Set when guests can use this Pass"
       subtitle={config.daysSelectionCopy}
@@ -57,6 +53,11 @@ function DayAndTime({ params, pass }: PassStepProps) {
     </PassSetupStepFrame>
   );
 }
+
+const fieldsOf = (eligibleDays: Days[], [from, to]: SliderRange) => ({
+  availableTimes: [{ from: toClockText(from), to: toClockText(to) }],
+  eligibleDays,
+});
 
 /** A stored pass may lack days that its type has come to require. */
 function getFirstDays(pass: HostPassV2 | undefined, config: PassDefaults): Days[] {

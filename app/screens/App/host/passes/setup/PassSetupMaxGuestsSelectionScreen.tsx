@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { MessageCard } from '@/components/banners/MessageCard';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { forPass, type PassStepProps } from '@/screens/App/host/passes/forPass';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
-import { forPass, type PassStepProps } from './forPass';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
 import { PassStepSelector, UNIT_HEIGHT } from './PassStepSelector';
 
@@ -19,16 +19,15 @@ export const PassSetupMaxGuestsSelectionScreen = forPass(MaxGuests, { needsGuest
 function MaxGuests({ params, pass }: PassStepProps) {
   const { defaultMaxGuests } = params.config;
   const most = usePasses(params.listingID).guestCountLimit || defaultMaxGuests;
-  const read = (from?: HostPassV2) => from?.maxGuests ?? Math.min(defaultMaxGuests, most);
-  const [guests, setGuests] = useState(() => read(pass));
+  const readGuests = (from?: HostPassV2) => from?.maxGuests ?? Math.min(defaultMaxGuests, most);
+  const [guests, setGuests] = useState(() => readGuests(pass));
 
   return (
     <PassSetupStepFrame
       params={params}
       step={PassSetupStep.Guests}
-      value={guests}
-      read={read}
-      fields={(maxGuests) => ({ maxGuests })}
+      chosen={{ maxGuests: guests }}
+      shown={(stored) => ({ maxGuests: readGuests(stored) })}
       headline="Set max guests allowed"
       scrollProps={{ extraHeight: UNIT_HEIGHT }}
     >

@@ -4,8 +4,8 @@ import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { PassDefaults } from '@/domain/passes/host/passesDefaults';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { forPass, type PassStepProps } from '@/screens/App/host/passes/forPass';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { forPass, type PassStepProps } from './forPass';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
 import { PassStepSelector, UNIT_HEIGHT } from './PassStepSelector';
 
@@ -21,6 +21,7 @@ const DEFAULT_HOURS = 2;
 
 const readHours = (pass?: HostPassV2) =>
   pass?.maxDurationMinutes ? pass.maxDurationMinutes / 60 : DEFAULT_HOURS;
+const fieldsOf = (hours: number) => ({ maxDurationMinutes: Math.round(hours * 60) });
 
 function MaxHours({ params, pass }: PassStepProps) {
   const [hours, setHours] = useState(() => readHours(pass));
@@ -29,9 +30,8 @@ function MaxHours({ params, pass }: PassStepProps) {
     <PassSetupStepFrame
       params={params}
       step={PassSetupStep.Hours}
-      value={hours}
-      read={readHours}
-      fields={(value) => ({ maxDurationMinutes: Math.round(value * 60) })}
+      chosen={fieldsOf(hours)}
+      shown={(stored) => fieldsOf(readHours(stored))}
       headline="Set max visit length"
       subtitle="Maximum booking length allowed"
       scrollProps={{ extraHeight: UNIT_HEIGHT }}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { forPass, type PassStepProps } from '@/screens/App/host/passes/forPass';
 import { PassEditType } from '@/screens/App/host/passes/PassEditType';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { forPass, type PassStepProps } from './forPass';
 import { PassMessageInput } from './PassMessageInput';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
 
@@ -25,9 +25,8 @@ function Note({ params, pass }: PassStepProps) {
     <PassSetupStepFrame
       params={params}
       step={PassSetupStep.Note}
-      value={message}
-      read={readNote}
-      fields={(description) => ({ description })}
+      chosen={{ description: message }}
+      shown={(stored) => ({ description: readNote(stored) })}
       caption={editType === PassEditType.Setup ? 'Last step!' : undefined}
       headline="Add a note to sell your pass"
       subtitle="Optional"

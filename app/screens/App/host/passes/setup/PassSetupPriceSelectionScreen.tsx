@@ -3,8 +3,8 @@ import { Localization } from '@/core/localization/Localization';
 import { useListingBasics } from '@/domain/hosting/selected-listing/useListingBasics';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
+import { AwaitedStep, forPass, type PassStepProps } from '@/screens/App/host/passes/forPass';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { AwaitedStep, forPass, type PassStepProps } from './forPass';
 import { PassPriceSelector } from './PassPriceSelector';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
 
@@ -31,15 +31,17 @@ const readPrice = (pass?: HostPassV2) => Math.round((pass?.price?.amount ?? DEFA
 function Price({ params, pass, currencyCode }: PassStepProps & { currencyCode: string }) {
   const { config } = params;
   const [price, setPrice] = useState(() => readPrice(pass));
+  // "Save & exit" can be pressed while a price that is too high is being typed.
+  const fieldsOf = (dollars: number) => ({
+    price: { amount: Math.min(dollars, config.maxPriceValue) * 100, currencyCode },
+  });
 
   return (
     <PassSetupStepFrame
       params={params}
       step={PassSetupStep.Price}
-      value={price}
-      read={readPrice}
-      // "Save & exit" can be pressed while a price that is too high is being typed.
-      fields={(value) => ({ price: { amount: Math.min(value, config.maxPriceValue) * 100, currencyCode } })}
+      chosen={fieldsOf(price)}
+      shown={(stored) => fieldsOf(readPrice(stored))}
       saveDisabled={!(price > 0 && price <= config.maxPriceValue)}
       headline="Set monthly Pass price"
       subtitle="The recommended price is based on your listing's pricing and guests' typical use of passes"

@@ -8,42 +8,42 @@ import type { KeyboardAwareScrollViewProps } from '@/components/frames/ScrollBod
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { PassState } from '@/core/enums/passes';
+import { ActiveOrExpired, PassState } from '@/core/enums/passes';
+import { askServer } from '@/core/graphql/askServer';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { hideToast } from '@/core/toast/showToast';
-import { tellUndone, UNCERTAIN } from '@/core/toast/tellRefusal';
+import { isOnSale } from '@/domain/passes/host/hourBundles';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
+import { passHoldersQuery } from '@/domain/passes/hostPassDocuments';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { getHostPassTrackingAttributesForCurrentHost } from '@/domain/passes/tracking/passAttributes';
-import { UpdatePassSheet } from '@/screens/App/host/passes/confirmation/UpdatePassSheet';
 import {
   mainCTATextForEditType,
   PassEditType,
   PassSaveMode,
   passConfigStepTitleForEditType,
 } from '@/screens/App/host/passes/PassEditType';
+import { PassSetupFooterButton } from '@/screens/App/host/passes/PassSetupFooterButton';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
-import { getPassChanges, hasNewTerms } from '@/screens/App/host/passes/store/getPassChanges';
-import { usePassesStore } from '@/screens/App/host/passes/store/passesStore';
+import { getPassChanges, hasNewTerms, type PassTerm } from '@/screens/App/host/passes/store/getPassChanges';
 import { readSavedPass } from '@/screens/App/host/passes/store/readSavedPass';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
-import { PassSetupFooterButton } from './PassSetupFooterButton';
+import { UpdatePassSheet } from '@/screens/App/host/passes/UpdatePassSheet';
 import { PassSetupProgressInfoCard } from './PassSetupProgressInfoCard';
 import { PassSetupSaveBarButton } from './PassSetupSaveBarButton';
 import { isStepOf, type PassStepFields, passSetupSteps, type SavedPassStep } from './passSetupSteps';
 import { resetToPassSetupScreen } from './resetToPassSetupScreen';
 
-type Props<Value> = {
+type Props = {
   params: PassSetupStepParams;
   step: SavedPassStep;
-  /** What the host sees, which may be a number that is still being typed. */
-  value: Value;
-  /** What the step shows of a stored pass. */
-  read(stored: HostPassV2): Value;
-  /** The value as the server takes it. */
-  fields(value: Value): PassStepFields;
+  /** What the host has chosen, as the server takes it. */
+  chosen: PassStepFields;
+  /** The same for what the step shows of a stored pass, which may be less than the pass has. */
+  shown(stored: HostPassV2): PassStepFields;
   /** Holds only the main button back: the host may always save and leave. */
   saveDisabled?: boolean;
   /** Over the headline. */
@@ -55,23 +55,22 @@ type Props<Value> = {
 };
 
 /** A step of a pass's set-up. Its screen is wrapped in `forPass`. */
-export function PassSetupStepFrame<Value>({
+export function PassSetupStepFrame({
   params,
   step,
-  value,
-  read,
-  fields,
+  chosen,
+  shown,
   saveDisabled = false,
   caption,
   headline,
   subtitle,
   scrollProps,
   children,
-}: Props<Value>) {
+}: Props) {
   const { listingID, passType, editType = PassEditType.Setup } = params;
   const updateSheet = useRef<SheetHandle>(null);
-  const { save, saveNewTerms, saving } = usePassStepSave({
-    ...{ params, step, value, read, fields },
+  const { save, saving } = usePassStepSave({
+    ...{ params, step, chosen, shown },
     onNewTerms: () => updateSheet.current?.present(),
   });
   const isSaving = saving !== undefined;
@@ -122,63 +121,69 @@ export function PassSetupStepFrame<Value>({
         {children}
       </View>
       {isLow && progress}
-      <UpdatePassSheet sheetRef={updateSheet} hasNewTerms onConfirm={saveNewTerms} />
+      <UpdatePassSheet sheetRef={updateSheet} hasNewTerms onConfirm={() => save(PassSaveMode.Next, true)} />
     </ScreenLayout>
   );
 }
 
-type Options<Value> = Pick<Props<Value>, 'params' | 'step' | 'value' | 'read' | 'fields'> & {
+type Options = Pick<Props, 'params' | 'step' | 'chosen' | 'shown'> & {
   /** Called in place of a save that would end people's renewals, which the host has to confirm. */
   onNewTerms(): void;
 };
 
 /** The ways on from a step, each of which saves first. `saving` says which of them is under way. */
-function usePassStepSave<Value>({ params, step, value, read, fields, onNewTerms }: Options<Value>) {
+function usePassStepSave({ params, step, chosen, shown, onNewTerms }: Options) {
   const { listingID, passType, config, editType = PassEditType.Setup } = params;
-  const { savePass, getPassByType, isUpToDate, addPendingPassChanges, resetPendingPassChanges } =
-    usePasses(listingID);
+  const isSetup = editType === PassEditType.Setup;
+  const { fetchPass, savePass, addPendingPassChanges } = usePasses(listingID);
   const { event, next } = passSetupSteps[step];
+  const client = useApolloClient();
   const navigation = useNavigation();
   const [saveMode, setSaveMode] = useState(PassSaveMode.Next);
 
-  /**
-   * A draft takes over what its steps suggest. Of any other pass, new terms end all renewals, so what looks as it did
-   * stays as it is stored: a step may show less, such as a price without its cents.
-   */
-  function findChanges(stored: HostPassV2 | undefined): PassStepFields {
-    const chosen = fields(value);
-    if (editType === PassEditType.Setup || !stored || stored.state === PassState.DRAFT) return chosen;
-    const shown = { ...stored, ...fields(read(stored)) };
-    return getPassChanges(shown as HostPassV2, { ...getPassByType(passType), ...chosen } as HostPassV2);
-  }
-
   function leave(mode: PassSaveMode) {
-    if (editType !== PassEditType.Setup) navigation.goBack();
+    if (!isSetup) navigation.goBack();
     else if (mode === PassSaveMode.Exit) resetToPassSetupScreen(params);
     else if (next === 'PassSetupConfirmation') {
       whereabouts.finishFlow(isStepOf(params), next, { listingID, passType, config });
     } else RootNavigation.navigate(next, { listingID, passType, config });
   }
 
-  const [submit, isSaving] = useSubmit(async (isInFront, mode: PassSaveMode, isConfirmed: boolean) => {
+  /** New terms end all renewals, so what looks as it did stays as it is stored, such as a price with its cents. */
+  function findChanges(stored: HostPassV2) {
+    const before = { ...stored, ...shown(stored) } as HostPassV2;
+    return getPassChanges(before, { ...before, ...chosen } as HostPassV2);
+  }
+
+  /** What the pass's review then shows and sends. What the host has put back is staged as it is stored. */
+  function stage(stored: HostPassV2) {
+    const own = Object.keys(chosen).map((term) => [term, stored[term as PassTerm]]);
+    addPendingPassChanges(stored.id, { ...Object.fromEntries(own), ...findChanges(stored) });
+  }
+
+  /** Unless the server says that nobody does. */
+  async function isHeld() {
+    const input = { listingId: listingID, passType, activeOrExpired: ActiveOrExpired.ACTIVE };
+    const answer = await askServer(client, passHoldersQuery, { input });
+    return answer?.passHolders.length !== 0;
+  }
+
+  const [save, isSaving] = useSubmit(async (isInFront, mode: PassSaveMode, isConfirmed = false) => {
     setSaveMode(mode);
     hideToast();
     const hasSignedOut = watchSession();
-    const isKnown = await isUpToDate();
-    if (hasSignedOut()) return;
-    if (!isKnown) return tellUndone({ done: false, message: UNCERTAIN });
-
-    const stored = usePassesStore.getState().getPassByType(listingID, passType);
-    const changes = findChanges(stored);
-    if (editType === PassEditType.Manage && stored) {
-      // The confirmation screen sends what is staged, and these are the changes of all steps.
-      resetPendingPassChanges(stored.id);
-      addPendingPassChanges(stored.id, changes as Partial<HostPassV2>);
+    const stored = isSetup ? undefined : await fetchPass(passType);
+    if (!stored && !isSetup) return;
+    if (stored && isOnSale(stored)) {
+      stage(stored);
       return leave(mode);
     }
+
+    const isPaused = stored?.state === PassState.INACTIVE;
+    // A draft takes over all that its steps suggest.
+    const changes = isPaused ? findChanges(stored) : chosen;
     if (Object.keys(changes).length === 0) return leave(mode);
-    const isPaused = editType === PassEditType.Edit && stored?.state === PassState.INACTIVE;
-    if (isPaused && hasNewTerms(changes) && !isConfirmed) return onNewTerms();
+    if (isPaused && hasNewTerms(changes) && !isConfirmed && (await isHeld())) return onNewTerms();
 
     const input = { listingId: listingID, type: passType, ...changes };
     const answer = await savePass({ variables: { input } });
@@ -186,14 +191,10 @@ function usePassStepSave<Value>({ params, step, value, read, fields, onNewTerms 
     const saved = readSavedPass(answer);
     if (!saved) return;
     SegmentService.client?.[event](getHostPassTrackingAttributesForCurrentHost(saved));
-    if (editType !== PassEditType.Setup || isInFront()) leave(mode);
+    if (!isSetup || isInFront()) leave(mode);
   });
 
-  return {
-    save: (mode: PassSaveMode) => submit(mode, false),
-    saveNewTerms: () => submit(saveMode, true),
-    saving: isSaving ? saveMode : undefined,
-  };
+  return { save, saving: isSaving ? saveMode : undefined };
 }
 
 const styles = StyleSheet.create({

@@ -97,7 +97,9 @@ test.each([
 ])('a save leads to %s', async (_where, editType, name, after) => {
   const beneath =
     editType === Setup ? (['PassSetup'] as const) : (['PassSetup', 'PassSetupConfirmation'] as const);
-  const { track, saves, stack, find } = await openStep({ editType, beneath: [...beneath] });
+  const isStaged = editType === Manage;
+  const stored = { state: isStaged ? 'ACTIVE' : 'INACTIVE' } as const;
+  const { track, saves, stack, find } = await openStep({ editType, beneath: [...beneath], stored });
   await screen.findByText('Set when guests can use this Pass');
   await userEvent.press(day('Sunday'));
   await press(name);
@@ -105,7 +107,6 @@ test.each([
   if (editType === Edit) await press('Update Pass');
 
   await waitFor(() => expect(stack()).toEqual(after));
-  const isStaged = editType === Manage;
   // Only a set-up names what the host has left alone.
   const sendsHours = saves().map(({ variables }) => /availableTimes/.test(JSON.stringify(variables)));
   expect(sendsHours).toEqual(isStaged ? [] : [editType === Setup]);

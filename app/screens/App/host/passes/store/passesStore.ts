@@ -8,16 +8,14 @@ type PassChanges = Partial<HostPassV2>;
 type PassesState = {
   listingIDToPassMap: Record<number, HostPassV2[]>;
   listingIDToMaxGuestCountMap: Record<number, number>;
-  /** The listings whose passes may have changed: a save's answer was lost, and nobody could look. */
-  outdated: Record<number, boolean>;
   /** By the pass's id: what its host has staged and not yet confirmed. */
   pendingPassChanges: Record<string, PassChanges>;
   setPasses(listingId: number, passes: readonly HostPassV2[]): void;
-  setOutdated(listingId: number): void;
   /** In place of the listing's pass of the same type. */
   updatePass(pass: HostPassV2): void;
   getPasses(listingId: number): HostPassV2[];
-  getPassByType(listingId: number, type: PassType): HostPassV2 | undefined;
+  /** As the server has it, without what is staged. */
+  getStoredPass(listingId: number, type: PassType): HostPassV2 | undefined;
   maxGuestCount(listingId: number): number | undefined;
   setMaxGuestCount(listingId: number, count: number): void;
   getPendingPassChanges(passId: string): PassChanges;
@@ -27,7 +25,7 @@ type PassesState = {
   reset(): void;
 };
 
-const loaded = { listingIDToPassMap: {}, listingIDToMaxGuestCountMap: {}, outdated: {} };
+const loaded = { listingIDToPassMap: {}, listingIDToMaxGuestCountMap: {} };
 const NONE: HostPassV2[] = [];
 const UNCHANGED: PassChanges = {};
 
@@ -36,11 +34,7 @@ export const usePassesStore = createUserStore<PassesState>((set, get) => ({
   ...loaded,
   pendingPassChanges: {},
   setPasses: (listingId, passes) =>
-    set({
-      listingIDToPassMap: { ...get().listingIDToPassMap, [listingId]: [...passes] },
-      outdated: { ...get().outdated, [listingId]: false },
-    }),
-  setOutdated: (listingId) => set({ outdated: { ...get().outdated, [listingId]: true } }),
+    set({ listingIDToPassMap: { ...get().listingIDToPassMap, [listingId]: [...passes] } }),
   updatePass: (pass) =>
     get().setPasses(pass.listingId, [
       ...get()
@@ -49,7 +43,7 @@ export const usePassesStore = createUserStore<PassesState>((set, get) => ({
       pass,
     ]),
   getPasses: (listingId) => get().listingIDToPassMap[listingId] ?? NONE,
-  getPassByType: (listingId, type) =>
+  getStoredPass: (listingId, type) =>
     findCurrentPass(
       get()
         .getPasses(listingId)

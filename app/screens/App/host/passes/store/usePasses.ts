@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { PassState, type PassType } from '@/core/enums/passes';
+import { askServer } from '@/core/graphql/askServer';
 import type {
   ActivatePassMutation,
   ActivatePassMutationVariables,
@@ -16,7 +17,9 @@ import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { tellUndone } from '@/core/toast/tellRefusal';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
+import { isOnSale } from '@/domain/passes/host/hourBundles';
 import { maxGuestsQuery } from '@/domain/passes/host/maxGuestsQuery';
 import { type HostPassV2, hostPassV2Fragment } from '@/domain/passes/passFragments';
 import { getPassChanges } from './getPassChanges';
@@ -41,11 +44,9 @@ export function usePasses(listingId: number) {
   async function loadPasses() {
     setLoadingPasses(true);
     const before = store.getPasses(listingId);
-    const passes = await client
-      .query({ query: hostPasses, variables: { input: { listingId } }, ...ownErrors })
-      .catch(() => undefined);
+    const answer = await askServer(client, hostPasses, { input: { listingId } });
     setLoadingPasses(false);
-    const found = passes?.data?.hostPasses;
+    const found = answer?.hostPasses;
     setFailedToLoad(!found);
     // A pass that was saved meanwhile is newer than this answer.
     if (found && store.getPasses(listingId) === before) store.setPasses(listingId, found);
@@ -54,10 +55,21 @@ export function usePasses(listingId: number) {
 
   async function initialize() {
     await loadPasses();
-    const guests = await client
-      .query({ query: maxGuestsQuery, variables: { id: listingId }, ...ownErrors })
-      .catch(() => undefined);
-    if (guests?.data) store.setMaxGuestCount(listingId, guests.data.poolPublic?.max_guests ?? MOST_GUESTS);
+    const answer = await askServer(client, maxGuestsQuery, { id: listingId });
+    if (answer) store.setMaxGuestCount(listingId, answer.poolPublic?.max_guests ?? MOST_GUESTS);
+  }
+
+  /**
+   * The pass as the server has it now, which comes before any change: it may have been changed elsewhere, or by a
+   * request whose answer was lost. Where nothing comes back, the host reads that nothing was done.
+   */
+  async function fetchPass(type: PassType) {
+    const hasSignedOut = watchSession();
+    const found = await loadPasses();
+    if (hasSignedOut()) return undefined;
+    const pass = found && store.getStoredPass(listingId, type);
+    if (!pass) tellUndone({ done: false });
+    return pass;
   }
 
   /** Keeps the pass that came back, if one did. Where no answer came, `isDone` knows a pass for which all is done. */
@@ -78,7 +90,6 @@ export function usePasses(listingId: number) {
     // The answer may have been lost, and new terms make a new pass.
     const found = await loadPasses();
     if (hasSignedOut()) return settled;
-    if (!found) store.setOutdated(listingId);
     const done = found?.find(isDone);
     if (!done) return settled;
     void refreshHostListing(client, listingId);
@@ -92,8 +103,7 @@ export function usePasses(listingId: number) {
     hasLoaded: listingId in store.listingIDToPassMap,
     allPassesForListing: store.getPasses(listingId),
     initialize,
-    /** Whether it is known what the server holds. After an answer that was lost, this asks for it. */
-    isUpToDate: async () => !store.outdated[listingId] || !!(await loadPasses()),
+    fetchPass,
     savePass: (options: { variables: SavePassMutationVariables }) =>
       keepPass('savePass', savePass(options), (pass) => holds(pass, options.variables.input)),
     isBeingSaved,
@@ -111,10 +121,10 @@ export function usePasses(listingId: number) {
         ({ id, state }) => id === options.variables.input.passId && state !== PassState.ACTIVE,
       ),
     isBeingDeactivated,
-    /** With what its host has staged. */
+    /** With what its host has staged, which is only for a pass on sale. */
     getPassByType(type: PassType): HostPassV2 | undefined {
-      const pass = store.getPassByType(listingId, type);
-      if (!pass) return undefined;
+      const pass = store.getStoredPass(listingId, type);
+      if (!pass || !isOnSale(pass)) return pass;
       const staged = { ...pass, ...store.getPendingPassChanges(pass.id) };
       const { price, passAmenities } = getPassChanges(pass, staged);
       // What the server works out of a changed value is unknown until it is saved.

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import type { PassSetupParams, PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
@@ -43,6 +44,7 @@ function LoadedStep<Params extends PassSetupParams>({ Step, params, needsGuestLi
   useEffect(() => {
     if (isLoading) load();
   }, [isLoading]);
+  useOnReturn(initialize);
 
   if (isKnown && !isLoading) return <Step params={params} pass={getPassByType(params.passType)} />;
   return <AwaitedStep hasFailed={!isLoading} onRetry={() => setIsLoading(true)} />;
