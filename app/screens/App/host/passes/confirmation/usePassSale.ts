@@ -69,10 +69,10 @@ export function usePassSale({ listingID, passType, config, pass, changes, onProb
     const isClosed = isOnSale(stored) && !isOnSale(saved);
     const sale = isClosed ? await askForSale(saved.id) : undefined;
     if (hasSignedOut()) return;
-    if (sale && !sale.isSold && !sale.messages) {
-      const words = 'Your changes have been saved but your Pass is no longer on sale';
-      tellRefusal(sale.answer, { doneType: 'Pass', words });
-    }
+    const words = 'Your changes have been saved but your Pass is no longer on sale';
+    if (sale && !sale.isSold && !sale.messages) tellRefusal(sale.answer, { doneType: 'Pass', words });
+    // It was paused elsewhere, or by an earlier press whose answer was lost.
+    if (!sale && !isOnSale(saved)) tellUndone({ done: false, message: words });
     if (!isInFront()) return;
     if (sale?.messages) return onProblems({ messages: sale.messages, didBecomeDeactivated: true });
     const params = { listingID, passType, config, showUpdateModal: isOnSale(saved) || !!sale?.isSold };

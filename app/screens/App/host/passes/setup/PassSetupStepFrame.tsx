@@ -11,10 +11,12 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import { ActiveOrExpired, PassState } from '@/core/enums/passes';
 import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { isDeepEqual } from '@/core/isDeepEqual';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { hideToast } from '@/core/toast/showToast';
+import { tellUndone } from '@/core/toast/tellRefusal';
 import { isOnSale } from '@/domain/passes/host/hourBundles';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import { passHoldersQuery } from '@/domain/passes/hostPassDocuments';
@@ -140,6 +142,9 @@ function usePassStepSave({ params, step, chosen, shown, onNewTerms }: Options) {
   const client = useApolloClient();
   const navigation = useNavigation();
   const [saveMode, setSaveMode] = useState(PassSaveMode.Next);
+  const [begun] = useState(chosen);
+  /** Also what was put back since, as a save whose answer was lost may have been done. */
+  const touched = useRef<PassStepFields>({});
 
   function leave(mode: PassSaveMode) {
     if (!isSetup) navigation.goBack();
@@ -149,15 +154,18 @@ function usePassStepSave({ params, step, chosen, shown, onNewTerms }: Options) {
     } else RootNavigation.navigate(next, { listingID, passType, config });
   }
 
-  /** New terms end all renewals, so what looks as it did stays as it is stored, such as a price with its cents. */
+  /**
+   * New terms end all renewals, so what looks as it did stays as it is stored, such as a price with its cents. And what
+   * the host has left alone may have been changed elsewhere.
+   */
   function findChanges(stored: HostPassV2) {
     const before = { ...stored, ...shown(stored) } as HostPassV2;
-    return getPassChanges(before, { ...before, ...chosen } as HostPassV2);
+    return getPassChanges(before, { ...before, ...touched.current } as HostPassV2);
   }
 
   /** What the pass's review then shows and sends. What the host has put back is staged as it is stored. */
   function stage(stored: HostPassV2) {
-    const own = Object.keys(chosen).map((term) => [term, stored[term as PassTerm]]);
+    const own = Object.keys(touched.current).map((term) => [term, stored[term as PassTerm]]);
     addPendingPassChanges(stored.id, { ...Object.fromEntries(own), ...findChanges(stored) });
   }
 
@@ -171,6 +179,9 @@ function usePassStepSave({ params, step, chosen, shown, onNewTerms }: Options) {
   const [save, isSaving] = useSubmit(async (isInFront, mode: PassSaveMode, isConfirmed = false) => {
     setSaveMode(mode);
     hideToast();
+    const isTouched = ([term, value]: [string, unknown]) =>
+      term in touched.current || !isDeepEqual(value, begun[term as PassTerm]);
+    touched.current = Object.fromEntries(Object.entries(chosen).filter(isTouched));
     const hasSignedOut = watchSession();
     const stored = isSetup ? undefined : await fetchPass(passType);
     if (!stored && !isSetup) return;
@@ -183,7 +194,8 @@ function usePassStepSave({ params, step, chosen, shown, onNewTerms }: Options) {
     // A draft takes over all that its steps suggest.
     const changes = isPaused ? findChanges(stored) : chosen;
     if (Object.keys(changes).length === 0) return leave(mode);
-    if (isPaused && hasNewTerms(changes) && !isConfirmed && (await isHeld())) return onNewTerms();
+    if (isPaused && hasNewTerms(changes) && !isConfirmed && (await isHeld()))
+      return isInFront() ? onNewTerms() : tellUndone({ done: false, message: 'Your Pass was not saved.' });
 
     const input = { listingId: listingID, type: passType, ...changes };
     const answer = await savePass({ variables: { input } });

@@ -118,6 +118,20 @@ test.each([
   expect(staged.eligibleDays?.includes('SUNDAY')).toBe(isStaged ? false : undefined);
 });
 
+test('what another phone has changed stays, unless the host changes that very thing', async () => {
+  const { saves, find } = await openStep({
+    editType: Edit,
+    beneath: ['PassSetup'],
+    stored: { state: 'INACTIVE' },
+  });
+  await screen.findByText('Set when guests can use this Pass');
+  const pass = find();
+  if (pass) pass.days = pass.days.slice(0, 5);
+  await press('Save');
+  await waitFor(() => expect(screen.queryByText('Set when guests can use this Pass')).toBeNull());
+  expect(saves()).toEqual([]);
+});
+
 test('a refused save says each reason, and the host stays with what they have chosen', async () => {
   const savePass = { __typename: 'InvalidPassError', userMessages: ['Too early.', 'Too late.'] };
   const { track, stack } = await openStep({ answers: { savePass } });
