@@ -118,7 +118,7 @@ test.each([
   expect(staged.eligibleDays?.includes('SUNDAY')).toBe(isStaged ? false : undefined);
 });
 
-test('what another phone has changed stays, unless the host changes that very thing', async () => {
+test('what another phone has changed stays, where the host leaves it alone', async () => {
   const { saves, find } = await openStep({
     editType: Edit,
     beneath: ['PassSetup'],
