@@ -1,20 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderWithApp } from '@testing/renderWithApp';
+import { renderHostPasses } from '@testing/renderHostPasses';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { featureFlagsQuery } from '@/core/flags/useFeatureFlags';
 import { hostPassesEntry } from '@/core/links/hostPassesEntry';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { openRouteEntry } from '@/core/navigation/RouteEntry';
-import type { RootStackParamList } from '@/core/navigation/routes';
 import { appStore } from '@/core/stores/appStore';
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
-import { renderHostMembershipsNavigator } from '@/screens/App/host/memberships/renderHostMembershipsNavigator';
-import { renderHostPassesNavigator } from '@/screens/App/host/passes/renderHostPassesNavigator';
 import { markPoolPassesIntroSeen } from '@/screens/App/host/pool-passes/intro/introSeen';
-import { renderScreens } from '@/screens/App/navigation/renderScreens';
-import { hostScreens } from './hostScreens';
-
-const Stack = createNativeStackNavigator<RootStackParamList>();
 
 const SCREENS = { 1: 'PoolPassesSelection', 2: 'PassSetup', 3: 'MembershipManagement' } as const;
 
@@ -33,15 +25,7 @@ describe.each([
     ['the typed passes of their court', 2],
     ['the bundles of their hot tub', 3],
   ] as const)('%s', async (_name, listingId) => {
-    const { client, navigation } = await renderWithApp(
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="HostView">{() => null}</Stack.Screen>
-        {renderScreens(Stack, hostScreens)}
-        {renderHostPassesNavigator(Stack)}
-        {renderHostMembershipsNavigator(Stack)}
-      </Stack.Navigator>,
-      { as: 'host' },
-    );
+    const { client, navigation } = await renderHostPasses();
     appStore.getState().setProTab(proTab);
     await client.query({ query: featureFlagsQuery });
     const { data } = await client.query({ query: hostPassesV2, variables: { input: { listingId } } });

@@ -1,21 +1,15 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderWithApp } from '@testing/renderWithApp';
+import { renderHostPasses } from '@testing/renderHostPasses';
 import { settleAfter } from '@testing/settleAfter';
 import { fireEvent, screen } from '@testing-library/react-native';
-import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
+import type { RootRoutes } from '@/core/navigation/routes';
 import { passesDefaults } from '@/domain/passes/host/passesDefaults';
-import { renderHostMembershipsNavigator } from '@/screens/App/host/memberships/renderHostMembershipsNavigator';
-import { renderHostPassesNavigator } from '@/screens/App/host/passes/renderHostPassesNavigator';
-import { renderScreens } from '@/screens/App/navigation/renderScreens';
 import { listingById } from '../../sandbox/data/lookups';
 import type { PassType } from '../../sandbox/data/Pass';
 import type { World } from '../../sandbox/data/World';
 import { hostPassById } from '../../sandbox/passes/heldPasses';
 import { pricePass } from '../../sandbox/passes/pricePass';
 import { renewalOf } from '../../sandbox/passes/renewPass';
-import { hostScreens } from './hostScreens';
 
-const Stack = createNativeStackNavigator<RootStackParamList>();
 const [POOL, COURT, TUB] = [1, 2, 3];
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
@@ -33,15 +27,7 @@ const renewalsIn = (world: World) =>
 
 /** The demo host's spaces have come to open day and night, for fewer guests and at a new price. */
 async function open<Name extends keyof RootRoutes>(name: Name, params: RootRoutes[Name], paused?: PassType) {
-  const { marketplace, navigation } = await renderWithApp(
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="HostView">{() => null}</Stack.Screen>
-      {renderScreens(Stack, hostScreens)}
-      {renderHostPassesNavigator(Stack)}
-      {renderHostMembershipsNavigator(Stack)}
-    </Stack.Navigator>,
-    { as: 'host' },
-  );
+  const { marketplace, navigation } = await renderHostPasses();
   const { world } = marketplace;
   for (const id of [POOL, COURT, TUB]) {
     const listing = listingById(world, id);
