@@ -180,6 +180,15 @@ test('new terms from elsewhere are shown at a return, and before they go on sale
   expect(front()?.name).toBe('PassSetupSuccess');
 });
 
+test('what is staged in a step stays so at a second visit, also if the pass was changed elsewhere', async () => {
+  const { changeElsewhere } = await openPass({ state: 'ACTIVE' });
+  await stageOneMoreGuest();
+  await press('Edit: Max 6 guests');
+  changeElsewhere({ maxVisitHours: 3 });
+  await press('Update');
+  expect(screen.getByText('Max 6 guests')).toBeVisible();
+});
+
 test.each([
   ['INACTIVE', 'Save'],
   ['ACTIVE', 'Update'],
@@ -240,6 +249,18 @@ test('a change that takes the pass off sale is told even if nobody answers why',
   expect(screen.getByText('Your changes have been saved but your Pass is no longer on sale')).toBeTruthy();
   expect(front()).toMatchObject({ name: 'PassSummary', params: { showUpdateModal: false } });
   expect(sold()).toMatchObject({ state: 'INACTIVE', hours: { to: 11.5 } });
+});
+
+test('why a pass is off sale is also told to a host who has left meanwhile', async () => {
+  const { marketplace, court, sold, goBack } = await openPass({ state: 'ACTIVE' });
+  court.availability.opens = 12;
+  await stageMornings(sold());
+  await press('Save changes');
+  marketplace.faults.stall({ operation: 'activatePass', times: 1, ms: 3000 });
+  await press('Update Pass');
+  await goBack();
+  await settleAfter(() => jest.advanceTimersByTimeAsync(4000));
+  expect(screen.getByText(/^Your space is open for less than 6 hours/)).toBeTruthy();
 });
 
 test('a pass goes on sale once, and not before guests could use it', async () => {

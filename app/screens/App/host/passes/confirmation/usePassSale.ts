@@ -47,7 +47,8 @@ export function usePassSale({ listingID, passType, config, pass, changes, onProb
       });
     const { answer, isSold, messages } = await askForSale(stored.id);
     if (hasSignedOut()) return;
-    if (!isSold && !messages) tellRefusal(answer, { doneType: 'Pass' });
+    // Whoever has left sees no sheet with the reasons.
+    if (!isSold && !(messages && isInFront())) tellRefusal(answer, { doneType: 'Pass' });
     if (!isInFront()) return;
     if (messages) onProblems({ messages, didBecomeDeactivated: false });
     if (isSold) RootNavigation.dispatch(StackActions.replace('PassSetupSuccess', { listingID, passType }));
@@ -70,7 +71,8 @@ export function usePassSale({ listingID, passType, config, pass, changes, onProb
     const sale = isClosed ? await askForSale(saved.id) : undefined;
     if (hasSignedOut()) return;
     const words = 'Your changes have been saved but your Pass is no longer on sale';
-    if (sale && !sale.isSold && !sale.messages) tellRefusal(sale.answer, { doneType: 'Pass', words });
+    if (sale && !sale.isSold && !(sale.messages && isInFront()))
+      tellRefusal(sale.answer, { doneType: 'Pass', words });
     // It was paused elsewhere, or by an earlier press whose answer was lost.
     if (!sale && !isOnSale(saved)) tellUndone({ done: false, message: words });
     if (!isInFront()) return;

@@ -137,14 +137,15 @@ type Options = Pick<Props, 'params' | 'step' | 'chosen' | 'shown'> & {
 function usePassStepSave({ params, step, chosen, shown, onNewTerms }: Options) {
   const { listingID, passType, config, editType = PassEditType.Setup } = params;
   const isSetup = editType === PassEditType.Setup;
-  const { fetchPass, savePass, addPendingPassChanges } = usePasses(listingID);
+  const { fetchPass, savePass, getPassByType, getPendingPassChanges, addPendingPassChanges } =
+    usePasses(listingID);
   const { event, next } = passSetupSteps[step];
   const client = useApolloClient();
   const navigation = useNavigation();
   const [saveMode, setSaveMode] = useState(PassSaveMode.Next);
   const [begun] = useState(chosen);
-  /** Also what was put back since, as a save whose answer was lost may have been done. */
-  const touched = useRef<PassStepFields>({});
+  /** Also what was staged before, or was put back since: a save whose answer was lost may have been done. */
+  const touched = useRef<PassStepFields>(getPendingPassChanges(getPassByType(passType)?.id ?? ''));
 
   function leave(mode: PassSaveMode) {
     if (!isSetup) navigation.goBack();
@@ -195,7 +196,7 @@ function usePassStepSave({ params, step, chosen, shown, onNewTerms }: Options) {
     const changes = isPaused ? findChanges(stored) : chosen;
     if (Object.keys(changes).length === 0) return leave(mode);
     if (isPaused && hasNewTerms(changes) && !isConfirmed && (await isHeld()))
-      return isInFront() ? onNewTerms() : tellUndone({ done: false, message: 'Your Pass was not saved.' });
+      return isInFront() ? onNewTerms() : tellUndone({ done: false, message: 'Your pass was not saved.' });
 
     const input = { listingId: listingID, type: passType, ...changes };
     const answer = await savePass({ variables: { input } });

@@ -105,7 +105,12 @@ export function usePasses(listingId: number) {
     initialize,
     fetchPass,
     savePass: (options: { variables: SavePassMutationVariables }) =>
-      keepPass('savePass', savePass(options), (pass) => holds(pass, options.variables.input)),
+      keepPass(
+        'savePass',
+        savePass(options),
+        // A server may list the former terms, too.
+        (pass) => pass === store.getStoredPass(listingId, pass.type) && holds(pass, options.variables.input),
+      ),
     isBeingSaved,
     activatePass: (options: { variables: ActivatePassMutationVariables }) =>
       keepPass(
