@@ -18,7 +18,7 @@ import { ChatRulesContainer } from '@/screens/App/messages/chat-rules/ChatRulesC
 import { ConversationScreen } from '@/screens/App/messages/conversation/ConversationScreen';
 import { type SpecialOffer, specialOffersOf } from '../../../../../sandbox/booking/specialOffers';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
-import { listingById, userById } from '../../../../../sandbox/data/lookups';
+import { bookingById, listingById, userById } from '../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
 import { addMessage } from '../../../../../sandbox/messages/addMessage';
 import { messagesOf } from '../../../../../sandbox/messages/Message';
@@ -412,6 +412,8 @@ test('a row leads to the special offer, unless that has ended meanwhile', async 
   let offer: SpecialOffer | undefined;
   const { front, navigation } = await open(({ world }) => {
     [offer] = specialOffersOf(world);
+    const { listingId } = bookingById(world, offer?.bookingId ?? 0);
+    tell(world, listingById(world, listingId).hostId, 'Have a look');
   });
   await act(async () => fireEvent.press(await screen.findByText('View special offer')));
   await waitFor(() => expect(front()?.name).toBe('BookingDetailsScreen'));
