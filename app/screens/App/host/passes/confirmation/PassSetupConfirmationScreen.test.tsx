@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleAfter } from '@testing/settleAfter';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -178,6 +179,34 @@ test('new terms from elsewhere are shown at a return, and before they go on sale
   expect(sold().state).toBe('INACTIVE');
   await press('Activate Pass');
   expect(front()?.name).toBe('PassSetupSuccess');
+});
+
+describe('while a reload from a return is on its way', () => {
+  const answerAll = () => settleAfter(() => jest.advanceTimersByTimeAsync(4000));
+
+  test('a save whose answer was lost is found out', async () => {
+    const { marketplace, front } = await openPass({ state: 'ACTIVE' });
+    await stageOneMoreGuest();
+    await press('Save changes');
+    marketplace.faults.stall({ operation: 'savePass', ms: 2000 });
+    marketplace.faults.lose({ operation: 'savePass' });
+    marketplace.faults.delay({ operation: 'hostPasses', skip: 1, ms: 2000 });
+    await press('Update Pass');
+    await comeToFront();
+    await answerAll();
+    expect(front()).toMatchObject({ name: 'PassSummary', params: { showUpdateModal: true } });
+  });
+
+  test('new terms are shown before they go on sale', async () => {
+    const { changeElsewhere, marketplace, sold } = await openPass({ state: 'INACTIVE' });
+    marketplace.faults.delay({ operation: 'hostPasses', ms: 2000 });
+    await comeToFront();
+    changeElsewhere({ maxGuests: 3 });
+    await press('Activate Pass');
+    await answerAll();
+    expect(screen.getByText('Max 3 guests')).toBeVisible();
+    expect(sold().state).toBe('INACTIVE');
+  });
 });
 
 test('what is staged in a step stays so at a second visit, also if the pass was changed elsewhere', async () => {

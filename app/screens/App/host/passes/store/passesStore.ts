@@ -1,4 +1,5 @@
 import type { PassType } from '@/core/enums/passes';
+import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { findCurrentPass } from '@/domain/passes/host/hourBundles';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
@@ -7,10 +8,13 @@ type PassChanges = Partial<HostPassV2>;
 
 type PassesState = {
   listingIDToPassMap: Record<number, HostPassV2[]>;
+  /** By listing: the moment as of which its passes are known. */
+  passesAsOf: Record<number, number>;
   listingIDToMaxGuestCountMap: Record<number, number>;
   /** By the pass's id: what its host has staged and not yet confirmed. */
   pendingPassChanges: Record<string, PassChanges>;
-  setPasses(listingId: number, passes: readonly HostPassV2[]): void;
+  /** An answer names the moment of its question, since newer things may be known by now. */
+  setPasses(listingId: number, passes: readonly HostPassV2[], asOf?: number): void;
   /** In place of the listing's pass of the same type. */
   updatePass(pass: HostPassV2): void;
   getPasses(listingId: number): HostPassV2[];
@@ -25,7 +29,7 @@ type PassesState = {
   reset(): void;
 };
 
-const loaded = { listingIDToPassMap: {}, listingIDToMaxGuestCountMap: {} };
+const loaded = { listingIDToPassMap: {}, passesAsOf: {}, listingIDToMaxGuestCountMap: {} };
 const NONE: HostPassV2[] = [];
 const UNCHANGED: PassChanges = {};
 
@@ -33,8 +37,14 @@ const UNCHANGED: PassChanges = {};
 export const usePassesStore = createUserStore<PassesState>((set, get) => ({
   ...loaded,
   pendingPassChanges: {},
-  setPasses: (listingId, passes) =>
-    set({ listingIDToPassMap: { ...get().listingIDToPassMap, [listingId]: [...passes] } }),
+  setPasses(listingId, passes, asOf = nextMoment()) {
+    const { listingIDToPassMap, passesAsOf } = get();
+    if (asOf < (passesAsOf[listingId] ?? 0)) return;
+    set({
+      listingIDToPassMap: { ...listingIDToPassMap, [listingId]: [...passes] },
+      passesAsOf: { ...passesAsOf, [listingId]: asOf },
+    });
+  },
   updatePass: (pass) =>
     get().setPasses(pass.listingId, [
       ...get()

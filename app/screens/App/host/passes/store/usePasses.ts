@@ -16,6 +16,7 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { nextMoment } from '@/core/lateAnswers/nextMoment';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
@@ -41,16 +42,16 @@ export function usePasses(listingId: number) {
   const [activatePass, { loading: isBeingActivated }] = useMutation(activatePassMutation, ownErrors);
   const [deactivatePass, { loading: isBeingDeactivated }] = useMutation(deactivatePassMutation, ownErrors);
 
+  /** Whether an answer came. The store then has it, or what is newer. */
   async function loadPasses() {
     setLoadingPasses(true);
-    const before = store.getPasses(listingId);
+    const askedAt = nextMoment();
     const answer = await askServer(client, hostPasses, { input: { listingId } });
     setLoadingPasses(false);
     const found = answer?.hostPasses;
     setFailedToLoad(!found);
-    // A pass that was saved meanwhile is newer than this answer.
-    if (found && store.getPasses(listingId) === before) store.setPasses(listingId, found);
-    return found;
+    if (found) store.setPasses(listingId, found, askedAt);
+    return !!found;
   }
 
   async function initialize() {
@@ -65,9 +66,9 @@ export function usePasses(listingId: number) {
    */
   async function fetchPass(type: PassType) {
     const hasSignedOut = watchSession();
-    const found = await loadPasses();
+    const isKnown = await loadPasses();
     if (hasSignedOut()) return undefined;
-    const pass = found && store.getStoredPass(listingId, type);
+    const pass = isKnown ? store.getStoredPass(listingId, type) : undefined;
     if (!pass) tellUndone({ done: false });
     return pass;
   }
@@ -88,9 +89,9 @@ export function usePasses(listingId: number) {
     }
     if (!settled.error || isServerRefusal(settled.error)) return settled;
     // The answer may have been lost, and new terms make a new pass.
-    const found = await loadPasses();
+    const isKnown = await loadPasses();
     if (hasSignedOut()) return settled;
-    const done = found?.find(isDone);
+    const done = isKnown && store.getPasses(listingId).find(isDone);
     if (!done) return settled;
     void refreshHostListing(client, listingId);
     return { data: { [name]: done } as Data };
