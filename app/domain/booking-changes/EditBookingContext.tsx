@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useContext, useRef, useState } from 'react';
-import { getBookingStartTimeForQuery } from '@/components';
+import { toExactIsoTime } from '@/components/utils/time/serverTimes';
 import { HostExitChangeRequestNeverMindEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
@@ -25,7 +25,7 @@ import {
   originalPricingSummary,
 } from './editBookingDocuments';
 import { offerAmenities } from './offerAmenities';
-import { haveSameTimes, readBookedConfig, readRequestedConfig } from './readConfigs';
+import { haveSameTimes, readBookedConfig, readPeriod, readRequestedConfig } from './readConfigs';
 import { describeSuccess } from './sending/describeSuccess';
 import type { ShownPrice } from './sending/shownPrice';
 import { useSendChange } from './sending/useSendChange';
@@ -103,7 +103,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
   // The host offers it for another time, and may have set the booked one again since.
   const isMoved = !!pendingTimeEdits && !haveSameTimes(pendingTimeEdits, bookingConfig);
   const hostDiscount = isMoved ? offeredDiscount : undefined;
-  const wantedStart = getBookingStartTimeForQuery(localPendingBookingConfig, listing?.time_zone);
+  const period = booking && localPendingBookingConfig && readPeriod(booking, localPendingBookingConfig);
+  const wantedStart = period && toExactIsoTime(period.start, 'UTC');
   const offered = useQuery(getListingAmenitiesDetails, {
     variables: { id: Number(listing?.id), bookingStartTime: wantedStart },
     // A host knows what can still be prepared.
@@ -227,7 +228,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
         lastChangeRequest: booking?.last_change_request,
         isFromRefund,
         availableAmenities,
-        areAmenitiesKnown: !!offered.data?.poolPublic,
+        // Off the market, a listing is null to its guests, and still sells them what the booking names.
+        areAmenitiesKnown: !!offered.data,
       }}
     >
       {children}
