@@ -4,9 +4,12 @@ import type { TimeText } from '@/components/utils/time/readTime';
 import { dayAfter, toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeTranslatedDay } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
-import { useQuery } from '@/core/graphql/hooks';
+import { askServer } from '@/core/graphql/askServer';
+import type { PassMonthsQuery } from '@/core/graphql/generated';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { couldNotCheck } from '@/core/toast/couldNotCheck';
 import { isPaying } from '@/domain/payments/paymentLock';
 import { passMonths } from './listingPassesQueries';
 
@@ -40,15 +43,16 @@ function readMonth(start: string, passExpiration: TimeText, zone: Zone): PassMon
  * Where the server doesn't say its end, it counts as whole. It begins today, or once what is `paidUntil` then is over.
  */
 export function usePassMonth(listingId: number, passId: string, paidUntil?: TimeText) {
+  const client = useApolloClient();
+  const variables = { listingId, input: { listingId, includeV3Passes: true } };
   const { data, loading, error, reload } = useQuery(passMonths, {
-    variables: { listingId, input: { listingId, includeV3Passes: true } },
+    variables,
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
   });
   useOnReturn(() => !isPaying() && reload());
   const zone = data?.poolPublic?.time_zone;
-  const row = data?.listingPassesV2.find(({ id }) => String(id) === passId);
 
   // An answer is judged by its own day, so that what is shown stays until the next one comes.
   const today = useToday(zone);
@@ -56,8 +60,20 @@ export function usePassMonth(listingId: number, passId: string, paidUntil?: Time
   if (!loading && askedOn !== today) setAskedOn(today);
   const start = paidUntil ? toDayInZone(paidUntil, zone) : askedOn;
 
-  const month = error || !data ? undefined : readMonth(start, row?.passExpiration, zone);
+  const read = ({ listingPassesV2: rows }: PassMonthsQuery) =>
+    readMonth(start, rows.find(({ id }) => String(id) === passId)?.passExpiration, zone);
+  const month = error || !data ? undefined : read(data);
   const hasFailed = !!error && !loading;
+
+  /** Asked just before the payment: the host may have closed since. The screen draws this answer, too. */
+  async function findMonthNews(): Promise<string | undefined> {
+    const answer = await askServer(client, passMonths, variables);
+    if (!answer) return couldNotCheck('how long your pass would last');
+    const { end, lastDay } = read(answer);
+    if (!end || lastDay === month?.lastDay) return undefined;
+    if (paidUntil && lastDay) return TOO_LATE;
+    return `Your pass would now last until ${writeTranslatedDay(end, 'Jul 4')}. Please take a look, then confirm again.`;
+  }
 
   return {
     month: hasFailed ? null : month,
@@ -65,5 +81,6 @@ export function usePassMonth(listingId: number, passId: string, paidUntil?: Time
     isTooLate: !!paidUntil && !!month?.lastDay,
     problem: hasFailed ? "We couldn't check how long your pass would last." : undefined,
     retry: reload,
+    findMonthNews,
   };
 }

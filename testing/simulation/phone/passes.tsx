@@ -8,6 +8,7 @@ import { isKept } from '@/domain/passes/guest-pass/passStates';
 import { guestPassesQuery } from '@/domain/passes/guestPassDocuments';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import type { GuestPass, HostPassV2 } from '@/domain/passes/passFragments';
+import { usePassMonth } from '@/domain/passes/usePassMonth';
 import { payOnce } from '@/domain/payments/paymentLock';
 import { GOOGLE_PAY_SOURCE, isWallet } from '@/domain/payments/pseudoSources';
 import { payWithWallet } from '@/domain/payments/wallets/payWithWallet';
@@ -36,8 +37,9 @@ let shown: Opened | undefined;
 
 function ListingPassCheckout({ listing, pass }: { listing: ListingRecord; pass: ListingPass }) {
   const [paymentMethod, choose] = useState<CheckoutPaymentMethod>();
-  const { purchase, total } = useListingPassPurchase({ listing, pass, paymentMethod });
-  shown = { price: Math.round(total * 100), choose, pay: purchase };
+  const { month, findMonthNews } = usePassMonth(Number(listing.id), pass.id);
+  const { purchase, total } = useListingPassPurchase({ listing, pass, paymentMethod, findMonthNews });
+  shown = { price: month ? Math.round(total * 100) : undefined, choose, pay: purchase };
   return null;
 }
 
@@ -45,16 +47,19 @@ function PassCheckout({ listing, pass }: { listing: ListingRecord; pass: HostPas
   const [credits, applyCredits] = useState(false);
   const [paymentMethod, choose] = useState<CheckoutPaymentMethod>();
   const { lineItems, retry } = usePassLineItems(pass.id, credits);
-  const price = lineItems?.totalPrice.amount;
+  const { month, findMonthNews } = usePassMonth(Number(listing.id), pass.id);
+  const pricingSummary = month ? lineItems : undefined;
+  const price = pricingSummary?.totalPrice.amount;
   const { purchase, error, onWalletPaid, onWalletFailed } = usePassPurchase({
     pass,
     listing,
     paymentMethod,
-    pricingSummary: lineItems,
+    pricingSummary,
     reloadPrice: retry,
     applyCredits: credits,
     scrollToPaymentSelector() {},
     fromRenewPass: true,
+    findMonthNews,
   });
   useEffect(() => {
     if (error) app.say(error);

@@ -172,11 +172,12 @@ describe('repairing', () => {
   ])(
     '%s, and the season is nearly over: its last day is read before "%s" costs anything',
     async (state, action) => {
-      const { held, faults, marketplace } = await open(state);
+      const { held, faults, marketplace, movements } = await open(state);
       const pass = hostPassById(marketplace.world, held.passId);
       // Off sale, too, it goes on for whoever has not let it end.
       pass.state = 'INACTIVE';
-      listingById(marketplace.world, pass.listingId).availability.season = { from: '05-01', to: '07-12' };
+      const { availability } = listingById(marketplace.world, pass.listingId);
+      availability.season = { from: '05-01', to: '07-12' };
       faults.fail({ operation: 'passMonths', times: 1 });
       await press(action);
       await choose('4242');
@@ -184,6 +185,14 @@ describe('repairing', () => {
       await press('Try again');
       expect(screen.getByRole('button', { name: 'Reactivate my Pass' })).toBeEnabled();
       expect(screen.getByText("Your pass ends on Jul 12, and doesn't renew.")).toBeOnTheScreen();
+
+      availability.season.to = '07-08';
+      await press('Reactivate my Pass');
+      expect(screen.getByText(/until Jul 8\. .* confirm again\.$/)).toBeOnTheScreen();
+      expect(screen.getByText("Your pass ends on Jul 8, and doesn't renew.")).toBeOnTheScreen();
+      expect(movements()).toEqual([]);
+      await press('Reactivate my Pass');
+      expect(screen.getByText('Your Pass is active now')).toBeOnTheScreen();
     },
   );
 

@@ -63,13 +63,17 @@ function Form({ item, onSuccess }: Pick<Props, 'item' | 'onSuccess'>) {
   const { sheetTitle, action } = membershipStatusMap[pass.state] ?? {};
   const isActivation = action === 'activate';
   const due = useRepairPrice(pass, isActivation);
-  const { price, lastDay, isTooLate, isLoading, problem: priceProblem, retry } = due;
+  const { price, lastDay, isTooLate, isLoading, problem: priceProblem, retry, findMonthNews } = due;
 
   const handleConfirm = () =>
     payOnce(async () => {
       if (!card) return;
       setProblem('');
-      const repair = await repairPass(client, pass, String(card.id), price);
+      const repair = await repairPass(client, pass, {
+        paymentSourceId: String(card.id),
+        price,
+        findMonthNews,
+      });
       if (repair.outcome === 'repaired') onSuccess();
       if (repair.outcome !== 'failed') return;
       setProblem(repair.message);

@@ -28,22 +28,24 @@ const UNKNOWN =
   'We lost the connection and cannot tell yet whether your Pass is active. Try again in a moment: we look first, so you never pay twice.';
 const NOT_CHARGED = 'Your payment method could not be updated, and nothing was charged. Please try again.';
 
-/** Pays for a pass whose payment failed, or that was cancelled, once. `price` is what the guest was shown. Never rejects. */
-export const repairPass = (
-  client: GraphQLClient,
-  pass: GuestPass,
-  paymentSourceId: string,
-  price: number,
-): Promise<Repair> =>
+type Payment = {
+  paymentSourceId: string;
+  /** What the guest was shown. */
+  price: number;
+  /** Of `usePassMonth`. */
+  findMonthNews(): Promise<string | undefined>;
+};
+
+/** Pays for a pass whose payment failed, or that was cancelled, once. Never rejects. */
+export const repairPass = (client: GraphQLClient, pass: GuestPass, payment: Payment): Promise<Repair> =>
   membershipStatusMap[pass.state]?.action === 'activate'
-    ? updatePayment(client, pass, paymentSourceId, price)
-    : buyAgain(client, pass, paymentSourceId, price);
+    ? updatePayment(client, pass, payment)
+    : buyAgain(client, pass, payment);
 
 async function buyAgain(
   client: GraphQLClient,
   pass: GuestPass,
-  paymentSourceId: string,
-  price: number,
+  { paymentSourceId, price, findMonthNews }: Payment,
 ): Promise<Repair> {
   const { passId } = pass;
   const listingId = String(pass.pass.listingId);
@@ -65,7 +67,7 @@ async function buyAgain(
       const latest = await fetchGuestPass(client, pass.id);
       if (!latest) return UNREACHED;
       if (isPaid(latest)) return 'Your Pass is active already.';
-      return findPriceNews(client, { passId, useCredits: false, shown: shownPrice });
+      return findPriceNews(client, { passId, useCredits: false, shown: shownPrice, findMonthNews });
     },
   });
   if (sent.outcome === 'bought') return { outcome: 'repaired' };
@@ -77,8 +79,7 @@ async function buyAgain(
 async function updatePayment(
   client: GraphQLClient,
   pass: GuestPass,
-  paymentSourceId: string,
-  due: number,
+  { paymentSourceId, price, findMonthNews }: Payment,
 ): Promise<Repair> {
   const { id: guestPassId } = pass;
   const hasSignedOut = watchSession();
@@ -88,14 +89,17 @@ async function updatePayment(
     return latest && isPaid(latest);
   };
 
-  const [before, charge] = await Promise.all([isRunning(), fetchChargeInfo(client, guestPassId)]);
+  const [before, charge, monthNews] = await Promise.all([
+    isRunning(),
+    fetchChargeInfo(client, guestPassId),
+    findMonthNews(),
+  ]);
   if (hasSignedOut()) return { outcome: 'stopped' };
   if (before === undefined || (!before && !charge)) return { outcome: 'failed', message: UNREACHED };
   const latest = charge?.activationChargeAmount ?? 0;
-  if (!before && latest !== due) {
-    const message = `What is due has changed to ${formatPassAmount(pass, latest)}. Please confirm it again.`;
-    return { outcome: 'failed', message };
-  }
+  const priceNews = `What is due has changed to ${formatPassAmount(pass, latest)}. Please confirm it again.`;
+  const news = monthNews ?? (latest === price ? undefined : priceNews);
+  if (!before && news) return { outcome: 'failed', message: news };
 
   const problem = before ? undefined : await send();
   if (hasSignedOut()) return { outcome: 'stopped' };

@@ -18,6 +18,7 @@ export function useRepairPrice(pass: GuestPass, isActivation: boolean) {
     price: due.price,
     lastDay: month?.lastDay,
     isTooLate: term.isTooLate,
+    findMonthNews: term.findMonthNews,
     isLoading: !problem && (due.isLoading || !month),
     problem,
     retry() {

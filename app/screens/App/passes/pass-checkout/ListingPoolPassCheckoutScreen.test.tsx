@@ -129,3 +129,16 @@ test.each([
   expect(screen.getByText(promise)).toBeOnTheScreen();
   expect(screen.queryByText(other)).toBeNull();
 });
+
+test('a month that its host has cut short meanwhile is not paid before its last day is read', async () => {
+  jest.setSystemTime(new Date('2031-09-10T21:00-07:00'));
+  const { client, marketplace } = await open({ now: () => new Date() });
+  await act(() => getUserPaymentMethods(client));
+  listingById(marketplace.world, 1).availability.season = { from: '05-01', to: '09-16' };
+  await pay();
+  expect(screen.getAllByText(/until Sep 16\. .* confirm again\.$/)).not.toHaveLength(0);
+  expect(screen.getByText(/^Your pass ends on Sep 16/)).toBeOnTheScreen();
+  expect(front()?.name).toBe('ListingPoolPassCheckout');
+  await pay();
+  expect(front()?.name).toBe('SelectDateTimeScreen');
+});

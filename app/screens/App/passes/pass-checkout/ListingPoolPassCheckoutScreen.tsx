@@ -51,11 +51,18 @@ const CAPTION = 'Confirm and pay';
 export function ListingPoolPassCheckoutScreen({ route }: ScreenProps<'ListingPoolPassCheckout'>) {
   const { listing, pass, lfl } = route.params;
   const [paymentMethod, setPaymentMethod] = useState<CheckoutPaymentMethod>();
-  const { month, problem, retry } = usePassMonth(Number(listing.id), pass.id);
+  const { month, problem, retry, findMonthNews } = usePassMonth(Number(listing.id), pass.id);
   const end = writeTranslatedDay(month?.end, 'Jul 4');
   const lastDay = month?.lastDay;
   const isWholeMonth = month && !lastDay;
-  const { purchase, total, error } = useListingPassPurchase({ listing, pass, lfl, paymentMethod, lastDay });
+  const { purchase, total, error } = useListingPassPurchase({
+    listing,
+    pass,
+    lfl,
+    paymentMethod,
+    lastDay,
+    findMonthNews,
+  });
   const fullPass = useFullPass(listing, pass);
   const { formatCurrency } = Localization(listing.country_code);
   // A limited-time offer is for the first month alone.

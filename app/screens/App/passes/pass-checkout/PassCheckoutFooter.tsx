@@ -83,7 +83,9 @@ export function PassCheckoutFooter({ priceProblem, ...props }: Props) {
       {pricingSummary && !paymentMethod && (
         <FooterHint text="How will you pay?" linkText="Choose" onPress={scrollToPaymentSelector} />
       )}
-      {!!error && <FieldError message={error} weight="bold" style={styles.centred} />}
+      {!!error && error !== priceProblem && (
+        <FieldError message={error} weight="bold" style={styles.centred} />
+      )}
     </WaveFooter>
   );
 }

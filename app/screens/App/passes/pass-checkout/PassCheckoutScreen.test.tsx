@@ -167,9 +167,14 @@ test('whoever has gone on to another screen hears of a pass that is paid late', 
 });
 
 test('a pass that still runs is not renewed for a month that the season cuts short', async () => {
-  // The next month ends a month from today, which is less than two weeks after this one.
-  const paidUntil = new Date(Date.now() + 20 * 24 * 3_600_000).toISOString();
-  await open({ params: { fromRenewPass: true, paidUntil } });
+  jest.setSystemTime(new Date('2031-09-10T19:00Z'));
+  const { charges, marketplace } = await open({
+    now: () => new Date(),
+    params: { fromRenewPass: true, paidUntil: '2031-09-12T19:00Z' },
+  });
+  listingById(marketplace.world, 1).availability.season = { from: '05-01', to: '10-08' };
+  await buy();
+  expect(charges()).toEqual([]);
   expect(screen.getByText(/season ends too soon for another month/)).toBeOnTheScreen();
   expect(button()).toBeDisabled();
 });
@@ -273,6 +278,22 @@ test('a price that does not load can be asked for again', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }), { nativeEvent: {} });
   await settle();
   expect(button()).toBeEnabled();
+});
+
+test('a month that its host has cut short meanwhile is not paid before its last day is read', async () => {
+  jest.setSystemTime(new Date('2031-09-10T19:00Z'));
+  const { charges, marketplace } = await open({ now: () => new Date() });
+  const price = priceAsked();
+  listingById(marketplace.world, 1).availability.season = { from: '05-01', to: '09-16' };
+  marketplace.faults.fail({ operation: 'passMonths', times: 1 });
+  await buy();
+  expect(screen.getByRole('alert', { name: /^We couldn't check how long your pass/ })).toBeOnTheScreen();
+  await buy();
+  expect(screen.getByRole('alert', { name: /until Sep 16\. .* confirm again\.$/ })).toBeOnTheScreen();
+  expect(screen.getByText(/^Your pass ends on Sep 16/)).toBeOnTheScreen();
+  expect(charges()).toEqual([]);
+  await buy();
+  expect(charges()).toEqual([price]);
 });
 
 test('who buys a pass as the season ends reads its last day everywhere, also on a checkout that was left open', async () => {

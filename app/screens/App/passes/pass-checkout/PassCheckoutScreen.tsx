@@ -67,6 +67,7 @@ export function PassCheckoutScreen({ route }: ScreenProps<'PassCheckout'>) {
           scrollToPaymentSelector={scrollToPayment}
           fromRenewPass={fromRenewPass}
           lastDay={month?.lastDay}
+          findMonthNews={term.findMonthNews}
           fromPassRecommendation={fromPassRecommendations}
         />
       }

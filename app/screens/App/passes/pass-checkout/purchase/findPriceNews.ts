@@ -12,15 +12,20 @@ type Purchase = {
   countryCode?: string | null;
   /** Hears of another price, in cents, or of none where the pass is no longer sold. */
   onNews?(cents?: number): void;
+  /** Of `usePassMonth`. */
+  findMonthNews(): Promise<string | undefined>;
 };
 
 /**
- * What the guest has to know before paying, if anything: an offer ends while its checkout is open, and credits are
- * spent on another phone.
+ * What the guest has to know before paying, if anything: while its checkout is open, an offer ends, credits are
+ * spent on another phone, and the host closes early.
  */
 export async function findPriceNews(client: GraphQLClient, purchase: Purchase): Promise<string | undefined> {
-  const { passId, useCredits, shown, countryCode, onNews } = purchase;
-  const answer = await askServer(client, passLineItems, { passId, useCredits }, 'no-cache');
+  const { passId, useCredits, shown, countryCode, onNews, findMonthNews } = purchase;
+  const [answer, monthNews] = await Promise.all([
+    askServer(client, passLineItems, { passId, useCredits }, 'no-cache'),
+    findMonthNews(),
+  ]);
 
   const latest = answer?.guestDisplayLineItemsForPass;
   if (!latest) return couldNotCheck('the price');
@@ -29,8 +34,9 @@ export async function findPriceNews(client: GraphQLClient, purchase: Purchase): 
     return latest.message;
   }
   const { amount, currencyCode: currency } = latest.totalPrice;
-  if (amount === shown) return undefined;
-  onNews?.(amount);
+  if (amount !== shown) onNews?.(amount);
+  // A new price stands on the button as well.
+  if (monthNews || amount === shown) return monthNews;
   const price = Localization(countryCode).formatCurrency(amount / 100, { currency });
   return `The price is now ${price}. Please take a look, then confirm again.`;
 }

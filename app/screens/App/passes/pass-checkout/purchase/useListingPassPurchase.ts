@@ -27,12 +27,14 @@ type Options = {
   paymentMethod?: CheckoutPaymentMethod;
   /** As text, if the season cuts the month short. */
   lastDay?: string;
+  findMonthNews(): Promise<string | undefined>;
 };
 
 const OTHER_ANSWER = 'Something went wrong purchasing your pass';
 
 /** Buys the pass of a listing's page, and goes on into the booking that it is for. */
-export function useListingPassPurchase({ listing, pass, lfl, paymentMethod, lastDay }: Options) {
+export function useListingPassPurchase(options: Options) {
+  const { listing, pass, lfl, paymentMethod, lastDay, findMonthNews } = options;
   const client = useApolloClient();
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const { navigateToCheckoutAfterPassPurchase } = useCheckoutNavigation({ listing, bookingConfig, lfl });
@@ -49,6 +51,7 @@ export function useListingPassPurchase({ listing, pass, lfl, paymentMethod, last
       useCredits: false,
       shown: shownPrice,
       countryCode: listing.country_code,
+      findMonthNews,
       onNews: (cents) => cents !== undefined && setTotal(cents / 100),
     });
 

@@ -41,12 +41,14 @@ export type PassPurchaseProps = PassPurchase & {
   fromRenewPass?: boolean;
   /** As text, if the season cuts the month short. */
   lastDay?: string;
+  findMonthNews(): Promise<string | undefined>;
 };
 
 /** From the press that buys the pass to wherever the guest goes on from. */
 export function usePassPurchase(props: PassPurchaseProps) {
   const { pass, listing, pricingSummary, reloadPrice, applyCredits, paymentMethod } = props;
-  const { fromRenewPass = false, fromPassRecommendation = false, scrollToPaymentSelector, lastDay } = props;
+  const { fromRenewPass = false, fromPassRecommendation = false, scrollToPaymentSelector } = props;
+  const { lastDay, findMonthNews } = props;
   const client = useApolloClient();
   const { reportPress, reportRefusal, reportSuccess } = usePurchaseReports(props);
   const [error, setError] = useState('');
@@ -61,6 +63,7 @@ export function usePassPurchase(props: PassPurchaseProps) {
       useCredits: applyCredits,
       shown: pricingSummary?.totalPrice.amount,
       countryCode: listing.country_code,
+      findMonthNews,
       onNews() {
         if (applyCredits) void refreshUserCache();
         reloadPrice();
