@@ -88,7 +88,7 @@ export interface GuestPass extends PaidMonth {
   autoRenew: boolean;
   /** When it was bought, or bought again. */
   createdAt: Date;
-  /** When the month was over that has been prolonged since: the hours of the next were closed. */
+  /** When the next month was due that has been put off since, as its hours were closed. */
   waitsSince?: Date;
   /** One for the same space could still be used then. Its hours and visits went on with this one. */
   hasTakenOver?: boolean;
@@ -100,7 +100,8 @@ export interface GuestPass extends PaidMonth {
 export const isKept = ({ state }: GuestPass) => ['PAID', 'PENDING', 'RENEWED'].includes(state);
 
 /** Its month is over, and the next one waits for its hours. */
-export const isWaiting = ({ start, waitsSince = start }: GuestPass): boolean => waitsSince > start;
+export const isWaiting = ({ state, start, waitsSince = start }: GuestPass): boolean =>
+  ['PAID', 'RENEWED'].includes(state) && waitsSince > start;
 
 /** One that was cancelled can be used until its month is over. */
 const usableStates: GuestPassState[] = ['PAID', 'RENEWED', 'CANCELED'];

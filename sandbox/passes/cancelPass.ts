@@ -53,7 +53,8 @@ function isUsed({ bookings }: World, guestPass: GuestPass): boolean {
 /** Why a pass can't be cancelled any more. */
 export function findCancelProblem(guestPass: GuestPass, now: Date): string | undefined {
   if (guestPass.state === 'CANCELED') return 'This pass has already been canceled.';
-  if (guestPass.end <= now || isWaiting(guestPass)) return 'This pass is already over.';
+  if (guestPass.end <= now || (isWaiting(guestPass) && !guestPass.autoRenew))
+    return 'This pass is already over.';
   return isKept(guestPass) ? undefined : "This month hasn't been paid for, so there is nothing to cancel.";
 }
 
@@ -68,7 +69,7 @@ export function chargesOf(world: World, guestPass: GuestPass): Charges {
       isRefundable: false,
     };
   }
-  const isRefundable = !isUsed(world, guestPass);
+  const isRefundable = !isWaiting(guestPass) && !isUsed(world, guestPass);
   const { hoursPerMonth } = hostPassById(world, guestPass.passId);
   return {
     // A card that could not pay for it leaves it due.
@@ -96,7 +97,9 @@ function turnDownTrial(world: World, trial: GuestPass, { isRefunded, paidWith, .
   endTrial(world, trial, { ...ending, paidWith: isFree ? undefined : (paidWith ?? trial.paymentSourceId) });
 }
 
-function cancelMonth(world: World, guestPass: GuestPass, { at, reason, isRefunded }: Ending): void {
+function cancelMonth(world: World, guestPass: GuestPass, { at, reason, ...ending }: Ending): void {
+  // Of a month that is over, nothing comes back.
+  const isRefunded = ending.isRefunded && !isWaiting(guestPass);
   Object.assign(guestPass, {
     state: 'CANCELED',
     autoRenew: false,
@@ -120,7 +123,8 @@ const hostIdOf = (world: World, guestPass: GuestPass) => listingOfPass(world, gu
 
 /**
  * An unused pass is refunded and ends at once; of one that was used, the guest keeps the rest of the month.
- * A host can end it too, and then the guest gets everything back. Answers with the reason if it cannot be.
+ * A host can end it too, and then the guest gets everything back, unless the month is over and the next one waits for
+ * its hours. Answers with the reason if it cannot be.
  */
 export function cancelPass(input: CancelInput, context: Context): string | undefined {
   const { world } = context;
@@ -160,7 +164,6 @@ export function endPassesOf(world: World, userId: number, now: Date): void {
   for (const guestPass of world.guestPasses) {
     const isTheirSale = hostIdOf(world, guestPass) === userId;
     if (guestPass.end <= now || !(isTheirSale || guestPass.guestId === userId)) continue;
-    if (isWaiting(guestPass)) guestPass.autoRenew = false;
-    else endPass(world, guestPass, { at: now, reason, isRefunded: isTheirSale });
+    endPass(world, guestPass, { at: now, reason, isRefunded: isTheirSale });
   }
 }

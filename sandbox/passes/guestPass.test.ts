@@ -9,11 +9,12 @@ import type { World } from '../data/World';
 import type { DemoPerson } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
+import { cancelPass } from './cancelPass';
 import { hostPassById } from './heldPasses';
 import { saveHourBundles } from './saveHourBundles';
 
 const PASS = `... on GuestPass { id state end hoursLeft price monthlyPriceWithFees creditsUsed autoRenewState renewAvailable
-  pricePaid { amount } bookingStats { guestCanCancel } pass { id discount hoursPerMonth } renewPass { id } }`;
+  pricePaid { amount } bookingStats { guestCanCancel hostCanCancel } pass { id discount hoursPerMonth } renewPass { id } }`;
 
 interface Held {
   id: string;
@@ -416,7 +417,7 @@ test.each([
 ])(
   'a pass whose hours are closed for %s as its month ends waits for two weeks',
   async (_time, days, renewals) => {
-    const { world, wait, buyAgain, find, history, setAutoRenew, cancel } = openShop('guest');
+    const { world, wait, buyAgain, find, history, setAutoRenew } = openShop('guest');
     const { id, end } = await buyAgain({ passId: 3, paymentSourceId: 'card_1_visa' });
     const { availability } = listingById(world, 1);
     const { opens } = availability;
@@ -427,8 +428,7 @@ test.each([
     wait(Number(held?.end) - Date.parse('2027-06-16T19:00:00Z'));
     expect(await look()).toMatchObject({ autoRenewState: 'ENABLED' });
     expect((await look()).end > end).toBe(true);
-    // Its month is over, and another card can pay for the next.
-    expect((await cancel(id)).message).toMatch(/already over/);
+    // Another card can pay for the next month.
     expect(
       await setAutoRenew({ guestPassId: id, isAutoRenew: true, paymentSourceId: 'card_1_visa' }),
     ).toMatchObject({ autoRenewState: 'ENABLED' });
@@ -440,6 +440,39 @@ test.each([
     expect(await history(id)).toHaveLength(1 + renewals);
   },
 );
+
+test.each([
+  ['its guest', true],
+  ['its host', false],
+])('a pass that waits for its hours is cancelled by %s, and no money comes back', async (_who, isByGuest) => {
+  const { marketplace, world, wait, buyAgain, find, cancel, chargeInfo, setAutoRenew, movements } =
+    openShop('guest');
+  const { id, hoursLeft } = await buyAgain({ passId: 3, paymentSourceId: 'card_1_visa' });
+  const { availability, hostId } = listingById(world, 1);
+  const { opens } = availability;
+  const look = () => find((held) => held.id === id);
+  availability.opens = 23;
+  wait(32 * DAY);
+  expect(await look()).toMatchObject({ pricePaid: { amount: 0 }, bookingStats: { hostCanCancel: true } });
+  expect(await chargeInfo(id)).toEqual({
+    activationChargeAmount: 0,
+    cancelCharges: 0,
+    cancelEligible: false,
+    cancelHoursForfeited: hoursLeft,
+  });
+
+  const { context } = marketplace.authenticate({ region: 'us', headers: {} });
+  const letGo = () => cancelPass({ guestPassId: id }, { ...context, viewer: userById(world, hostId) });
+  if (isByGuest) expect(await cancel(id)).toEqual({ succeeded: true });
+  else expect(letGo()).toBeUndefined();
+  availability.opens = opens;
+  wait(DAY);
+  expect(await look()).toMatchObject({ state: 'CANCELED', hoursLeft: 0 });
+  expect(movements().filter(([kind, amount]) => kind === 'refund' || amount === 66_000)).toEqual([
+    ['charge', 66_000],
+  ]);
+  expect((await setAutoRenew({ guestPassId: id, isAutoRenew: true })).message).toMatch(/has ended/);
+});
 
 test.each<[string, (world: World, listing: Listing, guestId: number) => void]>([
   [

@@ -25,6 +25,8 @@ export const monthRecords = (world: World, guestPass: GuestPass) =>
   monthsPaid(guestPass).map((month, index, { length }) => ({
     ...guestPass,
     ...month,
+    // Each was paid for, also if the next one waits.
+    waitsSince: undefined,
     id: `${guestPass.id}-${length - index}`,
     state: month.cancellation ? 'CANCELED' : 'PAID',
     monthPrice: month.paid + month.creditsUsed + prepaidFor(world, month),

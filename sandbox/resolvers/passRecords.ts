@@ -4,7 +4,7 @@ import { BookingStatus } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
 import type { Listing } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
-import { type GuestPass, type HostPass, isRunning } from '../data/Pass';
+import { type GuestPass, type HostPass, isRunning, isWaiting } from '../data/Pass';
 import { averageRating, reviewsOfListing } from '../data/ratings';
 import { listingTypes } from '../data/tables/listingTypes';
 import { clockText, dayIn, HOUR, instantIn } from '../data/time';
@@ -207,8 +207,10 @@ export const resolvers: Resolvers = {
     },
     priceNoFees: ({ passId }: GuestPass, _args, context) =>
       monthlyPrice(hostPassById(context.world, passId), context).withoutFee / 100,
-    pricePaid: ({ passId, paid }: GuestPass, _args, context) =>
-      money(listingOf(context, hostPassById(context.world, passId)), paid),
+    // The month to come has cost nothing yet.
+    pricePaid: (guestPass: GuestPass, _args, { world }) =>
+      money(listingOfPass(world, guestPass), isWaiting(guestPass) ? 0 : guestPass.paid),
+    creditsUsed: (guestPass: GuestPass) => (isWaiting(guestPass) ? 0 : guestPass.creditsUsed),
     // What was left of a month that nothing followed is gone.
     hoursLeft: ({ state, end, hoursLeft }: GuestPass, _args, { now }) =>
       end > now() || state === 'RENEWAL_FAILED' ? hoursLeft : 0,

@@ -13,6 +13,10 @@ export const isPaid = ({ state }: Pick<GuestPass, 'state'>) => PAID.includes(sta
 export const isKept = (pass: Pick<GuestPass, 'state'>) =>
   isPaid(pass) || pass.state === GuestPassState.PENDING;
 
+/** The month that was paid for is over, and the next one waits until the space is open at its times. */
+export const isBetweenMonths = (pass: Pick<GuestPass, 'creditsUsed' | 'pricePaid' | 'state'>) =>
+  isPaid(pass) && pass.pricePaid.amount + pass.creditsUsed === 0;
+
 /**
  * "running": its hours can be booked, also after it was cancelled. "pending": it began with a booking, and its first
  * month is still to come.

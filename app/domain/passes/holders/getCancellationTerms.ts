@@ -1,5 +1,5 @@
 import { GuestPassState } from '@/core/enums/passes';
-import { isKept } from '@/domain/passes/guest-pass/passStates';
+import { isBetweenMonths, isKept } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
 
 const REFUND = {
@@ -15,9 +15,19 @@ const NOT_PAID_YET = {
   after: 'It hadn’t been paid for yet, so there is nothing to refund.',
 };
 
+const MONTH_OVER = {
+  isRefund: false,
+  before: 'The month that your guest has paid for is over. If you cancel this Pass, it won’t renew.',
+  after: 'Its month was over, so there is nothing to refund.',
+};
+
+export type CancellablePass = Pick<GuestPass, 'creditsUsed' | 'pricePaid' | 'state'>;
+
 /** What it means for the guest's money and the host's if the host ends a pass: to be read before, and afterwards. */
-export const getCancellationTerms = ({ state }: Pick<GuestPass, 'state'>) =>
-  state === GuestPassState.PENDING ? NOT_PAID_YET : REFUND;
+export function getCancellationTerms(pass: CancellablePass) {
+  if (pass.state === GuestPassState.PENDING) return NOT_PAID_YET;
+  return isBetweenMonths(pass) ? MONTH_OVER : REFUND;
+}
 
 /** What a host reads in place of the button that ends a pass, while its guest is still to come. */
 export const explainNoCancellation = ({ state, bookingStats }: Pick<GuestPass, 'bookingStats' | 'state'>) =>

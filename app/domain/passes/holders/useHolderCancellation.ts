@@ -14,15 +14,17 @@ import { cancelPassMutation } from '@/domain/passes/guestPassDocuments';
 import { membershipHoldersQuery, passHoldersQuery } from '@/domain/passes/hostPassDocuments';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { paymentContext } from '@/domain/payments/paymentContext';
-import { getCancellationTerms } from './getCancellationTerms';
+import { type CancellablePass, getCancellationTerms } from './getCancellationTerms';
 import { CancelationStep, type HostPassCancelReason } from './hostPassCancelReasons';
 
 /**
- * Whether a pass was ended with its money back. One that its guest has used and then cancelled runs until its month
- * ends.
+ * Whether a pass was ended as its host has read. One that its guest has used and then cancelled runs until its month
+ * ends, and brings no money back.
  */
-const hasEndedEarly = (pass?: Pick<GuestPass, 'state' | 'isActive'>) =>
-  pass?.state === GuestPassState.CANCELED && !pass.isActive;
+const hasEnded = (
+  pass: Pick<GuestPass, 'state' | 'isActive'> | undefined,
+  { isRefund }: { isRefund: boolean },
+) => pass?.state === GuestPassState.CANCELED && !(isRefund && pass.isActive);
 
 type Listeners = { onSend?(note: string): void; onCanceled?(): void };
 
@@ -30,7 +32,7 @@ export type HolderCancellation = ReturnType<typeof useHolderCancellation>;
 
 /** A host ends somebody's pass: how far they have come, and what they have chosen and written. */
 export function useHolderCancellation(
-  guestPass: Pick<GuestPass, 'id' | 'state'>,
+  guestPass: CancellablePass & Pick<GuestPass, 'id'>,
   { onSend, onCanceled }: Listeners = {},
 ) {
   const guestPassId = guestPass.id;
@@ -53,7 +55,7 @@ export function useHolderCancellation(
     const answer = await cancelPass({ variables: { input } });
     const { done: isConfirmed, message } = readMutationAnswer(answer, { doneType: 'MutationResult' });
     // The server may have cancelled the pass although its answer got lost, now or at an earlier press.
-    const done = isConfirmed || hasEndedEarly(await fetchGuestPass(client, guestPassId));
+    const done = isConfirmed || hasEnded(await fetchGuestPass(client, guestPassId), terms);
     if (hasSignedOut()) return;
     void refetchOpenQueries(client, [passHoldersQuery, membershipHoldersQuery]);
     const isAnswered = !answer.error || isServerRefusal(answer.error);

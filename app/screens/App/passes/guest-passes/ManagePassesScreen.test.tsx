@@ -284,6 +284,22 @@ test('a pass that was used can be cancelled as well, and is good until its month
   expect(screen.getByText('This Pass is cancelled')).toBeOnTheScreen();
 });
 
+test('a pass that waits for its hours can be cancelled, and reads as one whose month is over', async () => {
+  const { held, marketplace } = await open(isUnused);
+  held.waitsSince = new Date('2031-07-02T06:59:59Z');
+  const payments = ledgerOf(marketplace.world).length;
+  await press('Manage Pass');
+  await press('Cancel Pass');
+  expect(screen.getByText(/^The month that you paid for is over/)).toBeOnTheScreen();
+  await press('Continue');
+  expect(screen.getByText(/it ends today/)).toBeOnTheScreen();
+  await press('Confirm cancellation');
+  await press('Next');
+  expect(screen.getByText('Your Pass has been canceled')).toBeOnTheScreen();
+  expect(held).toMatchObject({ state: 'CANCELED', autoRenew: false });
+  expect(ledgerOf(marketplace.world)).toHaveLength(payments);
+});
+
 test('who has only booked with a pass is told how to get its money back', async () => {
   const { marketplace, held, navigation } = await open(isUsed);
   const { world } = marketplace;

@@ -13,6 +13,7 @@ import { PassSummaryScreen } from '@/screens/App/host/passes/overview/PassSummar
 import { ledgerOf } from '../../../../../../sandbox/booking/ledger';
 import { BookingStatus } from '../../../../../../sandbox/data/Booking';
 import { userById } from '../../../../../../sandbox/data/lookups';
+import type { GuestPass } from '../../../../../../sandbox/data/Pass';
 import { PassHolderSummaryScreen } from './PassHolderSummaryScreen';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
@@ -27,10 +28,10 @@ afterEach(() => jest.useRealTimers());
 const press = (name: string | RegExp, role = 'button') =>
   settleAfter(() => fireEvent.press(screen.getByRole(role, { name })));
 
-type HolderOptions = SandboxOptions & { isLegacy?: boolean; isPending?: boolean };
+type HolderOptions = SandboxOptions & { isLegacy?: boolean; changes?: Partial<GuestPass> };
 
 /** The page of somebody whose weekday pass for the demo host's court runs, on today's terms or on former ones. */
-async function openHolder({ isLegacy = false, isPending = false, answers }: HolderOptions = {}) {
+async function openHolder({ isLegacy = false, changes, answers }: HolderOptions = {}) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="HostView" component={Empty} />
@@ -49,7 +50,7 @@ async function openHolder({ isLegacy = false, isPending = false, answers }: Hold
     ({ passId, state, end }) => passId === pass?.id && state === 'PAID' && end > NOW,
   );
   if (!held) throw new Error('Nobody holds such a pass.');
-  if (isPending) held.state = 'PENDING';
+  Object.assign(held, changes);
   const { firstName, lastName } = userById(world, held.guestId);
   const name = new RegExp(`^${firstName} ${lastName}`);
   await settleAfter(() => app.navigation.navigate('PassSummary', WEEKDAY));
@@ -102,8 +103,11 @@ test('a pass can be cancelled once its last visit is called off', async () => {
   expect(screen.getByRole('button', { name: 'Cancel and refund' })).toBeOnTheScreen();
 });
 
-test('a pass that begins with a booking is not paid for yet, so no refund is promised', async () => {
-  const { marketplace } = await openHolder({ isPending: true });
+test.each<[string, Partial<GuestPass>]>([
+  ['begins with a booking is not paid for yet', { state: 'PENDING' }],
+  ['waits for its hours has no month left', { waitsSince: new Date('2031-07-02T06:59:59Z') }],
+])('a pass that %s, so no refund is promised', async (_what, changes) => {
+  const { marketplace } = await openHolder({ changes });
   const payments = ledgerOf(marketplace.world).length;
   await press('Cancel Pass');
   expect(screen.queryByText(/refund/)).toBeNull();

@@ -9,6 +9,7 @@ import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarningCard';
 import { PassCancelCharge } from '@/domain/passes/guest-pass/PassCancelCharge';
 import { formatPassDay } from '@/domain/passes/guest-pass/passEnding';
+import { isBetweenMonths } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import type { ChargeInfo } from '@/domain/passes/useChargeInfo';
 import { MembershipSingleCard } from '@/screens/App/passes/for-you/MembershipSingleCard';
@@ -103,10 +104,15 @@ function Forfeit({ item, info }: Pick<Props, 'item' | 'info'>) {
   const hours = info.cancelHoursForfeited ?? 0;
   const { title, text } = isFullyRefunded(item, info)
     ? describeLostHours(hours)
-    : {
-        title: `You'll have until ${formatPassDay(item.end)} to use your remaining hours`,
-        text: `You have ${countHours(hours)} remaining this month. If you cancel your Pass, you'll forfeit these discounted hours when your Pass ends.`,
-      };
+    : isBetweenMonths(item)
+      ? {
+          title: `You'll lose ${countHours(hours)}`,
+          text: 'You could only use them in the next month. If you cancel your Pass, it ends today.',
+        }
+      : {
+          title: `You'll have until ${formatPassDay(item.end)} to use your remaining hours`,
+          text: `You have ${countHours(hours)} remaining this month. If you cancel your Pass, you'll forfeit these discounted hours when your Pass ends.`,
+        };
   return (
     <StepNotice
       icon={<LagunexSvg icon="MembershipsErrorCard" width={PICTURE} height={PICTURE} />}

@@ -4,6 +4,8 @@ import { useCancelInfo } from './useCancelInfo';
 const pass = {
   state: 'PENDING',
   price: 237.6,
+  pricePaid: { amount: 23760, currencyCode: 'USD' },
+  creditsUsed: 0,
   hoursLeft: 10,
   end: '2031-07-09T20:00:00Z',
   pass: { hoursPerMonth: 12, price: { currencyCode: 'USD' } },
@@ -40,6 +42,13 @@ test.each<[string, Partial<GuestPass>, string, string, string]>([
     'error',
     'You are ineligible for a full refund',
     'stop your Pass from renewing',
+  ],
+  [
+    'between two months',
+    { state: 'PAID', pricePaid: { __typename: 'Money', amount: 0, currencyCode: 'USD' } },
+    'error',
+    'You are ineligible for a full refund',
+    'The month that you paid for is over.',
   ],
 ])('%s', (_which, changes, mode, title, words) => {
   const told = useCancelInfo({ ...pass, ...changes }, info);

@@ -1,6 +1,6 @@
 import pluralize from 'pluralize';
 import { formatPassDay } from '@/domain/passes/guest-pass/passEnding';
-import { isPaid } from '@/domain/passes/guest-pass/passStates';
+import { isBetweenMonths, isPaid } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPassAmount, getMonthlyHours } from '@/domain/passes/prices/passFigures';
 import type { ChargeInfo } from '@/domain/passes/useChargeInfo';
@@ -36,10 +36,13 @@ export function useCancelInfo(pass: GuestPass, chargeInfo: ChargeInfo) {
     `• Canceling this payment will apply your ${prepaid} to the full price of that booking, and you'll be charged the ${formatPassAmount(pass, cancelCharges)} difference.`,
   ];
   const isEarly = cancelEligible && !hasStarted;
+  const whyNoRefund = isBetweenMonths(pass)
+    ? 'The month that you paid for is over.'
+    : "You've already used hours.";
 
   return {
     mode: isEarly ? 'warning' : 'error',
     title: hasStarted ? 'You are ineligible for a full refund' : "Your Pass hasn't started yet",
-    strings: isEarly ? bullets : ["You've already used hours. Canceling will stop your Pass from renewing."],
+    strings: isEarly ? bullets : [`${whyNoRefund} Canceling will stop your Pass from renewing.`],
   } as const;
 }
