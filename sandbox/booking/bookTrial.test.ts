@@ -77,3 +77,36 @@ test('a pass that begins with a booking is named at once, and pays for others on
   });
   expect((await book(paidWith)).status).toBe('BOOKING_SUCCESSFUL');
 });
+
+test.each<[string, string, [kind: string, purpose: string, amount: number][]]>([
+  ['begins as they open again', 'PAID', [['charge', 'pass', MONTH - VISIT]]],
+  ['can be turned down', 'CANCELED', [['charge', 'booking', FULL_VISIT - VISIT]]],
+  ['comes to nothing after two weeks', 'CANCELED', []],
+])('a pass whose hours are closed on the day of its first charge %s', async (what, state, payment) => {
+  const { marketplace, book, world, pool, advance, statusOf, movements } = openMarket();
+  for (const held of world.guestPasses) held.autoRenew = false;
+  await book({ ...card, upsell_pass_id: 2 });
+  const pass = world.guestPasses.at(-1);
+  const { opens } = pool.availability;
+  pool.availability.opens = 23;
+  advance(11 * DAY);
+  await statusOf(null);
+  expect(pass).toMatchObject({ state: 'PENDING', hoursLeft: 6 });
+  if (what === 'can be turned down')
+    await ask(
+      marketplace,
+      `mutation { cancelPass(input: { guestPassId: "${pass?.id}", paymentSourceId: "card_1_mc" }) {
+        ... on MutationResult { succeeded } } }`,
+      { token: marketplace.signIn('guest') },
+    );
+  else {
+    advance((payment.length > 0 ? 1 : 15) * DAY);
+    await statusOf(null);
+  }
+  pool.availability.opens = opens;
+  advance(DAY);
+  await statusOf(null);
+  expect(pass?.state).toBe(state);
+  const [, , ...later] = movements().filter(([kind]) => kind !== 'release');
+  expect(later).toEqual(payment);
+});

@@ -4,7 +4,7 @@ import { isBarred } from '../data/access';
 import { countries } from '../data/countries';
 import { isLive, type Listing, takesBookings } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
-import { type GuestPass, type HostPass, isKept, isWaiting, type PaidMonth } from '../data/Pass';
+import { type GuestPass, type HostPass, isKept, type PaidMonth } from '../data/Pass';
 import { DAY, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
@@ -128,12 +128,11 @@ export function findNextMonth(world: World, guestPass: GuestPass): HostPass | un
 
 const LONGEST_WAIT = 14 * DAY;
 
-/**
- * Its hours may be closed for this day only. So the guest keeps the month until they are open again, or for two weeks.
- */
+/** Its hours may be closed for this day only. So the next month begins once they are open again, within two weeks. */
 function waitForHours(guestPass: GuestPass, listing: Listing, now: Date): boolean {
-  const waitsSince = isWaiting(guestPass) ? guestPass.waitsSince : guestPass.end;
-  if (!waitsSince || now.getTime() - waitsSince.getTime() > LONGEST_WAIT) return false;
+  const { start, end: due, waitsSince: since = start } = guestPass;
+  const waitsSince = since > start ? since : due;
+  if (now.getTime() - waitsSince.getTime() > LONGEST_WAIT) return false;
   // In the last second of a day, that day has ended already.
   const end = dayEnd(listing, shifted(now, 1000));
   Object.assign(guestPass, { waitsSince, end } satisfies Partial<GuestPass>);
@@ -145,9 +144,9 @@ function endMonth(world: World, guestPass: GuestPass, now: Date): void {
   const listing = listingOfPass(world, guestPass);
   const next = findNextMonth(world, guestPass);
   const isOpen = next && hasItsTime(next, listing);
-  const isFirst = state === 'PENDING';
-  if (next && !isOpen && !isFirst && waitForHours(guestPass, listing, now)) return;
+  if (next && !isOpen && waitForHours(guestPass, listing, now)) return;
 
+  const isFirst = state === 'PENDING';
   if (isOpen && isFirst) activatePass(world, guestPass, at);
   else if (isOpen) renewPass(world, guestPass, next);
   else if (isFirst) {
