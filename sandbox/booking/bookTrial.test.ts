@@ -1,4 +1,5 @@
 import { bookOn, card, MONDAY, openMarket, POOL, priceOn } from '../../testing/bookStays';
+import { readDay } from '../data/readDay';
 import { DAY, dayIn, HOUR, instantIn, shifted } from '../data/time';
 import { ask } from '../engine/ask';
 
@@ -109,4 +110,23 @@ test.each<[string, string, [kind: string, purpose: string, amount: number][]]>([
   expect(pass?.state).toBe(state);
   const [, , ...later] = movements().filter(([kind]) => kind !== 'release');
   expect(later).toEqual(payment);
+});
+
+test.each([
+  ['to the last days before a long off season', '2027-08-25', '2027-07-10', /season ends soon/],
+  ['within them, which the host has announced since', '2027-07-10', '2027-07-12', /has been updated/],
+])('a visit with which a pass begins is moved %s', async (_where, date, day, answer) => {
+  const { marketplace, book, pool } = openMarket();
+  const { booking_id } = await book({ ...card, date, upsell_pass_id: 2 });
+  pool.availability.pause = { from: '2027-07-20', to: '2027-08-19' };
+  const start = instantIn(pool.timeZone, readDay(day), 10);
+  const { data } = await ask<{ editBooking: { message: string | null } }>(
+    marketplace,
+    'mutation ($data: EditBookingInput!) { editBooking(data: $data) { message } }',
+    {
+      token: marketplace.signIn('guest'),
+      variables: { data: { booking_id, start_datetime: start, end_datetime: shifted(start, 2 * HOUR) } },
+    },
+  );
+  expect(data?.editBooking.message).toMatch(answer);
 });

@@ -7,7 +7,7 @@ import { readInstant } from '../data/readInstant';
 import { DAY, shifted } from '../data/time';
 import { nextId } from '../data/World';
 import { hostPassById } from '../passes/heldPasses';
-import { refuseDearTrial, refuseLateTrial, trialOf } from '../passes/trialPass';
+import { refuseDearTrial, refuseLateMove, trialOf } from '../passes/trialPass';
 import { findCover, pricePlan, toQuestion } from '../pricing/pricePlan';
 import type { Nullable } from '../search/Visit';
 import { asBooked } from './asBooked';
@@ -131,9 +131,8 @@ export function planChange(
   const price = pricePlan(question, plan, context);
   const trial = trialOf(world, booking);
   if (trial) {
-    const pass = hostPassById(world, trial.passId);
-    refuseDearTrial(pass, price, now);
-    if (wish.start > booking.start) refuseLateTrial(pass, listing, wish.start);
+    refuseDearTrial(hostPassById(world, trial.passId), price, now);
+    refuseLateMove(listing, { from: booking.start, to: wish.start });
   }
   // Asked again, after an answer that got lost, it is done already.
   const isDone = price === booking.price && booking.leftAt !== undefined;

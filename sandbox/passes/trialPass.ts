@@ -54,10 +54,18 @@ export const isWorthIt = (listing: Listing, from: Date): boolean =>
   takesBookings(listing) && !isDaily(listing.pricing) && !isCutShort(listing, from);
 
 /** The first month begins a day after the visit. */
+const isFollowed = (listing: Listing, visit: Date) => isWorthIt(listing, shifted(visit, DAY));
+
+const TOO_LATE = 'The season ends soon after this visit, so a pass cannot begin with it.';
+
 export function refuseLateTrial(pass: HostPass, listing: Listing, start: Date): void {
   if (!hasItsTime(pass, listing)) refuse(CLOSED_AT_ITS_TIME);
-  if (!isWorthIt(listing, shifted(start, DAY)))
-    refuse('The season ends soon after this visit, so a pass cannot begin with it.');
+  if (!isFollowed(listing, start)) refuse(TOO_LATE);
+}
+
+/** Where the first month is lost anyway, as the host has closed since, the visit may still be moved. */
+export function refuseLateMove(listing: Listing, { from, to }: { from: Date; to: Date }): void {
+  if (isFollowed(listing, from) && !isFollowed(listing, to)) refuse(TOO_LATE);
 }
 
 const currencyFor = (world: World, guestPass: GuestPass) =>
