@@ -26,6 +26,8 @@ const hasEnded = (
   { isRefund }: { isRefund: boolean },
 ) => pass?.state === GuestPassState.CANCELED && !(isRefund && pass.isActive);
 
+const OUTDATED = 'This Pass has changed. Please take a look, then confirm again.';
+
 type Listeners = { onSend?(note: string): void; onCanceled?(): void };
 
 export type HolderCancellation = ReturnType<typeof useHolderCancellation>;
@@ -51,6 +53,14 @@ export function useHolderCancellation(
     Keyboard.dismiss();
     onSend?.(note);
     const hasSignedOut = watchSession();
+    const before = await fetchGuestPass(client, guestPassId);
+    if (hasSignedOut()) return;
+    if (!before) return void tellUndone({ done: false });
+    // Its month may have ended since the host has read what comes back.
+    if (before.state !== GuestPassState.CANCELED && getCancellationTerms(before) !== terms) {
+      setStep(CancelationStep.Confirmation);
+      return void tellUndone({ done: false, message: OUTDATED });
+    }
     const input = { guestPassId, cancelReason: reason?.label, cancelNote: note };
     const answer = await cancelPass({ variables: { input } });
     const { done: isConfirmed, message } = readMutationAnswer(answer, { doneType: 'MutationResult' });

@@ -182,6 +182,15 @@ test('a yes that was lost on its way is found out', async () => {
   expect(sent('cancelPass')).toHaveLength(1);
 });
 
+test('a pass whose month has ended meanwhile is not cancelled before its host has read that no refund comes', async () => {
+  const { held, sent } = await goToNote();
+  held.waitsSince = new Date('2031-07-02T06:59:59Z');
+  await press('Confirm cancelation');
+  expect(sent('cancelPass')).toHaveLength(0);
+  expect(screen.getByText(/^The month that your guest has paid for is over/)).toBeOnTheScreen();
+  expect(screen.getByText(/^This Pass has changed/)).toBeOnTheScreen();
+});
+
 test('a pass that its guest has cancelled meanwhile, and keeps for the month, announces no refund', async () => {
   const { held } = await goToNote();
   Object.assign(held, { state: 'CANCELED', autoRenew: false });
