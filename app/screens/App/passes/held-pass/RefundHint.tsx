@@ -2,7 +2,7 @@ import { colors, MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, useAppNavigation } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { isPaid } from '@/domain/passes/guest-pass/passStates';
+import { isBetweenMonths, isPaid } from '@/domain/passes/guest-pass/passStates';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getGuestPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 
@@ -17,7 +17,7 @@ export function RefundHint({ guestPass, onLeave }: Props) {
   const navigation = useAppNavigation();
   const { completedBookings, upcomingBookings, guestCanCancel } = guestPass.bookingStats;
   const isOnlyBooked = isPaid(guestPass) && completedBookings === 0 && upcomingBookings > 0;
-  if (!isOnlyBooked || guestCanCancel) return null;
+  if (!isOnlyBooked || guestCanCancel || isBetweenMonths(guestPass)) return null;
 
   function openBookings() {
     SegmentService.client?.guestPressedManagePassViewBookings(getGuestPassTrackingAttributes(guestPass));
