@@ -2,6 +2,7 @@ import { bookOn, card, MONDAY, openMarket, POOL, priceOn } from '../../testing/b
 import { readDay } from '../data/readDay';
 import { DAY, dayIn, HOUR, instantIn, shifted } from '../data/time';
 import { ask } from '../engine/ask';
+import { keepRates } from '../pricing/keepRates';
 
 const [VISIT, FULL_VISIT, MONTH] = [7920, 13200, 39600];
 
@@ -115,10 +116,15 @@ test.each<[string, string, [kind: string, purpose: string, amount: number][]]>([
 test.each([
   ['to the last days before a long off season', '2027-08-25', '2027-07-10', /season ends soon/],
   ['within them, which the host has announced since', '2027-07-10', '2027-07-12', /has been updated/],
-])('a visit with which a pass begins is moved %s', async (_where, date, day, answer) => {
-  const { marketplace, book, pool } = openMarket();
+  ['to them where full-day prices end the pass anyway', '2027-08-25', '2027-07-10', /has been updated/],
+])('a visit with which a pass begins is moved %s', async (where, date, day, answer) => {
+  const { marketplace, book, pool, world } = openMarket();
   const { booking_id } = await book({ ...card, date, upsell_pass_id: 2 });
   pool.availability.pause = { from: '2027-07-20', to: '2027-08-19' };
+  if (where.includes('full-day')) {
+    keepRates(world, pool);
+    pool.pricing = { scheme: 'DAILY', daily: 40000 };
+  }
   const start = instantIn(pool.timeZone, readDay(day), 10);
   const { data } = await ask<{ editBooking: { message: string | null } }>(
     marketplace,

@@ -132,7 +132,8 @@ export function planChange(
   const trial = trialOf(world, booking);
   if (trial) {
     refuseDearTrial(hostPassById(world, trial.passId), price, now);
-    refuseLateMove(listing, { from: booking.start, to: wish.start });
+    // Its month goes by the prices of today.
+    refuseLateMove(listingById(world, booking.listingId), { from: booking.start, to: wish.start });
   }
   // Asked again, after an answer that got lost, it is done already.
   const isDone = price === booking.price && booking.leftAt !== undefined;
