@@ -1,6 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useContext, useRef, useState } from 'react';
-import { toExactIsoTime } from '@/components/utils/time/serverTimes';
 import { HostExitChangeRequestNeverMindEnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useQuery } from '@/core/graphql/hooks';
@@ -25,7 +24,7 @@ import {
   originalPricingSummary,
 } from './editBookingDocuments';
 import { offerAmenities } from './offerAmenities';
-import { haveSameTimes, readBookedConfig, readPeriod, readRequestedConfig } from './readConfigs';
+import { haveSameTimes, readBookedConfig, readRequestedConfig, readStartTime } from './readConfigs';
 import { describeSuccess } from './sending/describeSuccess';
 import type { ShownPrice } from './sending/shownPrice';
 import { useSendChange } from './sending/useSendChange';
@@ -103,8 +102,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
   // The host offers it for another time, and may have set the booked one again since.
   const isMoved = !!pendingTimeEdits && !haveSameTimes(pendingTimeEdits, bookingConfig);
   const hostDiscount = isMoved ? offeredDiscount : undefined;
-  const period = booking && localPendingBookingConfig && readPeriod(booking, localPendingBookingConfig);
-  const wantedStart = period && toExactIsoTime(period.start, 'UTC');
+  const wantedStart =
+    booking && localPendingBookingConfig && readStartTime(booking, localPendingBookingConfig);
   const offered = useQuery(getListingAmenitiesDetails, {
     variables: { id: Number(listing?.id), bookingStartTime: wantedStart },
     // A host knows what can still be prepared.
@@ -228,8 +227,8 @@ export function EditBookingContext({ bookingId, backAction, isLastEdit, isFromRe
         lastChangeRequest: booking?.last_change_request,
         isFromRefund,
         availableAmenities,
-        // Off the market, a listing is null to its guests, and still sells them what the booking names.
-        areAmenitiesKnown: !!offered.data,
+        // Nobody says which can still be prepared at a space that is off the market.
+        areAmenitiesKnown: !!offered.data?.poolPublic,
       }}
     >
       {children}

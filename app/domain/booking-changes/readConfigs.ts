@@ -1,6 +1,6 @@
 import { millisecondsInHour } from 'date-fns/constants';
 import { readIso, readSql } from '@/components/utils/time/readTime';
-import { toDayInZone } from '@/components/utils/time/serverTimes';
+import { toDayInZone, toExactIsoTime } from '@/components/utils/time/serverTimes';
 import { getInstantOfHour, getZoneOffset, type Zone } from '@/components/utils/time/zones';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { type BookedParty, readParty } from '@/domain/reservations/readParty';
@@ -53,6 +53,12 @@ export function readPeriod(booking: Booked, { selectedDate, startTime, endTime }
         ? readSql(booking.end_datetime_utc)
         : getInstantOfHour(selectedDate, endTime, zone),
   };
+}
+
+/** For questions about a visit's time, as the server takes it. */
+export function readStartTime(booking: Booked, times: TimeEdits) {
+  const period = readPeriod(booking, times);
+  return period && toExactIsoTime(period.start, 'UTC');
 }
 
 /** A change that leaves the times alone has none; what it leaves of the party is the booking's. */

@@ -10,7 +10,6 @@ import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import { pressBackButton } from '@/platform/backButton';
 import { ledgerOf } from '../../../../sandbox/booking/ledger';
 import type { Booking } from '../../../../sandbox/data/Booking';
-import { ListingStatus } from '../../../../sandbox/data/Listing';
 import { listingById } from '../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../sandbox/marketplace';
 import { hourBundle } from '../../../../sandbox/passes/passKinds';
@@ -147,22 +146,11 @@ test.each<[string, (stay: Booking, marketplace: Marketplace) => void]>([
   await screen.findByText('Check in successful');
 });
 
-test.each<[string, (stay: Booking, marketplace: Marketplace) => void]>([
-  [
-    'the space has been unlisted since',
-    ({ listingId }, { world }) => {
-      listingById(world, listingId).status = ListingStatus.Deactivated;
-    },
-  ],
-  [
-    'it begins at midnight',
-    (stay) => {
-      stay.start = new Date('2031-07-03T07:00Z');
-      stay.end = new Date('2031-07-03T10:00Z');
-    },
-  ],
-])('extras are offered for a stay where %s', async (_, prepare) => {
-  await openCheckIn(prepare);
+test('extras are offered for a stay that begins at midnight', async () => {
+  await openCheckIn((stay) => {
+    stay.start = new Date('2031-07-03T07:00Z');
+    stay.end = new Date('2031-07-03T10:00Z');
+  });
   await agreeToAll();
 });
 

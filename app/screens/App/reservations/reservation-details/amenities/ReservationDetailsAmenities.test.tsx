@@ -17,8 +17,9 @@ const booking = {
     time_zone: 'America/Denver',
     enabled_premium_amenities: [hotTub],
   },
-  start_datetime_utc: '2027-07-04 16:00:00',
-  end_datetime_utc: '2027-07-04 18:00:00',
+  // At midnight there.
+  start_datetime_utc: '2027-07-04 06:00:00',
+  end_datetime_utc: '2027-07-04 08:00:00',
 } as unknown as Reservation;
 
 test.each([

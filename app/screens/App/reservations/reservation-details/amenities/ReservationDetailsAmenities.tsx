@@ -2,11 +2,10 @@ import { colors, presets, radius, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getBookingStartTimeForQuery } from '@/components/utils/time/bookingConfigTimes';
 import { useQuery } from '@/core/graphql/hooks';
 import { Localization } from '@/core/localization/Localization';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
-import { readBookedConfig } from '@/domain/booking-changes/readConfigs';
+import { readBookedConfig, readStartTime } from '@/domain/booking-changes/readConfigs';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReservationService } from '@/domain/bookings/ReservationService';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
@@ -65,8 +64,9 @@ export function ReservationDetailsAmenities({ offersMore, isAttendee, ...booking
   const [isFolded, setIsFolded] = useState(true);
 
   const zone = poolPrivate.time_zone;
-  const bookingConfig = readBookedConfig({ ...booking, pool: poolPrivate });
-  const bookingStartTime = getBookingStartTimeForQuery(bookingConfig, zone);
+  const booked = { ...booking, pool: poolPrivate };
+  const bookingConfig = readBookedConfig(booked);
+  const bookingStartTime = readStartTime(booked, bookingConfig);
   const { coverage } = useGuestPassPricing({
     bookingConfig,
     guestPassId: (ReservationService.isBookedWithPass(booking) && booking.guest_pass_id) || undefined,
