@@ -36,13 +36,13 @@ export function useCancelInfo(pass: GuestPass, chargeInfo: ChargeInfo) {
     `• Canceling this payment will apply your ${prepaid} to the full price of that booking, and you'll be charged the ${formatPassAmount(pass, cancelCharges)} difference.`,
   ];
   const isEarly = cancelEligible && !hasStarted;
-  const whyNoRefund = isBetweenMonths(pass)
-    ? 'The month that you paid for is over.'
-    : "You've already used hours.";
+  const noRefund = isBetweenMonths(pass)
+    ? 'The month that you paid for is over. Canceling will stop your Pass from renewing.'
+    : "You've already used hours. Canceling will stop your Pass from renewing.";
 
   return {
     mode: isEarly ? 'warning' : 'error',
     title: hasStarted ? 'You are ineligible for a full refund' : "Your Pass hasn't started yet",
-    strings: isEarly ? bullets : [`${whyNoRefund} Canceling will stop your Pass from renewing.`],
+    strings: isEarly ? bullets : [noRefund],
   } as const;
 }
