@@ -16,8 +16,7 @@ import type {
   RuleSettingFragment,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -44,10 +43,9 @@ export function PreferencesRulesScreen() {
 
 /** The house rules: what guests may do at a listing, and the host's additional rules. */
 function HouseRules({ listingId }: { listingId: string | undefined }) {
-  const { data, loading, reload } = useQuery(getListingDetailsForRulesScreen, {
+  const { data, loading, reload } = useFormQuery(getListingDetailsForRulesScreen, {
     variables: { id: Number(listingId) },
     skip: !listingId,
-    ...loadAnew,
   });
   const listing = data?.poolPublic;
   const knownType = useKnownListingType(listingId);
