@@ -86,7 +86,11 @@ export function saveOverride(listing: Listing, input: OverrideInput, context: Co
   const { listingStatus } = input;
   let { blocks, dayModes } = availability;
   if (listingStatus === 'INSTANT_BOOK' || listingStatus === 'REQUEST_BOOK') {
-    dayModes = { ...dayModes, ...Object.fromEntries(dates.map((date) => [date, listingStatus])) };
+    const isUsual = (listingStatus === 'INSTANT_BOOK') === listing.instantUpTo > 0;
+    const others = Object.entries(dayModes ?? {}).filter(([date]) => !dates.includes(date));
+    // A day that is as usual follows whatever its listing will do later.
+    const own = isUsual ? [] : dates.map((date) => [date, listingStatus] as const);
+    dayModes = Object.fromEntries([...others, ...own]);
     blocks = blocks.filter((block) => !(dates.includes(block.day) && closesDay(block, availability)));
   }
   for (const day of dates)

@@ -155,6 +155,17 @@ test('a month tells why each day is closed, and opening a blocked day keeps its 
   expect(on('2027-04-10')).toMatchObject({ unavailabilitySource: 'FUTURE_BOOKING_LIMIT' });
 });
 
+test('a day that was reopened follows its listing again, and one that is to differ does', async () => {
+  const { pool, save } = openCalendar();
+  const change = async (input: string) => (await save(`days: ["${SUNDAY}"], ${input}`)).bookingStatus;
+  pool.instantUpTo = 10;
+  expect(await change('listingStatus: REQUEST_BOOK')).toBe('REQUEST_BOOK');
+  expect(await change('listingStatus: INSTANT_BOOK')).toBe('INSTANT_BOOK');
+  pool.instantUpTo = 0;
+  expect(await change('priceModifier: 0')).toBe('REQUEST_BOOK');
+  expect(await change('listingStatus: INSTANT_BOOK')).toBe('INSTANT_BOOK');
+});
+
 test.each([
   ['somebody else', `${DAYS}, listingStatus: UNAVAILABLE`, 'guest', /among yours/],
   ['no hours', `${DAYS}, listingStatus: PARTIALLY_UNAVAILABLE`, 'host', /hours/],
