@@ -261,7 +261,7 @@ export interface Listing {
   pricing: Pricing;
   /** Percent off, by day of the week. */
   dayDiscounts: Partial<Record<Weekday, number>>;
-  /** By yyyy-MM-dd, in percent: below 0 a discount, above it a surge. It takes the place of the weekday's discount. */
+  /** By yyyy-MM-dd, in percent: below 0 a discount, above it a surge, as `pricedOn` takes them. */
   dayPrices?: Readonly<Record<string, number>>;
   /** Percent off for bookings that fill quiet hours. */
   promotions: Partial<Record<PromotionKind, number>>;

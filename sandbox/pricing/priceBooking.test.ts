@@ -3,7 +3,7 @@ import type { Listing, ListingAmenity } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { readDay } from '../data/readDay';
 import { amenities } from '../data/tables/amenities';
-import { instantIn } from '../data/time';
+import { dayText, instantIn } from '../data/time';
 import type { PassCover } from '../passes/coverWithPass';
 import { type PriceRequest, priceBooking } from './priceBooking';
 
@@ -52,6 +52,11 @@ const byTheDay: Partial<Listing> = {
     ],
   },
 };
+/** 20% off on every Monday, and this on that day. */
+const onMonday = (percent: number): Partial<Listing> => ({
+  dayDiscounts: { 1: 20 },
+  dayPrices: { [dayText(MONDAY)]: percent },
+});
 const promotions = { offPeak: 20, longBooking: 10, sameDay: 50 };
 
 test.each<[string, Partial<Listing>, Partial<PriceRequest>, object]>([
@@ -88,6 +93,9 @@ test.each<[string, Partial<Listing>, Partial<PriceRequest>, object]>([
     { amenityIds: [1], promo: { id: 7, code: 'SUN', percentOff: 10 } },
     { cuts: [{ amount: 3000 }, { amount: 1200, promoId: 7 }], subtotal: 13300, total: 14630 },
   ],
+  ['a smaller discount for that day alone', onMonday(-10), {}, { subtotal: 12000 }],
+  ['a larger one', onMonday(-50), {}, { subtotal: 7500 }],
+  ['a surge in place of the discount', onMonday(10), {}, { subtotal: 16500 }],
   [
     'what a round price would leave as it is, or free',
     { dayDiscounts: { 1: 10 }, promotions: { sameDay: 90 }, pricing: { scheme: 'DAILY', daily: 400 } },

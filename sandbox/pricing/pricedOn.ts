@@ -12,7 +12,8 @@ export function pricedOn(listing: Listing, { day, weekday }: Occasion): Listing 
     // Whoever works with the answer must not add it a second time.
     dayPrices: undefined,
     pricing: percent > 0 ? raised(listing.pricing, percent) : listing.pricing,
-    dayDiscounts: { [weekday]: Math.max(0, -percent) },
+    // Of two discounts the larger one counts, so that none makes a day dearer. A surge takes their place.
+    dayDiscounts: percent > 0 ? {} : { [weekday]: Math.max(-percent, listing.dayDiscounts[weekday] ?? 0) },
   };
 }
 

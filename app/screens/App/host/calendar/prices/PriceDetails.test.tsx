@@ -73,7 +73,12 @@ test('a refused price is told, and not shown as if it held', async () => {
 });
 
 test.each([
-  ['holds, so it was saved', -10, 'Guests pay 10% less than your default prices.', /^10% discount applied/],
+  [
+    'holds, so it was saved',
+    -10,
+    'Guests pay at least 10% less than your default prices.',
+    /^10% discount applied/,
+  ],
   ['does not hold', 20, 'Guests pay 20% more than your default prices.', /^Error saving/],
 ])('a price without an answer is told as the days have it: it %s', async (_, priceModifier, price, word) => {
   const { marketplace } = await openPrices({});

@@ -178,7 +178,10 @@ function showInMonth(calendar: OwnCalendar, { listingId, days, priceModifier }: 
 function explain({ priceModifier, hasMixedPrices }: ScheduleData) {
   if (hasMixedPrices) return 'What you set now replaces the discounts and surges that they have.';
   if (!priceModifier) return 'Offer a discount to fill quiet dates, or ask for more when demand is high.';
-  return `Guests pay ${Math.abs(priceModifier)}% ${isDiscount(priceModifier) ? 'less' : 'more'} than your default prices.`;
+  // A larger discount of that weekday counts in its place.
+  if (isDiscount(priceModifier))
+    return `Guests pay at least ${-priceModifier}% less than your default prices.`;
+  return `Guests pay ${priceModifier}% more than your default prices.`;
 }
 
 const styles = StyleSheet.create({ card: { gap: presets[2], marginTop: presets[3] } });
