@@ -3,7 +3,7 @@ import { dayOfInstant } from './dayOfInstant';
 import type { OwnListingSettings } from './listingSettingsStore';
 import { statusNumberToEnum } from './listingStatusInput';
 
-/** Begins anew with a listing as the server has it. */
+/** Takes over a listing as the server has it by now. */
 export function initStoreWithListing(store: OwnListingSettings, listing: HostListing) {
   store.getState().setIncomingSettings({
     listingId: listing.id,

@@ -37,6 +37,8 @@ test('what a host has changed is theirs until it is saved or dropped, and gone f
   });
 
   settings().setCustomSettings('advanceBookingNotice', 12);
+  await loadListing({ advance_notice: 6, min_buffer_time: 90 });
+  expect(settings().customSettings).toMatchObject({ advanceBookingNotice: 12, bookingBufferTime: 90 });
   settings().resetCustomSettings();
   expect(settings().customSettings.advanceBookingNotice).toBe(6);
 

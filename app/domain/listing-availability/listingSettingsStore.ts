@@ -48,7 +48,7 @@ type ListingSettingsState = {
   incomingSettings: ListingSettings;
   /** As the host is changing them. */
   customSettings: ListingSettings;
-  /** Drops whatever is being changed. */
+  /** What is being changed stays, unless these are of another listing. */
   setIncomingSettings(settings: ListingSettings): void;
   setCustomSettings<Name extends Field>(name: Name, value: ListingSettings[Name]): void;
   setSingleIncomingSettings<Name extends Field>(name: Name, value: ListingSettings[Name]): void;
@@ -93,7 +93,17 @@ export const listingSettingsStore = createFlowStore<ListingSettingsState>(
   (set, get) => ({
     incomingSettings: defaults,
     customSettings: defaults,
-    setIncomingSettings: (settings) => set({ incomingSettings: settings, customSettings: settings }),
+    setIncomingSettings(settings) {
+      const { incomingSettings: former, customSettings } = get();
+      const isSame = settings.listingId === former.listingId;
+      const changes = Object.entries(customSettings).filter(
+        ([name, value]) => isSame && value !== former[name as Field],
+      );
+      set({
+        incomingSettings: settings,
+        customSettings: { ...settings, ...Object.fromEntries(changes) },
+      });
+    },
     setCustomSettings: (name, value) => set({ customSettings: { ...get().customSettings, [name]: value } }),
     setSingleIncomingSettings: (name, value) =>
       set({ incomingSettings: { ...get().incomingSettings, [name]: value } }),
