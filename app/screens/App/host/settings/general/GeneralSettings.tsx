@@ -46,13 +46,7 @@ export function GeneralSettings() {
       listingId,
     });
 
-    const input = {
-      listingId,
-      availableDays,
-      availableFrom,
-      availableTo,
-      bookingBufferMinutes: bookingBufferTime,
-    };
+    const input = { listingId, availableDays, availableFrom, availableTo };
     const answer = await send({ variables: { input } });
     if (!readMutationAnswer(answer).done) {
       notifyUnsaved(
