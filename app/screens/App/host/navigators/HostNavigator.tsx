@@ -19,7 +19,8 @@ export function HostNavigator() {
   return (
     <>
       <HostSelectedListingBootstrap />
-      <Tab.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
+      {/* So that a calendar leads back to where it was opened. */}
+      <Tab.Navigator backBehavior="history" screenLayout={screenLayout} screenOptions={screenOptions}>
         <Tab.Screen
           name="HostBookingsTab"
           getComponent={() =>

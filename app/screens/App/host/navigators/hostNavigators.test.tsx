@@ -130,16 +130,23 @@ test('a link to the new earnings finds them, even where their switch comes after
   expect(navigation.getCurrentRoute()).toMatchObject({ name: 'EarningsHome', params: link.params });
 });
 
-test('each visit to the calendar is for the listing that it was opened with', async () => {
-  const { navigation } = await renderWithApp(<HostNavigatorV2 />, { as: 'host' });
-  act(() => navigation.dispatch(CommonActions.navigate('CalendarTab', { poolId: '2', isTab: false })));
-  expect(navigation.getCurrentRoute()?.params).toMatchObject({ poolId: '2' });
+test.each([
+  ['first', HostNavigator],
+  ['second', HostNavigatorV2],
+])(
+  'in the %s generation, each visit to the calendar is for the listing that it was opened with, and leads back',
+  async (_, Navigator) => {
+    const { navigation } = await renderWithApp(<Navigator />, { as: 'host' });
+    await pressTab('Hosting');
+    act(() => navigation.dispatch(CommonActions.navigate('CalendarTab', { poolId: '2', isTab: false })));
+    expect(navigation.getCurrentRoute()?.params).toMatchObject({ poolId: '2' });
 
-  await userEvent.press(await screen.findByRole('button', { name: 'Go back' }));
-  expect(tab('Today')).toBeSelected();
-  await pressTab('Calendar');
-  expect(navigation.getCurrentRoute()?.params).toEqual({ isTab: true });
-});
+    await userEvent.press(await screen.findByRole('button', { name: 'Go back' }));
+    expect(tab('Hosting')).toBeSelected();
+    await pressTab('Calendar');
+    expect(navigation.getCurrentRoute()?.params).toEqual({ isTab: true });
+  },
+);
 
 test('the hub leads to earnings that lie on the dashboard, also where that was never open', async () => {
   const Root = createNativeStackNavigator();
