@@ -22,7 +22,6 @@ const QUERIES = [
   'pricingDetails',
   'readPassFormV3',
   'searchBoost',
-  'selectedListing',
   'summaryScheduleForListing',
   'getListingDetailsForAvailabilityScreen',
   'getListingDetailsForManageScreen',

@@ -2,8 +2,9 @@ import { connectToSandbox, type SandboxOptions } from '@testing/connectToSandbox
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
+import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 import { ListingStatus } from '../../../../sandbox/data/Listing';
-import { demoUser } from '../../../../sandbox/data/lookups';
+import { demoUser, listingById } from '../../../../sandbox/data/lookups';
 import { hostAnalyticsStore } from './hostAnalyticsStore';
 import { listingStore } from './listingStore';
 import { useManageListingAutoSelection } from './useManageListingAutoSelection';
@@ -84,6 +85,17 @@ test('a screen that opens later shows a known listing at once, and another if th
   const later = openAnother();
   expect(later.current).toMatchObject({ selectedListingId: '3', initialized: true, loading: false });
   await waitFor(() => expect(later.current.selectedListingId).toBe('1'));
+  expect(shown()).toEqual(['3', '3']);
+});
+
+test('after a save, a screen stays with its listing, also if another phone has selected one, and shows it anew', async () => {
+  const { client, marketplace, screen, shown, settled } = await openScreens();
+  await settled();
+  const { world } = marketplace;
+  demoUser(world, 'host').selectedListingId = 2;
+  listingById(world, 3).title = 'Lemon tub';
+  await act(() => refreshHostListing(client, 3));
+  await waitFor(() => expect(screen().allManageable.find(({ id }) => id === '3')?.title).toBe('Lemon tub'));
   expect(shown()).toEqual(['3', '3']);
 });
 
