@@ -1,6 +1,6 @@
 import { canBePaid } from '../accounts/payoutAccounts';
 import type { Context } from '../context';
-import { hasRestroom, isOffered, type Listing, stillsOf } from '../data/Listing';
+import { isOffered, type Listing, stillsOf } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { speakOf } from '../data/speakOf';
 import type { World } from '../data/World';
@@ -37,7 +37,7 @@ const forPerformance: Record<string, Tip> = {
     title: 'Price by the size of the group',
     description: 'Hosts who do earn more, and small groups still find a fair price.',
     button: 'Set prices',
-    suits: ({ pricing }) => pricing.scheme !== 'TIERED',
+    suits: ({ pricing }) => !('tiers' in pricing),
   },
   'instant-availability': {
     title: 'Let guests book at once',
@@ -65,7 +65,7 @@ const forPerformance: Record<string, Tip> = {
   'restroom-access': {
     title: 'Tell guests about the restroom',
     description: 'It is the question that hosts are asked most.',
-    suits: (listing) => !hasRestroom(listing),
+    suits: ({ arrival }) => !arrival.restroom,
   },
   'up-guest-count': {
     title: 'Room for a few more?',

@@ -1,3 +1,4 @@
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -23,13 +24,12 @@ const tip = (slug: string, button?: string) => ({
   images: null,
 });
 
-async function open(type: TipType, tips: object[], stealth = false) {
+async function open(type: TipType, tips: object[]) {
   const onDataLoaded = jest.fn();
   const app = await renderWithApp(<Tips type={type} onDataLoaded={onDataLoaded} />, {
     as: 'host',
     answers: { performanceTips: tips, marketingTips: tips },
   });
-  listingById(app.marketplace.world, 2).stealth = stealth;
   expect(onDataLoaded).toHaveBeenLastCalledWith(false);
   act(() => hostAnalyticsStore.getState().setSelectedListing(COURT));
   await waitFor(() => expect(onDataLoaded).toHaveBeenLastCalledWith(true));
@@ -74,7 +74,10 @@ test.each([
   async (id, stealth) => {
     const events = watchEvents();
     jest.replaceProperty(VALUES_BY_REGION.AU, 'webUrl', 'https://au.test/');
-    await open('Marketing', [tip('nextdoor', 'Post')], stealth);
+    const { marketplace, sent } = await open('Marketing', [tip('nextdoor', 'Post')]);
+    listingById(marketplace.world, 2).stealth = stealth;
+    await comeToFront();
+    await waitFor(() => expect(sent('listingDetailsForTipsAndPerformance')).toHaveLength(2));
     act(() => localeStore.setState({ region: Region.AU }));
     press('Post');
     await waitFor(() => expect(simulator.calls('links', 'open')).toHaveLength(1));

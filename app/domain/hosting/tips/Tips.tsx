@@ -101,23 +101,26 @@ const INFO_HEIGHT = 190;
 function useTips(type: TipType, listingId: string | null) {
   const { context } = ownErrors;
   const id = Number(listingId);
-  const options = (isAsked: boolean) =>
-    ({
-      variables: { data: { listing_id: id } },
-      skip: !listingId || !isAsked,
-      fetchPolicy: 'cache-and-network',
-      context,
-    }) as const;
+  const anew = { fetchPolicy: 'cache-and-network', context } as const;
+  const options = (isAsked: boolean) => ({
+    ...anew,
+    variables: { data: { listing_id: id } },
+    skip: !listingId || !isAsked,
+  });
 
   const marketing = useQuery(marketingTips, options(type === 'Marketing'));
   const performance = useQuery(performanceTips, options(type === 'Performance'));
   const details = useQuery(listingDetailsForTipsAndPerformance, {
+    ...anew,
     variables: { id },
     skip: !listingId,
-    context,
   });
   const loading = [marketing, performance, details].some((query) => query.loading && !query.data);
-  useOnReturn(() => listingId && (type === 'Marketing' ? marketing : performance).reload());
+  useOnReturn(() => {
+    if (!listingId) return;
+    (type === 'Marketing' ? marketing : performance).reload();
+    details.reload();
+  });
 
   const sellsMemberships = useFeatureFlag(FeatureFlags.MEMBERSHIPS, { onlyProd: true });
   const tips = marketing.data?.marketingTips ?? performance.data?.performanceTips ?? [];
