@@ -91,7 +91,7 @@ export function describePro(listing: Listing, context: Context) {
         title: fanCount > 0 ? `You have ${countOf(fanCount, 'fan')}` : 'Your first fans are on their way',
         profileImages: faces.slice(0, MOST_FACES).map((path) => origin + path),
         cards: [
-          { icon: 'heart', title: `${leads.length} favorited` },
+          { icon: 'heart', title: countOf(leads.length, 'follower') },
           { icon: 'user', title: countOf(once.length, 'guest') },
           { icon: 'users', title: countOf(repeat.length, 'repeat guest') },
         ],
