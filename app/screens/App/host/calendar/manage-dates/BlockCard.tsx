@@ -1,6 +1,6 @@
 import { colors, MIN_TARGET, presets, radius, Text, Touchable, useReducedMotion } from 'korvane';
 import { useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
@@ -17,13 +17,12 @@ const SLIDE_WAY = 500;
 type Props = {
   block: ScheduleEvent;
   timezone: Zone;
-  onPress(event: GestureResponderEvent): void;
   /** Resolves to whether the block was deleted. Only then does the card slide away. */
   onDeleteUnavailabilityEvent(block: ScheduleEvent): Promise<boolean>;
 };
 
 /** Blocked hours, which the host can remove. */
-export function BlockCard({ block, timezone, onPress, onDeleteUnavailabilityEvent }: Props) {
+export function BlockCard({ block, timezone, onDeleteUnavailabilityEvent }: Props) {
   const [state, setState] = useState<'here' | 'asked' | 'gone'>('here');
   const isReduced = useReducedMotion();
   const { calendarName, isAllDay, isEditable, unavailabilityEventId } = block;
@@ -45,7 +44,7 @@ export function BlockCard({ block, timezone, onPress, onDeleteUnavailabilityEven
         },
       ]}
     >
-      <Touchable disabled={!isEditable} onPress={onPress} style={styles.body}>
+      <View style={styles.body}>
         <View style={styles.words}>
           {!!calendarName && (
             <View style={styles.calendar}>
@@ -62,7 +61,7 @@ export function BlockCard({ block, timezone, onPress, onDeleteUnavailabilityEven
           </Text>
         </View>
         <LagunexSvg icon="CalendarX" width={28} height={28} color={colors.white} />
-      </Touchable>
+      </View>
       {isEditable && !!unavailabilityEventId && (
         <Touchable
           aria-label={`Remove the block, ${hours}`}

@@ -116,6 +116,7 @@ test('a date that is off season stays closed whatever is chosen, which is said w
 test('a block leaves the schedule only once the server has deleted it, and takes no other with it', async () => {
   const app = await manage([SATURDAY]);
   const first = 'Remove the block, 9:00 AM - 10:30 AM';
+  expect(screen.getAllByRole('button', { name: /9:00 AM - 10:30 AM/ })).toHaveLength(1);
   app.marketplace.faults.fail({ operation: 'deleteUnavailabilityEvent', times: 1 });
   await press(first);
   expect(screen.getByText('Error deleting event')).toBeOnTheScreen();

@@ -166,7 +166,6 @@ export function ManageDates({ navigation, route }: Props) {
               schedules={listedDays}
               fetchingDetails={isBusy}
               selectedListing={listing}
-              onBlockedTimePress={() => blockedHours.current?.present()}
               onDeleteUnavailabilityEvent={remove}
               onReservationChange={reload}
             />

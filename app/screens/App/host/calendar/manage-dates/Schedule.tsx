@@ -1,6 +1,6 @@
 import { presets, radius, Text } from 'korvane';
 import pluralize from 'pluralize';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DotsLoader } from '@/components/loader/DotsLoader';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import type { HostListing } from '@/domain/hosting/my-listings/myPrivateListing';
@@ -18,7 +18,6 @@ type Props = {
   selectedListing: HostListing | null;
   hideBlockedTimes?: boolean;
   navigateToBooking?: boolean;
-  onBlockedTimePress(event: GestureResponderEvent): void;
   /** Resolves to whether the block was deleted. */
   onDeleteUnavailabilityEvent(block: ScheduleEvent): Promise<boolean>;
   onReservationChange?(): void;
@@ -32,7 +31,6 @@ export function Schedule({
   selectedListing,
   hideBlockedTimes = false,
   navigateToBooking = true,
-  onBlockedTimePress,
   onDeleteUnavailabilityEvent,
   onReservationChange,
 }: Props) {
@@ -60,7 +58,6 @@ export function Schedule({
         key={event.unavailabilityEventId ? `block ${event.unavailabilityEventId}` : index}
         block={event}
         timezone={selectedListing?.time_zone}
-        onPress={onBlockedTimePress}
         onDeleteUnavailabilityEvent={onDeleteUnavailabilityEvent}
       />
     );
