@@ -27,8 +27,8 @@ beforeEach(() => {
 });
 
 test.each<[DraftSettings, ListingType, string | undefined]>([
-  [{ [POOL_TYPE]: ['Sauna', 'Hot tub'] }, 'nivlo', 'Chlorine'],
-  [{ [POOL_TYPE]: 'Cold plunge', [WATER]: 'Bromine' }, 'nivlo', 'Chlorine'],
+  [{ [POOL_TYPE]: ['Sauna', 'Hot tub'] }, 'nivlo', 'Saltwater'],
+  [{ [POOL_TYPE]: 'Cold plunge', [WATER]: '' }, 'nivlo', 'Chlorine'],
   [{ [POOL_TYPE]: ['Sauna'] }, 'nivlo', undefined],
   [{ 9: 'Half court' }, 'nivlo', 'Saltwater'],
   [{ [POOL_TYPE]: ['Sauna'] }, 'pool', 'Saltwater'],

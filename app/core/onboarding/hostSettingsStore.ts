@@ -177,7 +177,10 @@ function withWaterSystem(
 
   const kinds = [changes[poolType.id]].flat();
   if (ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM.some((kind) => kinds.includes(kind)))
-    return { ...drafts, [waterSystem.id]: NIVLO_SELECTOR_IDS_DEFAULT_VALUE.WATER_SYSTEM };
+    return {
+      ...drafts,
+      [waterSystem.id]: drafts[waterSystem.id] || NIVLO_SELECTOR_IDS_DEFAULT_VALUE.WATER_SYSTEM,
+    };
 
   const { [waterSystem.id]: _dropped, ...others } = drafts;
   return others;
