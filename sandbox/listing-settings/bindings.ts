@@ -160,11 +160,13 @@ export const children = truth(
   ({ rules }, allowed) => Object.assign(rules, { children: allowed }),
 );
 
+/** Whether they may swim is asked at pools and hot tubs alone. Elsewhere, they may go where guests do. */
 export const pets = truth(
   ({ rules }) => rules.pets !== 'NotAllowed',
-  ({ rules }, allowed) => {
+  ({ rules, type }, allowed) => {
     if (!allowed) rules.pets = 'NotAllowed';
-    else if (rules.pets === 'NotAllowed') rules.pets = 'NotInSpace';
+    else if (rules.pets === 'NotAllowed')
+      rules.pets = ['pool', 'nivlo'].includes(type) ? 'NotInSpace' : 'InSpace';
   },
 );
 

@@ -1,10 +1,10 @@
 import { type ListingType, PetsRules } from '@/core/enums/listing';
 
-/** Until the host has said whether pets may swim, only those at a pool may. */
+/** Only at pools and hot tubs hosts are asked whether pets may swim. Without an answer, they may go anywhere but in a hot tub. */
 export function resolvePetsRule(
   listingType: ListingType | undefined,
   petsAllowed: boolean,
-  petsCanSwim = listingType === 'pool',
+  petsCanSwim = listingType !== 'nivlo',
 ): PetsRules {
   if (!petsAllowed) return PetsRules.NotAllowed;
   return petsCanSwim ? PetsRules.InSpace : PetsRules.NotInSpace;

@@ -43,7 +43,7 @@ function GuestSettings({ listingId }: { listingId: string }) {
 
   // If these two answers haven't changed, the save leaves the stored pet rule alone, which may be more detailed.
   const hasChangedPets = petsAllowed !== wasYes(petsQuestion) || petsCanSwim !== wasYes(swimQuestion);
-  const pets = hasChangedPets ? { petAllowed: petsAllowed, petsCanSwim } : {};
+  const pets = hasChangedPets ? { petAllowed: petsAllowed, petsCanSwim: swimQuestion && petsCanSwim } : {};
   const [submit, saving] = useEditorSave({
     listingId,
     // In this order: the second save also sends the guest rules, as the first one has stored them.

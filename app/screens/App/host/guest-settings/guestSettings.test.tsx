@@ -119,7 +119,7 @@ describe('the second generation', () => {
 
   test.each<[id: number, before: Pets, presses: string[], after: Pets]>([
     [YARD, 'InSpace', [], 'InSpace'],
-    [YARD, 'NotAllowed', ['Pets'], 'NotInSpace'],
+    [YARD, 'NotAllowed', ['Pets'], 'InSpace'],
     [POOL, 'NotAllowed', ['Pets', 'Are pets allowed to swim?'], 'InSpace'],
     [POOL, 'InSpace', ['Are pets allowed to swim?'], 'NotInSpace'],
     [POOL, 'InSpace', ['Pets'], 'NotAllowed'],

@@ -38,7 +38,7 @@ const countLocked = () => screen.queryAllByRole('img', { name: 'Locked' }).lengt
 
 test.each<[ListingType, pets: string, visits: string]>([
   ['pool', 'InSpace', 'Pet swims'],
-  ['home', 'NotInSpace', 'Pet visits'],
+  ['home', 'InSpace', 'Pet visits'],
 ])('who may come to a %s is up to the host, also after they change how many', async (type, pets, visits) => {
   const { listing, navigation, goTo } = await open('Onboarding_V2_GuestCapacity', { type });
   listing.rules.children = false;
