@@ -26,6 +26,8 @@ type Save = {
   /** Without it, what the host has said about pets stays as it is. */
   petAllowed?: boolean;
   petsCanSwim?: boolean;
+  /** Also for a new listing, whose host will not be asked about pets. */
+  keepsPetsRule?: boolean;
 };
 
 type Stored = NonNullable<GetListingMaxGuestsQuery['myPool']>;
@@ -129,10 +131,10 @@ export function useGuestCapacity({ listingId, enteredFrom }: Options) {
 }
 
 /** Everybody is welcome until the host says otherwise, which they are only asked once there is a number. */
-function describeGuests(listing: Stored, { petAllowed, petsCanSwim }: Save) {
+function describeGuests(listing: Stored, { petAllowed, petsCanSwim, keepsPetsRule }: Save) {
   const isNew = !listing.max_guests;
   const petsRule =
-    petAllowed === undefined && !isNew
+    keepsPetsRule || (petAllowed === undefined && !isNew)
       ? listing.pets_rule
       : resolvePetsRule(listing.listingType?.name, petAllowed ?? true, petsCanSwim);
   return {

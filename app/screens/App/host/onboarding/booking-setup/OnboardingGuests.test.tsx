@@ -50,7 +50,7 @@ test('a home says whether it takes parties, and keeps its other rules; a refused
   await screen.findByText('Onboarding_Price');
   expect(listing).toMatchObject({
     maxGuests: 50,
-    rules: { children: true, pets: 'NotInSpace', allows: { parties: true, smoking: false, alcohol: true } },
+    rules: { children: true, pets: 'NotAllowed', allows: { parties: true, smoking: false, alcohol: true } },
   });
   expect(track).toHaveBeenCalledWith(
     'hostPoolGuestInformation',

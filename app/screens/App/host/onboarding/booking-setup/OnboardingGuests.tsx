@@ -36,7 +36,7 @@ function Guests({ listingId }: ListingStepProps) {
     save(exit) {
       // Closing the keyboard makes the field show the number that is saved, even if another one was half typed.
       Keyboard.dismiss();
-      return capacity.save({ exit });
+      return capacity.save({ exit, keepsPetsRule: true });
     },
     hasAnswer: maxGuests !== undefined,
   });
