@@ -1,9 +1,9 @@
 import type { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { GetListingMaxGuestsQuery } from '@/core/graphql/generated';
-import { useLazyQuery, useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useLazyQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
@@ -39,12 +39,8 @@ const SAVED = { doneStatuses: ['POOL_DATA_SAVED'] };
 export function useGuestCapacity({ listingId, enteredFrom }: Options) {
   const id = Number(listingId);
   const skip = !listingId;
-  const tierQuery = useQuery(getTiers, {
-    ...loadAnew,
-    skip,
-    variables: { input: { listingId: `${listingId}` } },
-  });
-  const storedQuery = useQuery(getListingMaxGuests, { ...loadAnew, skip, variables: { id } });
+  const tierQuery = useFormQuery(getTiers, { variables: { input: { listingId: `${listingId}` } }, skip });
+  const storedQuery = useFormQuery(getListingMaxGuests, { variables: { id }, skip });
   const [askStored] = useLazyQuery(getListingMaxGuests, ownErrors);
   const [sendRules, ruleSave] = useRepeatableMutation(savePoolRule);
   const [sendGuests, guestSave] = useRepeatableMutation(saveListingMaxGuests);

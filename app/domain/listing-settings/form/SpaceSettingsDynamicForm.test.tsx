@@ -1,5 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -124,6 +125,13 @@ test('whoever comes back finds their edits, but for an answer that was saved els
   listing.arrival.parkingNote = 'On the street';
   await lookAt('DynamicForm');
   await waitFor(async () => expect(await findNote()).toHaveDisplayValue('On the street'));
+
+  const countLoads = () => sent('HostSettingsListingProperties').length;
+  const loads = countLoads();
+  listing.arrival.parkingNote = 'Behind the house';
+  await comeToFront();
+  await waitFor(async () => expect(await findNote()).toHaveDisplayValue('Behind the house'));
+  expect(countLoads()).toBe(loads + 1);
 });
 
 test('a form that did not load has nothing to save, and loads when asked again', async () => {

@@ -1,10 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { ListingType } from '@/core/enums/listing';
 import { onReconnect } from '@/core/graphql/connectionStore';
 import { useLazyQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import {
   type EditedSettings,
   type SettingsLookup,
@@ -30,17 +31,17 @@ type Options = SettingsForm & {
 type Loaded = { listingTypeName: ListingType; properties: ListingTypeProperty[] };
 
 /**
- * Loads a category of a listing's settings and begins its drafts, whenever its screen comes to the front. The
- * steps of a listing share one store of drafts, so one that lies behind another screen neither loads nor takes it.
- * Whoever comes back finds their edits, but for what has been saved elsewhere since. Those of a step that was left by
- * "Back" wait for its next screen.
+ * Loads a category of a listing's settings and begins its drafts, whenever its screen comes to the front, also with
+ * the whole app. The steps of a listing share one store of drafts, so one that lies behind another screen neither loads
+ * nor takes it. Whoever comes back finds their edits, but for what has been saved elsewhere since. Those of a step that
+ * was left by "Back" wait for its next screen.
  */
 export function useSettingsForm({ listingId, category, listingType, isOnboarding, listTypes }: Options) {
   const form = nameSettingsForm({ listingId, category });
   const hostSettings = useOwnHostSettings();
   const settings = () => hostSettings.getState();
   const isAskable = !!category && (!!listingId || !!listingType);
-  const isFocused = useIsFocused();
+  const isFocused = useIsScreenFocused();
   const [loaded, setLoaded] = useState<Loaded>();
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
   const hasAnswer = useHasAnswer(form);
@@ -87,12 +88,14 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
     if (isFocused && hostSettings.getState().seededFor !== form) setStatus('loading');
   }, [isFocused, form, hostSettings]);
 
-  const loadLatest = useEffectEvent(reload);
+  const begin = useEffectEvent(() => isFocused && reload());
   useEffect(() => {
-    if (!isFocused || !isAskable) return;
-    loadLatest();
+    if (isAskable) begin();
     return request.drop;
-  }, [isFocused, isAskable, request]);
+  }, [isAskable, request]);
+  useOnReturn(() => isAskable && reload());
+  // What arrives once another form lies on top comes too late.
+  useEffect(() => (isFocused ? request.drop : undefined), [isFocused, request]);
 
   const onConnectionBack = useEffectEvent(() => {
     if (isFocused && status === 'failed') reload();
