@@ -22,19 +22,15 @@ import { AddDetailsSheet } from './AddDetailsSheet';
 import { AutomatedTextEditor } from './AutomatedTextEditor';
 import { createTokenImg } from './createTokenImg';
 import { EventSection } from './EventSection';
-import { CREATABLE_EVENT_TYPES } from './messageEvents';
+import { CREATABLE_EVENT_TYPES, findEventsInUse } from './messageEvents';
 import { toToken, useMessageOptions } from './useMessageOptions';
 
 type Params = {
   listingId: string;
+  /** Of a message that the host has set up. */
   id?: string | null;
-  title?: string | null;
-  messageContent?: string;
+  /** Neither this nor an id stands for a new message. */
   eventName?: AutomatedMessageEventType | null;
-  alreadyInUseEventName?: (AutomatedMessageEventType | null)[];
-  enabled?: boolean;
-  isEdit?: boolean;
-  isConfigured?: boolean;
 };
 
 declare module '@/core/navigation/routes' {
@@ -56,43 +52,49 @@ export function AddEditAutomatedMessageTemplate() {
   return <MessageEditor key={[params.listingId, params.id, params.eventName].join()} {...params} />;
 }
 
-function MessageEditor({
-  listingId,
-  id,
-  title: storedTitle,
-  messageContent: storedText = '',
-  eventName,
-  alreadyInUseEventName = [],
-  enabled = false,
-  isEdit = false,
-  isConfigured = false,
-}: Params) {
-  const { eventTypes, placeholders, tokenToLabeleMap, loading, failure } = useMessageOptions();
+function MessageEditor({ listingId, id, eventName }: Params) {
+  const { eventTypes, placeholders, tokenToLabeleMap, templates, loading, failure } = useMessageOptions(
+    Number(listingId),
+  );
+  const stored = templates.find((template) =>
+    eventName ? template.eventName === eventName : !!id && template.id === id,
+  );
   const view = useRef<RichTextHandle>(null);
   const sheet = useRef<SheetHandle>(null);
   const isTyping = useIsTyping();
   const [isInTitle, setIsInTitle] = useState(false);
-  const [title, setTitle] = useState(storedTitle ?? '');
-  const [messageContent, setMessageContent] = useState(storedText);
+  const [typedTitle, setTypedTitle] = useState<string>();
+  const [typedText, setTypedText] = useState<string>();
+  const title = typedTitle ?? stored?.messageTitle ?? '';
+  const messageContent = typedText ?? stored?.messageContent ?? '';
   const [chosenEvent, setChosenEvent] = useState<AutomatedMessageEventType>();
+  // May be in use from then on, and is still the one that this message is for.
+  const [sentEvent, setSentEvent] = useState<AutomatedMessageEventType>();
 
-  const isQuickReply = isEdit && !eventName;
+  const isQuickReply = !!id && !eventName;
+  const inUse = findEventsInUse(templates);
   const events = eventTypes.filter(({ eventType }) =>
     eventName
       ? eventType === eventName
-      : CREATABLE_EVENT_TYPES.includes(eventType) && !alreadyInUseEventName.includes(eventType),
+      : CREATABLE_EVENT_TYPES.includes(eventType) && (eventType === sentEvent || !inUse.includes(eventType)),
   );
+  const selected = events.find(({ eventType }) => eventType === chosenEvent) ?? events[0];
   // A quick reply gets no event: corrected, it would start to go out by itself.
-  const selectedEvent = isQuickReply ? undefined : (chosenEvent ?? events[0]?.eventType);
+  const selectedEvent = isQuickReply ? undefined : selected?.eventType;
 
-  const [handleSave, saving] = useTemplateSave({
+  const [save, saving] = useTemplateSave({
     listingId: Number(listingId),
-    id: isEdit ? id : undefined,
+    id: stored?.isConfigured ? stored.id : undefined,
     eventName: selectedEvent,
     messageContent,
-    messageTitle: title.trim() === storedTitle ? undefined : title.trim() || undefined,
-    enabled: isConfigured ? enabled : true,
+    messageTitle: title.trim() === stored?.messageTitle ? undefined : title.trim() || undefined,
+    enabled: stored?.isConfigured ? stored.enabled : true,
   });
+
+  function handleSave() {
+    setSentEvent(selectedEvent);
+    save();
+  }
 
   function stopTyping() {
     view.current?.blur();
@@ -115,7 +117,7 @@ function MessageEditor({
   return (
     <>
       <EditorFrame
-        title={isEdit ? 'Edit message' : eventName ? 'Set up message' : 'New message'}
+        title={id ? 'Edit message' : eventName ? 'Set up message' : 'New message'}
         subtitle={
           isQuickReply
             ? 'A quick reply, ready to send in your conversations'
@@ -124,7 +126,7 @@ function MessageEditor({
         loading={loading}
         failure={failure}
         saving={saving}
-        saveDisabled={!messageContent.trim() || (!isEdit && !selectedEvent)}
+        saveDisabled={!messageContent.trim() || (!id && !selectedEvent)}
         onSave={handleSave}
         typingBar={
           isTyping && !isInTitle ? (
@@ -148,7 +150,7 @@ function MessageEditor({
             accessibilityLabel="Title"
             placeholder="Only you see it"
             value={title}
-            onChangeText={setTitle}
+            onChangeText={setTypedTitle}
             onFocus={() => setIsInTitle(true)}
             onBlur={() => setIsInTitle(false)}
             containerStyle={styles.titleBox}
@@ -168,7 +170,7 @@ function MessageEditor({
         <EditorPart heading="Message">
           <AutomatedTextEditor
             value={messageContent}
-            onChange={setMessageContent}
+            onChange={setTypedText}
             focusRef={view}
             tokenToLabeleMap={tokenToLabeleMap}
           />

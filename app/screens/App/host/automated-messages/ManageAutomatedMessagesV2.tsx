@@ -2,8 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Button, type IconName, isIconName } from 'korvane';
 import { useRef } from 'react';
 import type { AutomatedMessageEventType } from '@/core/enums/messages';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
@@ -21,7 +20,7 @@ import {
   type ListingMessageTemplate,
   updateAutomatedMessageStatus,
 } from '@/domain/message-templates/messageTemplateDocuments';
-import { CREATABLE_EVENT_TYPES, isFixedTriggerType } from './messageEvents';
+import { CREATABLE_EVENT_TYPES, findEventsInUse, isFixedTriggerType } from './messageEvents';
 
 declare module '@/core/navigation/routes' {
   interface RootRoutes {
@@ -34,31 +33,18 @@ export function ManageAutomatedMessagesV2() {
   const { params } = useRoute<RouteProp<RootStackParamList, 'ManageAutomatedMessagesV2'>>();
   const listingId = `${useEditedListingId(params?.listingId) ?? ''}`;
   const navigation = useAppNavigation();
-  const { data, loading, reload } = useQuery(getListingMessageTemplates, {
+  const { data, loading, reload } = useFormQuery(getListingMessageTemplates, {
     variables: { input: { listingId: Number(listingId) } },
     skip: !listingId,
-    ...loadAnew,
   });
   const switchMessage = useMessageSwitch(Number(listingId));
 
   const templates = orderTemplates(data?.listingMessageTemplates ?? []);
-  // A text that is switched off is in use, too: a new one for its event would take its place.
-  const inUse = templates.filter(({ enabled, isConfigured }) => enabled || isConfigured);
-  const alreadyInUseEventName = inUse.map(({ eventName }) => eventName);
-  const shouldShowCreateBtn = !CREATABLE_EVENT_TYPES.every((event) => alreadyInUseEventName.includes(event));
+  const inUse = findEventsInUse(templates);
+  const shouldShowCreateBtn = !CREATABLE_EVENT_TYPES.every((event) => inUse.includes(event));
 
-  const open = (template: ListingMessageTemplate) =>
-    navigation.navigate('AddEditAutomatedMessageTemplate', {
-      listingId,
-      id: template.id,
-      title: template.messageTitle,
-      messageContent: template.messageContent,
-      eventName: template.eventName,
-      alreadyInUseEventName,
-      enabled: template.enabled,
-      isEdit: template.isConfigured,
-      isConfigured: template.isConfigured,
-    });
+  const open = ({ id, eventName }: Partial<ListingMessageTemplate> = {}) =>
+    navigation.navigate('AddEditAutomatedMessageTemplate', { listingId, id, eventName });
 
   return (
     <EditorFrame
@@ -94,19 +80,7 @@ export function ManageAutomatedMessagesV2() {
         );
       })}
       {shouldShowCreateBtn && (
-        <Button
-          variant="secondary"
-          buttonStyle="capsule"
-          size="lg"
-          leftIcon="plus"
-          onPress={() =>
-            navigation.navigate('AddEditAutomatedMessageTemplate', {
-              listingId,
-              alreadyInUseEventName,
-              isEdit: false,
-            })
-          }
-        >
+        <Button variant="secondary" buttonStyle="capsule" size="lg" leftIcon="plus" onPress={() => open()}>
           Create message template
         </Button>
       )}
