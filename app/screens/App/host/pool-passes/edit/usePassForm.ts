@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { ListingTypeName } from '@/core/enums/listing';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { maxGuestsQuery } from '@/domain/passes/host/maxGuestsQuery';
 import { type PassForm, readPassFormV3Query } from '@/screens/App/host/pool-passes/passFormDocuments';
 
@@ -12,17 +11,19 @@ export type PassListing = { id: number; type: ListingTypeName; maxGuests: number
 type LoadedForm = { pass: PassForm | undefined; listing: PassListing };
 
 /**
- * One of a listing's passes as it was when its editor opened: what comes later would undo what the host has changed.
+ * One of a listing's passes. Whether it is on sale is the latest answer's word, or a save would sell it again. Its terms
+ * are as they were when the editor opened: what comes later would undo what the host has changed.
  */
 export function usePassForm(listingId: number, passType: string) {
   const [loaded, setLoaded] = useState<LoadedForm>();
-  const forms = useQuery(readPassFormV3Query, { variables: { input: { listingId } }, ...loadAnew });
-  const listing = useQuery(maxGuestsQuery, { variables: { id: listingId }, ...loadAnew });
+  const forms = useFormQuery(readPassFormV3Query, { variables: { input: { listingId } } });
+  const listing = useFormQuery(maxGuestsQuery, { variables: { id: listingId } });
+  const latest = forms.data?.readPassFormV3.find(({ type }) => type === passType);
 
   const isLoading = forms.loading || listing.loading;
   if (!loaded && !isLoading && forms.data && listing.data) {
     setLoaded({
-      pass: forms.data.readPassFormV3.find(({ type }) => type === passType),
+      pass: latest,
       listing: {
         id: listingId,
         type: listing.data.poolPublic?.listingType.name,
@@ -36,5 +37,6 @@ export function usePassForm(listingId: number, passType: string) {
     for (const { reload } of [forms, listing]) reload();
   }
 
-  return { loaded, isLoading, retry };
+  const pass = loaded?.pass && { ...loaded.pass, state: latest?.state ?? loaded.pass.state };
+  return { loaded: loaded && { ...loaded, pass }, isLoading, retry };
 }
