@@ -29,6 +29,8 @@ const towels = {
   noticeHours: 12,
 } satisfies Partial<ListingAmenity>;
 
+const chairs = { ...towels, id: 4, amenity: amenities.loungers.amenity, count: 4 };
+const paddles = { ...chairs, id: 5, amenity: amenities.paddles.amenity, enabled: false };
 const shade = { ...towels, id: 2, amenity: amenities.shade.amenity, price: 0, isService: false };
 const grill = { ...shade, id: 3, amenity: amenities.grill.amenity };
 
@@ -117,8 +119,9 @@ test('a new service joins those that stand, which keep all that was not touched'
   ]);
 });
 
-test('a form whose tag led here shows what is offered now, beside its own unsaved tags', async () => {
-  const { listing } = await open({ form: 'space-features' });
+test('a form whose tag led here shows what is offered now and how many, beside its own unsaved tags', async () => {
+  const offered = [towels, chairs, paddles];
+  const { listing } = await open({ form: 'space-features', offered });
   fireEvent.press(await screen.findByRole('checkbox', { name: 'Wi-Fi' }));
   expect(screen.getByRole('checkbox', { name: 'Towels' })).toBeChecked();
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
@@ -135,11 +138,17 @@ test('a form whose tag led here shows what is offered now, beside its own unsave
   });
   fireEvent.press(screen.getByRole('switch', { name: 'Towels' }));
   await screen.findByText('Inactive | Free');
+  fireEvent.press(screen.getByRole('switch', { name: 'Paddles' }));
   await press('Save');
   await waitFor(() => expect(screen.queryByText('Inactive | Free')).toBeNull());
-  expect(listing.amenities).toMatchObject([{ id: 1, price: 0, enabled: false, noticeHours: 12 }]);
+  expect(listing.amenities[0]).toMatchObject({ id: 1, price: 0, enabled: false, noticeHours: 12 });
   expect(screen.getByRole('checkbox', { name: 'Towels' })).not.toBeChecked();
   expect(screen.getByRole('checkbox', { name: 'Wi-Fi' })).toBeChecked();
+
+  await press('Save features');
+  await screen.findByText('The hub');
+  const numbers = listing.amenities.map(({ amenity, enabled, count }) => enabled && [amenity.name, count]);
+  expect(numbers).toEqual([['Lounge chairs', 4], ['Paddles', 4], ['Wi-Fi', undefined], false]);
 });
 
 describe('a form that was left for the services with an edit', () => {

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
 import { Screen } from '@/core/enums/manage';
 import { askServer } from '@/core/graphql/askServer';
-import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
-import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import type { RootRoutes, ScreenProps } from '@/core/navigation/routes';
@@ -15,6 +15,7 @@ import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
 import { tellRefusal, tellUndone, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { AutomationCard } from '@/domain/listing-editors/AutomationCard';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
+import { useEdited } from '@/domain/listing-editors/useEdited';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
 import { usePostOnboardingReadProperties } from '@/domain/listing-onboarding/usePostOnboardingReadProperties';
@@ -61,24 +62,19 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   const id = Number(listingId);
   const hostSettings = useOwnHostSettings();
   const { buttonLabel } = usePostOnboardingReadProperties({ screen: Screen.HostServices });
-  const { data, loading, reload } = useQuery(getHostServices, {
-    variables: { id },
-    skip: !listingId,
-    ...loadAnew,
-  });
+  const { data, loading, reload } = useFormQuery(getHostServices, { variables: { id }, skip: !listingId });
+  const listing = data?.poolPublic;
+  const [services, change] = useEdited<readonly HostService[] | undefined>(listing?.enabled_host_services);
   const client = useApolloClient();
   const [send] = useMutation(saveHostServices, ownErrors);
   /** A save that got no answer may have succeeded. Before the next one, we ask the server what it has. */
   const unanswered = useRef<readonly HostService[]>(undefined);
-  const [services, setServices] = useState<readonly HostService[]>();
   const [edited, setEdited] = useState<HostService>();
-  const listing = data?.poolPublic;
-  if (!services && !loading && listing) setServices(listing.enabled_host_services);
 
   const scroll = useRef<ScreenScrollHandle>(null);
   const hasAdded = useRef(false);
 
-  const put = (service: HostService) => setServices((all = []) => putService(all, service));
+  const put = (service: HostService) => change((all = []) => putService(all, service));
 
   function finishEdit(service: HostService) {
     put(service);
@@ -98,7 +94,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
     if (!now?.poolPublic) return;
     const known = recogniseSaved(services, unanswered.current, now.poolPublic.enabled_host_services);
     unanswered.current = undefined;
-    setServices(known);
+    change(() => known);
     return known;
   }
 
@@ -121,7 +117,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
     if (tagStoreKey && hostServiceOptionValues.length > 0) {
       const { draftSettings, updateSettings } = hostSettings.getState();
       const tags = readList(draftSettings[tagStoreKey]);
-      updateSettings({ [tagStoreKey]: updateServiceTags(tags, hostServiceOptionValues, sent) });
+      updateSettings({ [tagStoreKey]: dropFormerServices(tags, hostServiceOptionValues, sent) });
     }
     return true;
   }
@@ -133,7 +129,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
       screen={Screen.HostServices}
       title={copy.title}
       subtitle="Select as many amenities as you have. You may charge for some later"
-      loading={loading && !services}
+      loading={loading}
       skeleton={<CardsSkeleton count={4} height={88} />}
       failure={services ? undefined : { message: "We couldn't load your services.", onRetry: reload }}
       saving={saving}
@@ -179,18 +175,20 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   );
 }
 
-/** Updates the form's tags: of those that stand for a service, only the enabled ones remain. */
-function updateServiceTags(
+/**
+ * Drops the tags that stand for a service which is no longer offered. What is offered anew comes with the form's next
+ * answer, which knows how many there are.
+ */
+function dropFormerServices(
   tags: readonly string[],
   serviceTags: readonly string[],
   services: readonly Pick<HostService, 'amenity' | 'is_service_enabled'>[],
 ) {
-  const others = tags.filter((tag) => !serviceTags.some((value) => isTagOf(value)(tag)));
-  const offered = services.flatMap(({ amenity, is_service_enabled }) => {
-    const name = is_service_enabled && amenity?.name;
-    return (name && serviceTags.find((value) => isTagOf(value)(name))) || [];
-  });
-  return [...new Set([...others, ...offered])];
+  const offered = services.flatMap(({ amenity, is_service_enabled }) =>
+    is_service_enabled && amenity ? amenity.name : [],
+  );
+  const former = serviceTags.filter((value) => !offered.some(isTagOf(value)));
+  return tags.filter((tag) => !former.some((value) => isTagOf(value)(tag)));
 }
 
 const styles = StyleSheet.create({ body: { gap: presets[3] } });
