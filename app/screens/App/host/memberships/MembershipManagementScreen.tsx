@@ -55,7 +55,7 @@ function Management({ navigation, route }: Props) {
       />
     );
   }
-  if (!isEmpty) return <ManageTiers title={TITLE} listingID={listingID} initialBundles={bundles} />;
+  if (!isEmpty) return <ManageTiers title={TITLE} listingID={listingID} bundles={bundles} />;
 
   return (
     <ScreenLayout headerPreset="largeBold" title={TITLE} addHorizontalSpacing>

@@ -1,5 +1,5 @@
 import { colors, Touchable } from 'korvane';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, ScreenLayout, type SheetHandle } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
@@ -8,7 +8,7 @@ import { showError } from '@/core/toast/showError';
 import { IntroducingMembershipsSheet } from '@/domain/hosting/introducing-memberships/IntroducingMembershipsSheet';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
-import { BUNDLE_HOURS, type BundleHours } from '@/domain/passes/host/hourBundles';
+import { BUNDLE_HOURS } from '@/domain/passes/host/hourBundles';
 import { NoPassesByTheDay } from '@/domain/passes/host/NoPassesByTheDay';
 import { OtherPasses } from '@/domain/passes/host/OtherPasses';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
@@ -20,6 +20,7 @@ import { MembershipScreenDescription } from './MembershipScreenDescription';
 import { MembershipsSkeleton } from './MembershipsSkeleton';
 import { MembershipDiscounts } from './tiers/MembershipDiscounts';
 import { DEFAULT_MEMBERSHIP_DISCOUNTS, toTierEntries } from './tiers/tierDiscounts';
+import { useTierChoice } from './tiers/useTierChoice';
 import { useHourBundles } from './useHourBundles';
 import { useSaveTiers } from './useSaveTiers';
 
@@ -41,7 +42,9 @@ export const MembershipSetupScreen = (props: Props) => (
 function Setup({ navigation, route }: Props) {
   const { listingID } = route.params;
   const { bundles, failure } = useHourBundles(listingID);
-  const hasPasses = !!bundles?.length;
+  // Only as the screen opens: once passes are launched, the good news stands here.
+  const [hasPasses, setHasPasses] = useState<boolean>();
+  if (hasPasses === undefined && bundles) setHasPasses(bundles.length > 0);
   const manageInstead = useEffectEvent(() => navigation.replace('MembershipManagement', { listingID }));
   useEffect(() => {
     if (hasPasses) manageInstead();
@@ -54,18 +57,17 @@ function Setup({ navigation, route }: Props) {
 
   const introduction = useRef<SheetHandle>(null);
   const goodNews = useRef<SheetHandle>(null);
-  const selectedDiscounts = useRef<readonly BundleHours[]>(BUNDLE_HOURS);
-  const discounts = useRef(DEFAULT_MEMBERSHIP_DISCOUNTS);
+  const choice = useTierChoice({ hours: BUNDLE_HOURS, discounts: DEFAULT_MEMBERSHIP_DISCOUNTS });
   const saveTiers = useSaveTiers(listingID, 'Error saving Passes');
 
   const [launch, isLaunching] = useEditorSave({
     listingId: listingID,
     async save() {
-      if (selectedDiscounts.current.length === 0) {
+      if (choice.selected.length === 0) {
         showError('Please select at least one Pass discount');
         return false;
       }
-      return !!(await saveTiers({ tiers: toTierEntries(discounts.current, selectedDiscounts.current) }));
+      return !!(await saveTiers({ tiers: toTierEntries(choice.discounts, choice.selected) }));
     },
     leave: () => goodNews.current?.present(),
   });
@@ -75,7 +77,7 @@ function Setup({ navigation, route }: Props) {
     navigation.goBack();
   }
 
-  if (pricingSchemeUtils.isDailyPricing(pricingScheme) && bundles && !hasPasses)
+  if (pricingSchemeUtils.isDailyPricing(pricingScheme) && hasPasses === false)
     return (
       <ScreenLayout headerPreset="largeBold" title={TITLE} preset="fixed" addHorizontalSpacing>
         <OtherPasses listingId={listingID} family="bundles" />
@@ -100,18 +102,14 @@ function Setup({ navigation, route }: Props) {
           }
           listingId={String(listingID)}
           skeleton={<MembershipsSkeleton />}
-          loading={!failure && (!bundles || hasPasses || (pricingLoading && !pricingScheme))}
+          loading={!failure && (hasPasses !== false || (pricingLoading && !pricingScheme))}
           failure={failure}
           saveLabel="Launch Passes"
           onSave={launch}
         >
           <View style={styles.body}>
             <OtherPasses listingId={listingID} family="bundles" />
-            <MembershipDiscounts
-              selectedDiscountsRef={selectedDiscounts}
-              discountsRef={discounts}
-              listingID={listingID}
-            />
+            <MembershipDiscounts {...choice} listingID={listingID} />
             <MembershipRules />
           </View>
         </FirstEditorFrame>

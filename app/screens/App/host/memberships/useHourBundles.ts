@@ -1,24 +1,12 @@
-import { useState } from 'react';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
-import { getHourBundles, type HourBundle } from '@/domain/passes/host/hourBundles';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
+import { getHourBundles } from '@/domain/passes/host/hourBundles';
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
 
-/**
- * A listing's bundles of hours, as first loaded. Later answers don't count: they would undo what the host has changed
- * since, or close the screen under the news that passes are on sale.
- */
+/** A listing's bundles of hours, on sale or not. */
 export function useHourBundles(listingId: number) {
-  const { data, loading, reload } = useQuery(hostPassesV2, {
-    ...loadAnew,
-    variables: { input: { listingId } },
-  });
-  const [bundles, setBundles] = useState<HourBundle[]>();
-  if (!bundles && data) setBundles(getHourBundles(data.hostPasses));
-
-  const hasFailed = !bundles && !data && !loading;
+  const { data, loading, reload } = useFormQuery(hostPassesV2, { variables: { input: { listingId } } });
   return {
-    bundles,
-    failure: hasFailed ? { message: 'Your Passes did not load.', onRetry: reload } : undefined,
+    bundles: data && getHourBundles(data.hostPasses),
+    failure: data || loading ? undefined : { message: 'Your Passes did not load.', onRetry: reload },
   };
 }

@@ -6,12 +6,7 @@ import { outOfReach } from '@/components/frames/outOfReach';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { describeMembers } from '@/domain/passes/host/describeMembers';
-import {
-  type BundleHours,
-  getHourBundles,
-  type HourBundle,
-  isOnSale,
-} from '@/domain/passes/host/hourBundles';
+import { type HourBundle, isOnSale } from '@/domain/passes/host/hourBundles';
 import { NoPassesByTheDay } from '@/domain/passes/host/NoPassesByTheDay';
 import { OtherPasses } from '@/domain/passes/host/OtherPasses';
 import { PassesRow } from '@/domain/passes/host/PassesRow';
@@ -29,20 +24,19 @@ import {
   type TierDiscounts,
   toTierEntries,
 } from '@/screens/App/host/memberships/tiers/tierDiscounts';
+import { useTierChoice } from '@/screens/App/host/memberships/tiers/useTierChoice';
 import { useSaveTiers } from '@/screens/App/host/memberships/useSaveTiers';
 import { AvailabilityDiscounts } from './AvailabilityDiscounts';
 import { HostMembershipDynamicSheet } from './HostMembershipDynamicSheet';
 
-type Props = { title: string; listingID: number; initialBundles: readonly HourBundle[] };
+type Props = { title: string; listingID: number; bundles: readonly HourBundle[] };
 
 /** Which bundles of hours are on sale, at what discount and for which days. */
-export function ManageTiers({ title, listingID, initialBundles }: Props) {
-  const initialHours = initialBundles.filter(isOnSale).map(({ hoursPerMonth }) => hoursPerMonth);
-  const initialDiscounts = readDiscounts(initialBundles);
-  const selectedDiscounts = useRef<readonly BundleHours[]>(initialHours);
-  const discounts = useRef(initialDiscounts);
-  const [bundles, setBundles] = useState(initialBundles);
-
+export function ManageTiers({ title, listingID, bundles }: Props) {
+  const choice = useTierChoice({
+    hours: bundles.filter(isOnSale).map(({ hoursPerMonth }) => hoursPerMonth),
+    discounts: readDiscounts(bundles),
+  });
   const [movedWeekends, setWeekends] = useState<boolean>();
   const [movedHolidays, setHolidays] = useState<boolean>();
   const weekends = readDays(bundles, 'enabledForWeekends', movedWeekends);
@@ -56,7 +50,7 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
   const [outcome, setOutcome] = useState<Outcome>();
 
   const findLeaving = () =>
-    bundles.filter((bundle) => isOnSale(bundle) && !selectedDiscounts.current.includes(bundle.hoursPerMonth));
+    bundles.filter((bundle) => isOnSale(bundle) && !choice.selected.includes(bundle.hoursPerMonth));
 
   const saveTiers = useSaveTiers(listingID, 'Error updating Passes');
   const [save, isSaving] = useEditorSave({
@@ -64,12 +58,11 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
     async save() {
       const switchedOff = findLeaving();
       const saved = await saveTiers({
-        tiers: toTierEntries(discounts.current, selectedDiscounts.current),
+        tiers: toTierEntries(choice.discounts, choice.selected),
         enabledForWeekends: weekends.common,
         enabledForHolidays: holidays.common,
       });
       if (!saved) return false;
-      setBundles(getHourBundles(saved.items));
       setOutcome({ offSale: switchedOff, affectedMembers: saved.numberOfAffectedGuests });
       return true;
     },
@@ -114,14 +107,7 @@ export function ManageTiers({ title, listingID, initialBundles }: Props) {
           <View style={styles.body}>
             <HostMembershipMembersCount listingID={listingID} passholders={members} />
             <OtherPasses listingId={listingID} family="bundles" />
-            <MembershipDiscounts
-              selectedDiscountsRef={selectedDiscounts}
-              discountsRef={discounts}
-              initialDiscounts={initialDiscounts}
-              initialHours={initialHours}
-              bundles={bundles}
-              listingID={listingID}
-            />
+            <MembershipDiscounts {...choice} bundles={bundles} listingID={listingID} />
             <AvailabilityDiscounts
               weekendEnabled={weekends.common ?? true}
               holidayEnabled={holidays.common ?? true}

@@ -68,6 +68,7 @@ test('each side lists all whom the server counts there, and one that could not b
 
   become('2031-07-21T12:00Z', ['RENEWED', 'CANCELED', 'PENDING', 'ACTIVATION_FAILED']);
   await comeToFront();
+  await settleAfter(() => {});
   expect(screen.getByText('Canceled, ends Jul 21')).toBeOnTheScreen();
 
   // Whoever has renewed goes on.

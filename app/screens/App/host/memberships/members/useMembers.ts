@@ -1,7 +1,5 @@
 import { ActiveOrExpired, GuestPassState, PassType } from '@/core/enums/passes';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
-import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { membershipHoldersQuery } from '@/domain/passes/hostPassDocuments';
 
 export const SEGMENTS = ['Active', 'Inactive'] as const;
@@ -12,8 +10,7 @@ const PERIODS = { Active: ActiveOrExpired.ACTIVE, Inactive: ActiveOrExpired.EXPI
 /** The people who hold a listing's bundles of hours, or have held them. */
 export function useMembers(listingId: number, segment: Segment) {
   const input = { listingId, passType: PassType.FIXED_HOURS, activeOrExpired: PERIODS[segment] };
-  const { data, loading, reload } = useQuery(membershipHoldersQuery, { ...loadAnew, variables: { input } });
-  useOnReturn(reload);
+  const { data, loading, reload } = useFormQuery(membershipHoldersQuery, { variables: { input } });
   const members = data?.passHolders.filter(
     // Whoever has renewed goes on, and is no former member.
     ({ guestPass }) => segment === 'Active' || guestPass.state !== GuestPassState.RENEWED,

@@ -1,6 +1,5 @@
 import { PassType } from '@/core/enums/passes';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import {
   type BundleHours,
   findHourlyPrice,
@@ -17,8 +16,7 @@ const GUESTS = 10;
 
 /** What the price of each tier is worked out from. None until it is known. `bundles` are those that the host has. */
 export function useTierPreviews(listingId: number, bundles: readonly HourBundle[] = []) {
-  const { data, loading } = useQuery(listingPassesV2Query, {
-    ...loadAnew,
+  const { data, loading } = useFormQuery(listingPassesV2Query, {
     variables: { input: { listingId, active: true, totalGuests: GUESTS } },
   });
   const { pricing, pricingDetails, pricingLoading, retryPricing } = usePricingDetails({
