@@ -220,6 +220,42 @@ test('the back button leaves the selected days first, and the month stays while 
   expect(navigation.getCurrentRoute()?.name).toBe('CalendarScreen');
 });
 
+const SAVE = 'saveListingAvailabilityOverride';
+
+test.each([
+  ['opened', [/^Manage Availability/, 'Turn on Instant Book'], 2, SAVE],
+  ['given a price', [/^Price/, 'Apply Discount'], 3, SAVE],
+  ['freed of a block', [/^Remove the block/], 1, 'deleteUnavailabilityEvent'],
+] as const)(
+  'back in the month, a day that is being %s is selected only if that fails',
+  async (_, way, steps, operation) => {
+    const { marketplace } = await open();
+    const { faults, world } = marketplace;
+    listingById(world, 1).availability.blocks = [{ id: 901, day: '2031-07-16', from: 9, to: 10 }];
+    async function change() {
+      await press('Manage');
+      for (const step of way) await press(step);
+      for (let step = 0; step < steps; step++) await settleAfter(pressBackButton);
+    }
+    await press('Next month');
+    await press(/^Wednesday, July 16/);
+    faults.stall({ operation, times: 1, ms: 60_000 });
+    faults.fail({ operation, times: 1 });
+    await change();
+    expect(selected()).toEqual([]);
+    expect(screen.queryByRole('alert')).toBeNull();
+    await settleAfter(() => jest.advanceTimersByTime(60_000));
+    screen.getByRole('alert');
+    expect(selected()).toEqual(['2031-07-16']);
+
+    faults.stall({ operation });
+    await change();
+    await press(/^Monday, July 21/);
+    await settleAfter(() => faults.clear());
+    expect(selected()).toEqual(['2031-07-21']);
+  },
+);
+
 test('a link brings the month of its listing back, each time that it is opened', async () => {
   const { visitAgain } = await open({ isTab: true, poolId: '3', linkHandlingID: 1 });
   button(/^Cedar Tub/);
@@ -360,7 +396,7 @@ test.each([
 
     await settleAfter(pressBackButton);
     await settleAfter(pressBackButton);
-    await press('Cancel');
+    expect(selected()).toEqual([]);
     // Nothing turns under the next press.
     button(/^Olive Grove/);
     await lookElsewhere();

@@ -11,8 +11,9 @@ import { toDayText } from '@/components/utils/time/serverTimes';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { SummaryScheduleForListingQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { reportError } from '@/core/toast/notifyError';
 import { tellFailedRefresh } from '@/core/toast/tellFailedRefresh';
 import { getListingTzOffset } from '@/domain/availability/getListingTzOffset';
@@ -22,7 +23,7 @@ import { ListingName } from '@/domain/listing-selector/ListingName';
 import { ListingSelectorV2 } from '@/domain/listing-selector/ListingSelectorV2';
 import type { CalendarRoutes } from './CalendarRoutes';
 import { CogWheel } from './CogWheel';
-import { useCalendarStore, useOwnCalendar } from './calendarStore';
+import { noDays, useCalendarStore, useOwnCalendar } from './calendarStore';
 import { CalendarHowTo } from './days/CalendarHowTo';
 import { DateSelectionTypePicker } from './days/DateSelectionTypePicker';
 import { DatesSelectedIndicator } from './days/DatesSelectedIndicator';
@@ -62,10 +63,10 @@ export function DailyCalendar({ route }: NativeStackScreenProps<CalendarRoutes, 
     if (isTab && listingId) SegmentService.client?.hostPressedCalendar({ listingId });
   }, [isTab, listingId]);
   // The next visit of the tab may be for another listing.
-  useEffect(
-    () => () => calendar.setState({ listing: null, summaries: {}, selectedDays: [], selectedDates: [] }),
-    [calendar],
-  );
+  useEffect(() => () => calendar.setState({ listing: null, summaries: {}, ...noDays }), [calendar]);
+
+  // Only here, since the screens about the selected days close once there are none.
+  useOnReturn(() => calendar.getState().resetChangedDays());
 
   const page = useRef<ScreenScrollHandle>(null);
   /** Clear of the bar on the smallest phone. */
@@ -170,9 +171,10 @@ function useMonthSummaries(listing: HostListing | undefined, month: Date, today:
   }
 
   const { data, loading, refetch } = useQuery(summaryScheduleForListing, {
-    ...loadAnew,
     // A month that has been loaded before stays on screen while it is refreshed.
     fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
     variables: { input },
     skip: !listing,
     onError: report,

@@ -22,6 +22,8 @@ type Calendar = {
   /** The same days in the same order, at midnight UTC. */
   selectedDates: Date[];
   dateSelectionType: DateSelectionType;
+  /** Those to the selected days that were made or are on their way. Each resolves to whether it was made. */
+  changes: readonly Promise<boolean>[];
   /** The days of all months that have been on screen. */
   summaries: Record<string, DaySummary>;
   /** In percent: a discount below 0, a surge above, and 0 while none is chosen. */
@@ -36,13 +38,19 @@ type CalendarState = Calendar & {
   setDateSelectionType(type: DateSelectionType): void;
   removeDay(day: string): void;
   resetDays(): void;
+  /** Takes note of a change to the selected days. */
+  followChange(change: Promise<boolean>): Promise<void>;
+  /** Ends the selection if its days were changed, so that they aren't part of the next change. */
+  resetChangedDays(): void;
   reset(): void;
 };
 
+/** A selection that is still to begin. */
+export const noDays = { selectedDays: [], selectedDates: [], changes: [] } satisfies Partial<Calendar>;
+
 const defaults: Calendar = {
   listing: null,
-  selectedDays: [],
-  selectedDates: [],
+  ...noDays,
   dateSelectionType: DateSelectionType.MULTIPLE,
   summaries: {},
   priceModifier: 0,
@@ -67,7 +75,20 @@ export const calendarStore = createFlowStore<CalendarState>(
         selectedDates: selectedDates.filter((_date, index) => selectedDays[index] !== day),
       });
     },
-    resetDays: () => set({ selectedDays: [], selectedDates: [] }),
+    resetDays: () => set(noDays),
+    async followChange(change) {
+      const { listing, selectedDays, selectedDates } = get();
+      set({ changes: [...get().changes, change] });
+      if (await change) return;
+      const now = get();
+      set({ changes: now.changes.filter((each) => each !== change) });
+      // The host has left these days, and may want to try again.
+      const isFree = now.selectedDays.length === 0 && now.listing?.id === listing?.id;
+      if (isFree) set({ selectedDays, selectedDates });
+    },
+    resetChangedDays() {
+      if (get().changes.length > 0) set(noDays);
+    },
     reset: () => set(defaults),
   }),
   () => false,

@@ -10,6 +10,7 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { notifyError, notifyUnsaved } from '@/core/toast/notifyError';
 import { readServerHours } from '@/domain/listing-availability/serverHours';
+import { useOwnCalendar } from '@/screens/App/host/calendar/calendarStore';
 import {
   type DetailedSchedule,
   deleteUnavailabilityEvent,
@@ -35,6 +36,7 @@ type Options = {
  * the schedule is loaded again to see whether the change was made.
  */
 export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Options) {
+  const calendar = useOwnCalendar();
   const [saveOverride] = useMutation(saveListingAvailabilityOverride, ownErrors);
   const [deleteEvent] = useMutation(deleteUnavailabilityEvent, ownErrors);
   const [saveAnswer, setSaveAnswer] = useState<OverrideAnswer>();
@@ -50,7 +52,8 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
     };
   }, []);
 
-  function follow<Result>(change: Promise<Result>): Promise<Result> {
+  function follow(change: Promise<boolean>): Promise<boolean> {
+    void calendar.getState().followChange(change);
     setUnderWay((count) => count + 1);
     settled.current = Promise.allSettled([settled.current, change]);
     return change.finally(() => setUnderWay((count) => count - 1));
@@ -59,17 +62,19 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
   const lookAfter = async (error: unknown, days: string[]) =>
     error && !isServerRefusal(error) ? lookAgain(days) : undefined;
 
-  async function sendSave(input: OverrideInput) {
+  /** Resolves to whether the change was made. */
+  async function sendSave(input: OverrideInput): Promise<boolean> {
     const hasSignedOut = watchSession();
     const { data, error } = await saveOverride({ variables: { input } });
     const answer = data?.saveListingAvailabilityOverride;
     const found = await lookAfter(error, input.days);
-    if (hasSignedOut()) return;
+    if (hasSignedOut()) return false;
     const isFoundMade = found && isMade(found, input, zone);
     const conflict = answer?.__typename === 'OverlappingBookingError' ? answer : undefined;
     setSaveAnswer(answer);
-    if (answer?.__typename === 'SaveListingAvailabilityOverrideResponse') onSaved(answer, input);
-    else if (isFoundMade) onSaved(found, input);
+    const saved =
+      answer?.__typename === 'SaveListingAvailabilityOverrideResponse' ? answer : isFoundMade && found;
+    if (saved) onSaved(saved, input);
     // While the screen is open, its sheet of blocked hours shows the conflict. It knows only its own saves, so all
     // others ignore bookings that overlap.
     else if (!conflict || hasLeft.current)
@@ -79,6 +84,7 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
         error ?? (conflict ? { ...conflict, message: 'There are reservations in these hours.' } : answer),
         input,
       );
+    return !!saved;
   }
 
   function save(input: OverrideInput) {
@@ -109,9 +115,10 @@ export function useScheduleChanges({ zone, onSaved, onDeleted, lookAgain }: Opti
     const deletion = sendDeletion(id, days);
     void follow(
       deletion.then(async (isDeleted) => {
-        if (!isDeleted) return;
+        if (!isDeleted) return false;
         await delay(SLIDE_MS);
         onDeleted(id);
+        return true;
       }),
     );
     return deletion;

@@ -134,31 +134,37 @@ function useSavePrice({ onSaved, lookAgain, onUnsaved }: Options) {
   const isLocked = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
 
-  async function save(input: PriceChange) {
-    if (isLocked.current) return;
-    isLocked.current = true;
-    setIsSaving(true);
+  /** Resolves to whether the price was saved. */
+  async function sendChange(input: PriceChange): Promise<boolean> {
     const hasSignedOut = watchSession();
     const { data, error } = await send({ variables: { input } });
     const found = error && !isServerRefusal(error) ? await lookAgain() : undefined;
     isLocked.current = false;
     setIsSaving(false);
-    if (hasSignedOut()) return;
+    if (hasSignedOut()) return false;
 
     const answer = data?.saveListingAvailabilityOverride;
     const isFoundSaved = found && !found.hasMixedPrices && found.priceModifier === input.priceModifier;
     if (isFoundSaved || answer?.__typename === 'SaveListingAvailabilityOverrideResponse') {
       showInMonth(calendar, input);
       onSaved(input);
-    } else {
-      (found ? notifyError : notifyUnsaved)(
-        'Error saving discount/boost',
-        'Calendar v2 - Error on saveListingAvailabilityOverrie query',
-        error ?? answer,
-        input,
-      );
-      if (found) onUnsaved(found);
+      return true;
     }
+    (found ? notifyError : notifyUnsaved)(
+      'Error saving discount/boost',
+      'Calendar v2 - Error on saveListingAvailabilityOverrie query',
+      error ?? answer,
+      input,
+    );
+    if (found) onUnsaved(found);
+    return false;
+  }
+
+  function save(input: PriceChange) {
+    if (isLocked.current) return;
+    isLocked.current = true;
+    setIsSaving(true);
+    void calendar.getState().followChange(sendChange(input));
   }
 
   return [save, isSaving] as const;
