@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { usePlace } from '@/core/navigation/places';
 import { OuterFocusContext } from '@/core/navigation/useIsScreenFocused';
@@ -22,8 +22,9 @@ const NO_LISTINGS: HostListing[] = [];
 export function useCalendarListing({ poolId, linkHandlingID }: CalendarVisit) {
   // Most visits can start from the cache, as other screens load the same query.
   const { data, loading, error, refetch } = useQuery(myListings, {
-    ...loadAnew,
     fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
   });
   const listings = data?.myPoolsQuery ?? NO_LISTINGS;
   const server = useHostSelectedListing({ skip: listings.length === 0 });

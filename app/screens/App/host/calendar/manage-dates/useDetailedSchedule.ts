@@ -2,7 +2,7 @@ import { useEffectEvent, useState } from 'react';
 import { askServer } from '@/core/graphql/askServer';
 import type { DetailedScheduleForListingQuery } from '@/core/graphql/generated';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { reportError } from '@/core/toast/notifyError';
@@ -27,7 +27,9 @@ export function useDetailedSchedule(listing: HostListing | null, days: string[])
   const report = (error: unknown) =>
     reportError('Calendar v2 - Error on detailedScheduleForListing query', error, input);
   const query = useQuery(detailedScheduleForListing, {
-    ...loadAnew,
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
     variables: { input },
     skip: !isAsked,
     onError: report,
