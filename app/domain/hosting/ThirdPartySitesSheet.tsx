@@ -17,9 +17,9 @@ import type {
   SetThirdPartyAddressOptInMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useApolloClient, useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -30,7 +30,7 @@ const PERMISSION =
   'I give Lagunex permission to post my listing on third party sites, which may or may not include my address.';
 
 type Question = {
-  /** A new listing is offered everywhere, unless its host says no. */
+  /** It comes by itself, right after going live: without an answer, nothing is allowed yet. */
   isOnboarding?: boolean;
   /** May still be on its way. */
   listingId?: number;
@@ -72,20 +72,21 @@ const setThirdPartyAddressOptIn: TypedDocumentNode<
 
 /** Built anew each time that the sheet opens. */
 function Permission({ isOnboarding = false, listingId, onDone }: Question & { onDone(): void }) {
-  const { data, loading, reload } = useQuery(isListingOptedIn, {
-    ...loadAnew,
+  const { data, loading, reload } = useFormQuery(isListingOptedIn, {
     variables: { id: Number(listingId) },
-    skip: isOnboarding || !listingId,
+    skip: !listingId,
   });
   const [chosen, setChosen] = useState<boolean>();
-  const isAllowed = chosen ?? (isOnboarding || data?.myPool?.is_third_party_address_opted_in);
+  const stored = data?.myPool?.is_third_party_address_opted_in;
+  const isAllowed = chosen ?? stored ?? (isOnboarding && !loading ? false : undefined);
 
   const client = useApolloClient();
   const [send] = useRepeatableMutation(setThirdPartyAddressOptIn);
   const [save, isSaving] = useSubmit(async (isInFront) => {
-    if (!listingId || isAllowed === undefined) return;
+    if (!listingId) return;
+    if (chosen === undefined) return onDone();
     hideToast();
-    const answer = await send({ variables: { listingId, isOptedIn: isAllowed } });
+    const answer = await send({ variables: { listingId, isOptedIn: chosen } });
     if (!tellRefusal(answer, { words: 'Error opting in', mayBeAnything: true })) {
       // Closed meanwhile, the sheet may be open again, with what was stored before.
       return isInFront() ? onDone() : refetchOpenQueries(client, [isListingOptedIn]);

@@ -26,12 +26,13 @@ async function open(draft: Partial<Listing>, opensAt?: Date) {
 }
 
 test('a listing that opens later says when, by its own clocks, and is shared before its steps are left for good', async () => {
-  const { listing, sent, navigation, routeName } = await open(
+  const { sent, navigation, routeName } = await open(
     { status: ListingStatus.Paused, timeZone: 'Australia/Sydney' },
     new Date('2031-07-03T14:00:00Z'),
   );
+  expect(screen.getByRole('switch')).not.toBeChecked();
   await press('Done');
-  expect(sent('setThirdPartyAddressOptIn')[0]?.variables).toEqual({ listingId: listing.id, isOptedIn: true });
+  expect(sent('setThirdPartyAddressOptIn')).toEqual([]);
   screen.getByText('Going live on Jul 4, 2031');
   screen.getByText(/Your start date is set\./);
 
