@@ -7,8 +7,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingTypeName } from '@/core/enums/listing';
 import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { PostOnboardingStepName } from '@/core/enums/onboarding';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
@@ -133,9 +132,7 @@ export function AvailabilitySettings({ route }: { route: { params?: HubParams } 
 function useHubListing(ofRoute: string | number | undefined) {
   const listingId = useEditedListingId(ofRoute === undefined ? undefined : `${ofRoute}`);
   const selected = useListingStore((state) => state.selectedListing);
-  const { data, loading, reload } = useQuery(getListingDetailsForAvailabilityScreen, {
-    ...loadAnew,
-    fetchPolicy: 'cache-and-network',
+  const { data, loading, reload } = useFormQuery(getListingDetailsForAvailabilityScreen, {
     skip: !listingId,
     variables: { id: Number(listingId) },
   });

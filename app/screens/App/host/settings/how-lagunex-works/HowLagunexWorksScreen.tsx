@@ -17,8 +17,7 @@ import type {
   GetListingAvailabilityDetailsQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
@@ -55,10 +54,8 @@ export function HowLagunexWorksScreen({
   screenExtraProps: { loading: isGoingOn = false, ...header } = {},
 }: Props) {
   const goBack = useGoBackAStep();
-  const { data, loading, reload } = useQuery(getListingAvailabilityDetails, {
+  const { data, loading, reload } = useFormQuery(getListingAvailabilityDetails, {
     variables: { id: Number(listingId) },
-    ...loadAnew,
-    fetchPolicy: 'no-cache',
   });
   const listing = data?.myPool;
   const maxGuests = listing?.max_guests ?? 0;
