@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { askServer } from '@/core/graphql/askServer';
 import { findListingType } from '@/core/graphql/findListingType';
 import type { GetListingCustomTypeQuery, GetListingCustomTypeQueryVariables } from '@/core/graphql/generated';
@@ -13,21 +14,23 @@ import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
 import { saveListingType } from './saveListingType';
 
 /**
- * The host's own name for a space of no usual kind, which the steps save along with their answers. It is sent only for
- * a listing that the server knows to be of that kind: another would turn into one.
+ * The host's own name for a space of no usual kind, which the steps save along with their answers. It is sent only if it
+ * was changed here, and for a listing that the server knows to be of that kind: another would turn into one.
  */
 export function useCustomListingType(listingId: string | number | undefined, reportName = 'Onboarding type') {
   const client = useApolloClient();
   const hostSettings = useOwnHostSettings();
   const variables = { id: Number(listingId) };
+  const stored = useRef<string>(undefined);
   const { data, loading } = useQuery(getListingCustomType, {
     variables,
     skip: !listingId,
     fetchPolicy: 'network-only',
     context: ownErrors.context,
     onCompleted({ myPool }) {
-      if (myPool?.custom_listing_type)
-        hostSettings.getState().setCustomListingType(myPool.custom_listing_type);
+      if (!myPool?.custom_listing_type) return;
+      stored.current = myPool.custom_listing_type;
+      hostSettings.getState().setCustomListingType(stored.current);
     },
   });
   const [send, { loading: saving }] = useRepeatableMutation(saveListingType);
@@ -35,7 +38,7 @@ export function useCustomListingType(listingId: string | number | undefined, rep
   /** Done where there is nothing left to save. If not, the caller tells the host why. */
   async function saveCustomListingType(): Promise<MutationAnswer> {
     const custom = hostSettings.getState().customListingType?.trim();
-    if (!custom || !listingId) return { done: true };
+    if (!custom || !listingId || custom === stored.current) return { done: true };
     // What the step could not load as it opened would cost the host their own name for the space.
     const known = data ?? (await askServer(client, getListingCustomType, variables, 'no-cache'));
     if (!known) return { done: false };
@@ -46,6 +49,8 @@ export function useCustomListingType(listingId: string | number | undefined, rep
       },
     });
     const { done, message } = readMutationAnswer(answer, { doneStatuses: ['POOL_DATA_SAVED'] });
+    // After a failure, nobody knows which name is stored.
+    stored.current = done ? custom : undefined;
     if (!done)
       Logger.ddReport({
         name: reportName,

@@ -10,7 +10,7 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
 import { CustomListingTypeInput } from './CustomListingTypeInput';
 
@@ -22,9 +22,11 @@ export function CustomTypeQuestion({ listingId }: { listingId: string | number |
   const hostSettings = useOwnHostSettings();
   const [isMissing, setIsMissing] = useState(() => !!listingId && !hostSettings.getState().customListingType);
   const { error, reload } = useQuery(getListingDetailsForDetailsScreen, {
-    ...loadAnew,
     variables: { id: Number(listingId) },
     skip: !isMissing,
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
     onCompleted({ poolPublic }) {
       hostSettings.getState().setCustomListingType(poolPublic?.custom_listing_type ?? undefined);
       setIsMissing(false);
