@@ -4,8 +4,7 @@ import type {
   ListingSeasonalAvailabilityQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { Localization } from '@/core/localization/Localization';
 import { useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { useStepChoice } from '@/core/onboarding/useStepChoice';
@@ -39,10 +38,9 @@ export function useSeasonDates({ listingId }: { listingId?: string | number | nu
   );
   const [former] = useState<Partial<Season>>({ start: seasonStart, end: seasonEnd });
 
-  const { data, loading, reload } = useQuery(listingSeasonalAvailabilityQuery, {
+  const { data, loading, reload } = useFormQuery(listingSeasonalAvailabilityQuery, {
     variables: { data: { listingId: Number(listingId) } },
     skip: !listingId,
-    ...loadAnew,
   });
   const known = data?.listingSeasonalAvailability;
   const usual = data || !listingId ? findUsualSeason() : undefined;
