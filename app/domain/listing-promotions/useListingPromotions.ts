@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { GetSavedPromotionsQuery, PromotionType } from '@/core/graphql/generated';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -21,13 +20,9 @@ const UNUSED: Discount = { enabled: false, value: percentToText(20) };
 /** What a host takes off, and when. There are no `promotions` until the saved ones have arrived. */
 export function useListingPromotions(listingId?: string | number) {
   const input = { listingId: `${listingId}` };
-  const saved = useQuery(getSavedPromotions, {
-    variables: { input },
-    skip: !listingId,
-    ...loadAnew,
-  });
+  const saved = useFormQuery(getSavedPromotions, { variables: { input }, skip: !listingId });
   const [send] = useRepeatableMutation(setListingPromotions);
-  const [changes, setChanges] = useState<Partial<Record<PromotionType, Discount>>>({});
+  const [changes, setChanges] = useState<Partial<Record<PromotionType, Partial<Discount>>>>({});
 
   const answer = saved.data?.listingPromotions;
   const promotions = answer && 'promotions' in answer ? answer.promotions : undefined;
@@ -39,16 +34,17 @@ export function useListingPromotions(listingId?: string | number) {
       enabled: found.isEnabled && found.discountPercentage > 0,
       value: percentToText(found.discountPercentage),
     };
-    return changes[type] ?? stored ?? UNUSED;
+    return { ...(stored ?? UNUSED), ...changes[type] };
   }
 
-  const change = (type: PromotionType, discount: Discount) =>
-    setChanges((all) => ({ ...all, [type]: discount }));
+  const change = (type: PromotionType, discount: Partial<Discount>) =>
+    setChanges((all) => ({ ...all, [type]: { ...all[type], ...discount } }));
 
   function toggle(type: PromotionType) {
     const { enabled, value } = discountOf(type);
     // A discount of 0 % is no promotion, so switching one on needs a percentage.
-    change(type, { enabled: !enabled, value: textToPercent(value) ? value : UNUSED.value });
+    const percentage = textToPercent(value) ? value : UNUSED.value;
+    change(type, enabled ? { enabled: false } : { enabled: true, value: percentage });
   }
 
   async function save(types: readonly PromotionType[]) {
