@@ -1,3 +1,4 @@
+import { comeToFront } from '@testing/comeToFront';
 import { renderEditor } from '@testing/renderEditor';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
@@ -147,6 +148,24 @@ test('whoever gives up hourly prices reads what becomes of their passes, before 
   expect(screen.getByText(/^Monthly passes go off sale/)).toBeOnTheScreen();
   await changeMethod(/Per-guest/);
   expect(screen.queryByText(/passes/)).toBeNull();
+});
+
+test('a price that is being typed is saved with its scheme, though another one was chosen elsewhere', async () => {
+  const { listing } = await open({
+    scheme: 'PER_GUEST',
+    hourly: 3000,
+    includedGuests: 4,
+    extraGuestHourly: 500,
+  });
+  await press('Change the price for Base price');
+  fireEvent.changeText(screen.getByPlaceholderText('0'), '35');
+  listing.pricing = { scheme: 'DAILY', daily: 50_000 };
+  await comeToFront();
+  await screen.findByText('Up to 20 guests');
+  await press('Set price');
+  await press('Save');
+  await screen.findByText('Prices saved');
+  expect(listing.pricing).toMatchObject({ scheme: 'PER_GUEST', hourly: 3500 });
 });
 
 test('a listing that never had a price for each guest begins with the usual ones, which can be changed', async () => {

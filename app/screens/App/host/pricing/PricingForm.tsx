@@ -45,17 +45,20 @@ const DIALOGS: Record<PriceEditType, { title: string; suffix: string; min?: numb
 };
 
 export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingId: string }) {
+  const {
+    pricing,
+    visible,
+    selectedPriceType,
+    selectedTier,
+    selectedPrice,
+    onEdit,
+    onPriceChange,
+    onMethodChange,
+    onThresholdChange,
+    close,
+  } = usePricingEditor(stored);
+  const { pricingMethod, tiers, dailyTiers, baseHourlyPrice, pricePerGuest, dailyPrice } = pricing;
   const { maxGuests, countryCode, listingType } = stored;
-  const [pricingMethod, setPricingMethod] = useState(stored.pricingMethod);
-  const [tiers, setTiers] = useState(stored.tiers);
-  const [dailyTiers, setDailyTiers] = useState(stored.dailyTiers);
-  const [baseHourlyPrice, setBaseHourlyPrice] = useState(stored.baseHourlyPrice);
-  const [pricePerGuest, setPricePerGuest] = useState(stored.pricePerGuest);
-  const [pricePerGuestThreshold, setPricePerGuestThreshold] = useState(stored.pricePerGuestThreshold);
-  const [dailyPrice, setDailyPrice] = useState(stored.dailyPrice);
-
-  const { visible, selectedPriceType, selectedTier, selectedPrice, onEdit, onPriceChange, close } =
-    usePricingEditor({ setTiers, setDailyTiers, setBaseHourlyPrice, setPricePerGuest, setDailyPrice });
   const [isSettingThreshold, setIsSettingThreshold] = useState(false);
   const methodSheet = useRef<SheetHandle>(null);
 
@@ -78,7 +81,7 @@ export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingI
         dailyPriceTiers: dailyTiers,
         hourlyPrice: baseHourlyPrice,
         pricePerGuest,
-        pricePerGuestThreshold,
+        pricePerGuestThreshold: pricing.pricePerGuestThreshold,
         dailyPrice,
       });
       if (!isSaved) return false;
@@ -110,16 +113,8 @@ export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingI
           onChange={() => methodSheet.current?.present()}
         />
         <PriceCard
-          pricingMethod={pricingMethod}
-          tiers={tiers}
-          dailyTiers={dailyTiers}
-          baseHourlyPrice={baseHourlyPrice}
-          pricePerGuest={pricePerGuest}
-          pricePerGuestThreshold={pricePerGuestThreshold}
-          dailyPrice={dailyPrice}
+          {...pricing}
           suggested={pricingMethod === stored.pricingMethod ? undefined : stored}
-          maxGuests={maxGuests}
-          countryCode={countryCode}
           getPriceColor={advice.isLoading ? undefined : advice.getPriceColor}
           priceDataMap={advice.priceDataMap}
           problems={problems}
@@ -133,7 +128,7 @@ export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingI
         selectedMethod={pricingMethod}
         closeBottomSheet={() => methodSheet.current?.dismiss()}
         onConfirm={(method) => {
-          setPricingMethod(method);
+          onMethodChange(method);
           methodSheet.current?.dismiss();
         }}
       />
@@ -152,11 +147,11 @@ export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingI
         isCount
         visible={isSettingThreshold}
         title="Guests in the base price"
-        defaultVal={pricePerGuestThreshold}
+        defaultVal={pricing.pricePerGuestThreshold}
         suffix="guests"
         min={1}
         max={maxGuests}
-        onSave={setPricePerGuestThreshold}
+        onSave={onThresholdChange}
         onClose={() => setIsSettingThreshold(false)}
       />
     </EditorFrame>

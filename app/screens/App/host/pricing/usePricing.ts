@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import type {
   ServerOnboardingFullPriceListDataQuery,
   ServerOnboardingFullPriceListDataQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import {
   getShownDailyPriceTiers,
   getShownPriceTiers,
@@ -20,21 +18,14 @@ type Answer = ServerOnboardingFullPriceListDataQuery;
 
 export type LoadedPricing = ReturnType<typeof readPricing>;
 
-/**
- * Loads a listing's prices once: a later answer would overwrite the host's changes. Includes the prices of the other
- * schemes, in case the host changes to one of them.
- */
+/** A listing's latest prices. Includes those of the other schemes, in case the host changes to one of them. */
 export function usePricing(listingId: string | undefined) {
-  const [pricing, setPricing] = useState<LoadedPricing>();
-  const { data, loading, reload } = useQuery(SERVER_ONBOARDING_FULL_PRICE_LIST_DATA, {
+  const { data, loading, reload } = useFormQuery(SERVER_ONBOARDING_FULL_PRICE_LIST_DATA, {
     variables: { listingId: Number(listingId), listingIdString: `${listingId}` },
     skip: !listingId,
-    ...loadAnew,
   });
-  const answer = !loading && data?.poolPublic && readPricing(data, data.poolPublic);
-  if (!pricing && answer && hasPrices(answer)) setPricing(answer);
-
-  return { pricing, isLoading: loading, retry: reload };
+  const pricing = data?.poolPublic && readPricing(data, data.poolPublic);
+  return { pricing: pricing && hasPrices(pricing) ? pricing : undefined, isLoading: loading, retry: reload };
 }
 
 /** A scheme by group size needs at least one group size to be editable. */

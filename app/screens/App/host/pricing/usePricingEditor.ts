@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import type { PricingScheme } from '@/core/enums/listing';
 import type { DailyPriceTier, PriceTier } from '@/domain/listing-pricing/generatePriceTiers';
+import type { LoadedPricing } from './usePricing';
 
 /** The price that the host wants to change, with its current value. */
 export type PriceEditRequest = { price: number } & (
@@ -10,49 +12,55 @@ export type PriceEditRequest = { price: number } & (
 
 export type PriceEditType = PriceEditRequest['type'];
 
-type Change<Value> = (change: (before: Value) => Value) => void;
-
-type Setters = {
-  setTiers: Change<PriceTier[]>;
-  setDailyTiers: Change<DailyPriceTier[]>;
-  setBaseHourlyPrice(price: number): void;
-  setPricePerGuest(price: number): void;
-  setDailyPrice(price: number): void;
+type Single = 'baseHourlyPrice' | 'pricePerGuest' | 'pricePerGuestThreshold' | 'dailyPrice';
+type Changes = Partial<Pick<LoadedPricing, Single>> & {
+  /** Another scheme, or the one whose prices were changed: it stays, whatever is chosen elsewhere meanwhile. */
+  pricingMethod?: PricingScheme;
 };
+type PricesById = Record<number, number>;
 
-/** Keeps track of which price the host is changing, and stores the new one. */
-export function usePricingEditor(setters: Setters) {
+/** Lays what the host changes over the prices that are stored, and keeps track of which price that is. */
+export function usePricingEditor(stored: LoadedPricing) {
+  const [changes, setChanges] = useState<Changes>({});
+  const [tierPrices, setTierPrices] = useState<PricesById>({});
+  const [dailyTierPrices, setDailyTierPrices] = useState<PricesById>({});
   const [selected, setSelected] = useState<PriceEditRequest>();
   const [visible, setVisible] = useState(false);
 
+  const change = (next: Changes) => setChanges((former) => ({ ...former, ...next }));
+
   function onPriceChange(price: number) {
     switch (selected?.type) {
-      case 'TIER': {
-        const { price_tier_id: id } = selected.tier;
-        return setters.setTiers((tiers) =>
-          tiers.map((tier) =>
-            tier.price_tier_id === id ? { ...tier, hourly_price: price, isSuggested: false } : tier,
-          ),
-        );
-      }
-      case 'DAILY_TIER': {
-        const { daily_price_tier_id: id } = selected.tier;
-        return setters.setDailyTiers((tiers) =>
-          tiers.map((tier) =>
-            tier.daily_price_tier_id === id ? { ...tier, daily_price: price, isSuggested: false } : tier,
-          ),
-        );
-      }
+      case 'TIER':
+        setTierPrices({ ...tierPrices, [selected.tier.price_tier_id]: price });
+        return change({ pricingMethod: 'TIERED' });
+      case 'DAILY_TIER':
+        setDailyTierPrices({ ...dailyTierPrices, [selected.tier.daily_price_tier_id]: price });
+        return change({ pricingMethod: 'DAILY_TIERED' });
       case 'BASE_PRICE':
-        return setters.setBaseHourlyPrice(price);
+        return change({ pricingMethod: 'PER_GUEST', baseHourlyPrice: price });
       case 'PER_GUEST':
-        return setters.setPricePerGuest(price);
+        return change({ pricingMethod: 'PER_GUEST', pricePerGuest: price });
       case 'DAILY':
-        return setters.setDailyPrice(price);
+        return change({ pricingMethod: 'DAILY', dailyPrice: price });
     }
   }
 
+  const pricing: LoadedPricing = {
+    ...stored,
+    ...changes,
+    tiers: stored.tiers.map((tier) => {
+      const price = tierPrices[tier.price_tier_id];
+      return price === undefined ? tier : { ...tier, hourly_price: price, isSuggested: false };
+    }),
+    dailyTiers: stored.dailyTiers.map((tier) => {
+      const price = dailyTierPrices[tier.daily_price_tier_id];
+      return price === undefined ? tier : { ...tier, daily_price: price, isSuggested: false };
+    }),
+  };
+
   return {
+    pricing,
     visible,
     // Kept after closing, while the dialog fades out.
     selectedPriceType: selected?.type,
@@ -63,6 +71,9 @@ export function usePricingEditor(setters: Setters) {
       setVisible(true);
     },
     onPriceChange,
+    onMethodChange: (pricingMethod: PricingScheme) => change({ pricingMethod }),
+    onThresholdChange: (pricePerGuestThreshold: number) =>
+      change({ pricingMethod: 'PER_GUEST', pricePerGuestThreshold }),
     close: () => setVisible(false),
   };
 }
