@@ -87,8 +87,12 @@ export const saveListingPriceTier: TypedDocumentNode<
   mutation saveTieredPricing($data: TieredPricingInput!) {
     saveTieredPricing(data: $data) {
       id
+      currentPoolPrice {
+        ...ListingPrice
+      }
     }
   }
+  ${listingPriceFragment}
 `;
 
 export const savePerGuestPricing: TypedDocumentNode<
@@ -98,8 +102,12 @@ export const savePerGuestPricing: TypedDocumentNode<
   mutation savePerGuestPricing($data: PerGuestPricingInput!) {
     savePerGuestPricing(data: $data) {
       id
+      currentPoolPrice {
+        ...ListingPrice
+      }
     }
   }
+  ${listingPriceFragment}
 `;
 
 export const saveDailyPricing: TypedDocumentNode<

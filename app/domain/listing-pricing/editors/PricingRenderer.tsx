@@ -14,6 +14,8 @@ type Props = {
   tierData: readonly PriceTier[];
   setTierData(tiers: PriceTier[]): void;
   setQueryLoading?(isLoading: boolean): void;
+  /** Hears whether the host has changed a price, or is about to. */
+  onTouch?(isTouched: boolean): void;
   /** By the tier's id. */
   errors?: Record<number, string>;
 };
@@ -27,13 +29,16 @@ export function PricingRenderer({
   tierData,
   setTierData,
   setQueryLoading,
+  onTouch,
   errors = NO_ERRORS,
 }: Props) {
-  const { tiers, countryCode, setPrice, isLoading, retry } = usePriceList(listingId);
+  const { tiers, hasChanged, countryCode, setPrice, isLoading, retry } = usePriceList(listingId);
   const [selected, setSelected] = useState<PriceTier>();
 
   useEffect(() => setTierData(tiers), [setTierData, tiers]);
   useEffect(() => setQueryLoading?.(isLoading), [setQueryLoading, isLoading]);
+  const isTouched = hasChanged || !!selected;
+  useEffect(() => onTouch?.(isTouched), [onTouch, isTouched]);
 
   if (tierData.length === 0) {
     if (isLoading || tiers.length > 0) return <PriceLinesSkeleton count={4} />;

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
@@ -23,6 +24,7 @@ const tiered: Pricing = {
     { minGuests: 6, maxGuests: 12, hourly: 5000 },
   ],
 };
+const perGuest: Pricing = { scheme: 'PER_GUEST', hourly: 3000, includedGuests: 4, extraGuestHourly: 500 };
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
@@ -156,8 +158,7 @@ test.each<[option: string, edit: string, saved: object]>([
 });
 
 test('whoever opens it need not know how the listing charges', async () => {
-  const pricing: Pricing = { scheme: 'PER_GUEST', hourly: 3000, includedGuests: 4, extraGuestHourly: 500 };
-  await open({ pricingScheme: undefined }, 'getListingDetailsForPricing', pricing);
+  await open({ pricingScheme: undefined }, 'getListingDetailsForPricing', perGuest);
   await screen.findByText("We couldn't load your prices.");
   await press('Try again');
   await screen.findByRole('button', { name: 'Edit the fee per guest' });
@@ -165,18 +166,37 @@ test('whoever opens it need not know how the listing charges', async () => {
   expect(screen.getAllByRole('button', { name: /pricing/ })).toHaveLength(2);
 });
 
-test.each([
-  ['TIERED', 'getListingDetailsForPricing'],
-  ['TIERED', 'defaultPriceTiers'],
-  ['PER_GUEST', 'getListingDetailsForPricePerGuestScreen'],
-  ['DAILY', 'getListingDetailsForFullDayPricing'],
+test('an editor gives way to a scheme that was chosen elsewhere, but never while the host types in it', async () => {
+  const { listing } = await open();
+  async function chooseElsewhere(pricing: Pricing) {
+    listing.pricing = pricing;
+    await comeToFront();
+    await settleSheets();
+  }
+  await chooseElsewhere(perGuest);
+  await press('Edit the hourly price');
+  fireEvent.changeText(screen.getByPlaceholderText(/\d/), '35');
+  await chooseElsewhere({ scheme: 'DAILY', daily: 50_000 });
+  await press('Set price');
+  await press('Save prices');
+  expect(listing.pricing).toMatchObject({ scheme: 'PER_GUEST', hourly: 3500 });
+});
+
+test.each<{ pricing: Pricing; failing: string }>([
+  { pricing: tiered, failing: 'getListingDetailsForPricing' },
+  { pricing: tiered, failing: 'defaultPriceTiers' },
+  { pricing: perGuest, failing: 'getListingDetailsForPricePerGuestScreen' },
+  { pricing: { scheme: 'DAILY', daily: 50_000 }, failing: 'getListingDetailsForFullDayPricing' },
 ])(
-  'with the scheme %s and no answer to %s, there is nothing to save but a way to load anew',
-  async (pricingScheme, failing) => {
-    await open({ pricingScheme }, failing);
+  'with the scheme $pricing.scheme and no answer to $failing, the host loads anew, saves, and is back where they were',
+  async ({ pricing, failing }) => {
+    const onDone = jest.fn();
+    await open({ pricingScheme: pricing.scheme, onDone }, failing, pricing);
     await screen.findByText("We couldn't load your prices.");
     expect(screen.queryAllByRole('button', { name: 'Save prices', disabled: false })).toEqual([]);
     await press('Try again');
     expect(await screen.findByRole('button', { name: 'Save prices' })).toBeEnabled();
+    await press('Save prices');
+    expect(onDone).toHaveBeenCalledTimes(1);
   },
 );

@@ -1,11 +1,10 @@
 import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RadioController } from '@/components/controls/RadioController';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import type { GetListingDetailsForFullDayPricingQuery } from '@/core/graphql/generated';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { PriceLine } from '@/domain/listing-pricing/editors/PriceLine';
@@ -24,20 +23,19 @@ import { PricesForm } from './PricesForm';
 import { SetPriceFlatTier } from './SetPriceFlatTier';
 import { usePriceSave } from './usePriceSave';
 
-/** The host's changes. They are kept apart from the server's data, so that a later answer doesn't overwrite them. */
+/** The host's changes. A changed price chooses its option, too. */
 type Edited = { option?: 'single' | 'tiered'; dailyFlatPrice?: number; tiers: Record<number, number> };
 
 /** Prices for a full day: either one for all, or one for each group size. */
-export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) {
+export function FlatPrice({ listingId, enteredFrom, onDone, onTouch }: PriceEditorProps) {
   const id = Number(listingId);
-  const { data, loading, reload } = useQuery(getListingDetailsForFullDayPricing, {
-    variables: { id },
-    ...loadAnew,
-  });
+  const { data, loading, reload } = useFormQuery(getListingDetailsForFullDayPricing, { variables: { id } });
   const listing = data?.myPool;
   const [edited, setEdited] = useState<Edited>({ tiers: {} });
   const { option, dailyFlatPrice, isFlatPriceSuggested, tiers } = readPrices(data, edited);
   const [openSheet, setOpenSheet] = useState<'single' | DailyPriceTier>();
+  const isTouched = !!openSheet || edited.option !== undefined;
+  useEffect(() => onTouch(isTouched), [onTouch, isTouched]);
   const isSingle = option === 'single';
   const errors = validateDailyPricing(tiers);
 
@@ -129,7 +127,7 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
           {...sheet}
           selector="single_full_day_price"
           value={dailyFlatPrice}
-          onSave={(price) => setEdited({ ...edited, dailyFlatPrice: price })}
+          onSave={(price) => setEdited({ ...edited, option: 'single', dailyFlatPrice: price })}
         />
       )}
       {openSheet && openSheet !== 'single' && (
@@ -137,7 +135,11 @@ export function FlatPrice({ listingId, enteredFrom, onDone }: PriceEditorProps) 
           {...sheet}
           item={openSheet}
           onSave={(price) =>
-            setEdited({ ...edited, tiers: { ...edited.tiers, [openSheet.daily_price_tier_id]: price } })
+            setEdited({
+              ...edited,
+              option: 'tiered',
+              tiers: { ...edited.tiers, [openSheet.daily_price_tier_id]: price },
+            })
           }
         />
       )}

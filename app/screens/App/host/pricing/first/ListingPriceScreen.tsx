@@ -16,8 +16,8 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
@@ -57,7 +57,8 @@ export function ListingPriceScreen() {
   const warning = useRef<SheetHandle>(null);
   const { scheme, isLoading, retry } = useScheme(listingId, pricingScheme);
   const [chosen, setChosen] = useState<PricingDisplayType>();
-  const type = chosen ?? convertPricingSchemeToDisplayType(scheme);
+  const [touched, setTouched] = useState<PricingDisplayType>();
+  const type = chosen ?? touched ?? convertPricingSchemeToDisplayType(scheme);
   const [target, setTarget] = useState<PricingDisplayType>();
 
   function askToSwitch(next: PricingDisplayType) {
@@ -77,7 +78,8 @@ export function ListingPriceScreen() {
     warning.current?.dismiss();
   }
 
-  const editor = listingId ? { listingId, enteredFrom } : undefined;
+  const onTouch = (isTouched: boolean) => setTouched(isTouched ? type : undefined);
+  const editor = listingId ? { listingId, enteredFrom, onDone, onTouch } : undefined;
 
   return (
     <ScreenLayout
@@ -100,9 +102,9 @@ export function ListingPriceScreen() {
             <PricingDetails displayData={PRICING_TYPES.find(({ id }) => id === type)} />
           </View>
           <View style={styles.editor}>
-            {type === 'tiers' && <TieredPrices {...editor} onDone={onDone} />}
+            {type === 'tiers' && <TieredPrices {...editor} />}
             {type === 'per-guest' && <PricePerGuest {...editor} />}
-            {type === 'flat' && <FlatPrice {...editor} onDone={onDone} />}
+            {type === 'flat' && <FlatPrice {...editor} />}
           </View>
         </View>
       )}
@@ -140,20 +142,18 @@ export function ListingPriceScreen() {
   );
 }
 
-/** How the listing charges, asked for where the opener didn't know it. Only the first answer counts. */
+/** How the listing charges. Until the answer comes, what the opener knew of it counts. */
 function useScheme(listingId: string | undefined, known: string | undefined) {
-  const [scheme, setScheme] = useState(known);
-  const { data, loading, reload } = useQuery(getListingDetailsForPricing, {
+  const { data, loading, reload } = useFormQuery(getListingDetailsForPricing, {
     variables: { id: Number(listingId) },
-    skip: !listingId || !!scheme,
-    ...loadAnew,
+    skip: !listingId,
   });
-  if (!scheme && data?.myPool) setScheme(getPricingScheme(data.myPool.currentPoolPrice));
-  return { scheme, isLoading: loading, retry: reload };
+  const scheme = data?.myPool ? getPricingScheme(data.myPool.currentPoolPrice) : known;
+  return { scheme, isLoading: loading && !scheme, retry: reload };
 }
 
 /** An hourly price for each group size. */
-function TieredPrices({ listingId, enteredFrom, onDone }: PriceEditorProps) {
+function TieredPrices({ listingId, enteredFrom, onDone, onTouch }: PriceEditorProps) {
   const id = Number(listingId);
   const [tiers, setTiers] = useState<PriceTier[]>([]);
   const [isLoading, setIsLoading] = useState(true);
@@ -197,6 +197,7 @@ function TieredPrices({ listingId, enteredFrom, onDone }: PriceEditorProps) {
         tierData={tiers}
         setTierData={setTiers}
         setQueryLoading={setIsLoading}
+        onTouch={onTouch}
         errors={errors}
       />
     </PricesForm>

@@ -1,6 +1,6 @@
 import { MIN_TARGET, presets, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import type {
@@ -8,8 +8,7 @@ import type {
   GetListingDetailsForPricePerGuestScreenQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { trackListingPricing } from '@/domain/hosting/tracking/trackListingPricing';
 import { PriceLine } from '@/domain/listing-pricing/editors/PriceLine';
@@ -23,20 +22,22 @@ import { usePriceSave } from './usePriceSave';
 type Values = ReturnType<typeof getPerGuestTerms>;
 
 /** An hourly price that includes some guests, and a fee for each additional one. */
-export function PricePerGuest({ listingId, enteredFrom }: Omit<PriceEditorProps, 'onDone'>) {
+export function PricePerGuest({ listingId, enteredFrom, onDone, onTouch }: PriceEditorProps) {
   const id = Number(listingId);
-  const { data, loading, reload } = useQuery(getListingDetailsForPricePerGuestScreen, {
+  const { data, loading, reload } = useFormQuery(getListingDetailsForPricePerGuestScreen, {
     variables: { id },
-    ...loadAnew,
   });
   const listing = data?.myPool;
   const [edited, setEdited] = useState<Partial<Values>>({});
   const values = { ...getPerGuestTerms(listing?.currentPoolPrice, listing?.max_guests), ...edited };
   const [selector, setSelector] = useState<keyof Values>();
+  const isTouched = !!selector || Object.keys(edited).length > 0;
+  useEffect(() => onTouch(isTouched), [onTouch, isTouched]);
 
   const [savePrices] = useRepeatableMutation(savePerGuestPricing);
   const [save, saving] = usePriceSave({
     listingId,
+    onDone,
     send: () => savePrices({ variables: { data: { pool_id: id, ...values } } }),
     track: () =>
       trackListingPricing({

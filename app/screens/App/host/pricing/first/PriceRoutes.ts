@@ -6,8 +6,10 @@ export type PriceEditorProps = {
   enteredFrom?: EnteredFrom;
   /** Called after a save, which otherwise opens the pricing hub. */
   onDone?(): void;
+  /** Hears whether the host has changed something, or is about to: then the editor must stay. */
+  onTouch(isTouched: boolean): void;
 };
 
 export type PriceRoutes = {
-  ListingPriceScreen: Partial<PriceEditorProps> & { pricingScheme?: string };
+  ListingPriceScreen: Partial<Omit<PriceEditorProps, 'onTouch'>> & { pricingScheme?: string };
 };
