@@ -1,48 +1,38 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import type {
   ServerOnboardingPricingTiersQuery,
   ServerOnboardingPricingTiersQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { serverOnboardingBasePriceV2 } from '@/domain/listing-pricing/serverOnboardingBasePriceV2';
 
 /**
- * The price for the smallest groups: the current one, and the recommended range. `onReadAgain` hears when the host has
- * come back, and the current one is known anew.
+ * The price for the smallest groups: the current one, and the recommended range. The price list can change the current
+ * one as well, so it is read again whenever the host comes back; `onReadAgain` hears when it is known.
  */
 export function useBasePrice(listingId: string | number | undefined, onReadAgain: () => void) {
-  const isFocused = useIsScreenFocused();
-  const wasFocused = useRef(isFocused);
   const tiers = useQuery(serverOnboardingPricingTiers, {
-    ...loadAnew,
+    ...ownErrors,
     variables: { listingId: Number(listingId), listingIdString: `${listingId}` },
     skip: !listingId,
+    notifyOnNetworkStatusChange: true,
+  });
+  useOnReturn(async () => {
+    const answer = listingId && (await tiers.refetch().catch(() => undefined));
+    if (answer && !answer.error) onReadAgain();
   });
   // If a refresh fails, the former data stays.
   const known = tiers.data ?? tiers.previousData;
   const tierId = known?.defaultAvailablePriceTiers[0]?.id;
-  const advice = useQuery(serverOnboardingBasePriceV2, {
-    ...loadAnew,
+  const advice = useFormQuery(serverOnboardingBasePriceV2, {
     variables: { basePriceInput: { listingId: `${listingId}`, tierId: tierId ?? 0 } },
     skip: !listingId || !tierId || !known?.poolPublic?.listingType?.name,
   });
 
-  const readAgain = useEffectEvent(() =>
-    tiers.refetch().then(
-      ({ error }) => !error && onReadAgain(),
-      () => {},
-    ),
-  );
-  useEffect(() => {
-    // Refreshes when the host comes back from the price list, which can change this price as well.
-    if (isFocused && !wasFocused.current && listingId) void readAgain();
-    wasFocused.current = isFocused;
-  }, [isFocused, listingId]);
-
-  const answer = (advice.data ?? advice.previousData)?.basePrice;
+  const answer = advice.data?.basePrice;
   const basePrice = answer?.__typename === 'GetBasePriceResponse' ? answer : undefined;
   const isLoading = tiers.loading || advice.loading;
   const storedPrice = known && (known.poolPublic?.currentPoolPrice?.hourly_price || null);
@@ -54,10 +44,7 @@ export function useBasePrice(listingId: string | number | undefined, onReadAgain
     storedPrice,
     initialPrice: basePrice && (storedPrice ?? basePrice.targetPriceMajor),
     isLoading,
-    retry() {
-      const { refetch: ask } = tierId ? advice : tiers;
-      void ask().catch(() => {});
-    },
+    retry: tierId ? advice.reload : tiers.reload,
   };
 }
 
