@@ -107,6 +107,7 @@ class AgingCache extends InMemoryCache {
             guestPasses: { merge: false },
             guestPassesV2: { merge: false },
             listingPassesV2: { merge: false },
+            listingPriceTiers: { merge: false },
             passHolders: { merge: false },
             marketingTips: { merge: false },
             performanceTips: { merge: false },
