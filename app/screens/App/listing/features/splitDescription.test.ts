@@ -28,7 +28,11 @@ test.each([
     `${host}.evil.example ${host.replace('.', 'x')}/a javascript:${host}`,
     `${host}.evil.example ${host.replace('.', 'x')}/a javascript:${host}`,
   ],
+  ['https://palms.example www.palms.example palms.co.nz Hello', 'Hello'],
+  // Here only a blank is missing.
   ['Enjoy the pool.Bring towels', 'Enjoy the pool.Bring towels'],
+  ['Bring no glass.children swim with an adult', 'Bring no glass.children swim with an adult'],
+  ['Bring a ball.net and lines are there', 'Bring a ball.net and lines are there'],
   ['One\r\ntwo', 'One\ntwo'],
   ['', ''],
 ])('%j reads %j', (description, shown) => {

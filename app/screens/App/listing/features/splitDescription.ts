@@ -4,11 +4,15 @@ import { isSignInLink } from '@/core/links/isSignInLink';
 const [shortLinkHost = ''] = config.ONELINK_URL.replace(/^https?:\/\//, '').split('/');
 const SHORT_LINK_HOST = shortLinkHost.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
-/** A whole word, with neither path nor comma behind it. "The pool.Bring a towel" only lacks a blank. */
+/** A whole word, with neither path nor comma behind it. */
 const BARE_ADDRESS = new RegExp(
   `^(https?://)?(?!(www\\.)?${SHORT_LINK_HOST})[a-zA-Z\\d-]+(\\.(?![A-Z][a-z])[a-zA-Z]{2,})+$`,
 );
+/** Endings that are no words: "no glass.children swim with an adult" only lacks a blank. */
+const SURELY_ADDRESS = /^https?:|^www\.|\.(com|org|ca|au|nz)$/i;
 const SHORT_LINK = new RegExp(`^(https?://)?(www\\.)?${SHORT_LINK_HOST}(/[\\w.~:/?#[\\]@!$&'()*+,;=%-]*)?$`);
+
+const isBareAddress = (word: string) => BARE_ADDRESS.test(word) && SURELY_ADDRESS.test(word);
 
 type DescriptionPart = { text: string; isLink: boolean };
 
@@ -16,7 +20,7 @@ type DescriptionPart = { text: string; isLink: boolean };
 export function splitDescription(description: string): DescriptionPart[] {
   const lines = description
     .split(/\r?\n/)
-    .map((line) => line.split(' ').filter((word) => word && !BARE_ADDRESS.test(word)));
+    .map((line) => line.split(' ').filter((word) => word && !isBareAddress(word)));
   const text = lines.map((words) => words.join(' ')).join('\n');
 
   const parts: DescriptionPart[] = [];
