@@ -34,7 +34,7 @@ const listed = (words: string[]) =>
   words.length > 1 ? `${words.slice(0, -1).join(', ')} and ${words.at(-1)}` : words.join('');
 
 /** Plain rules: no model stands behind them. */
-function writeTexts(listing: Listing) {
+export function writeTexts(listing: Listing) {
   const { noun, kind, place, quality, features } = factsOf(listing);
   const [feature] = features;
   const included = features.length ? `Included with every booking: ${listed(features.slice(0, 6))}.` : '';

@@ -2,10 +2,19 @@ import { isDraft, isHostService, type Listing, type ListingType } from '../data/
 import { listingTypes } from '../data/tables/listingTypes';
 import type { World } from '../data/World';
 import { featuresOf } from '../listing-settings/tables/features';
+import { writeTexts } from './branding';
 import { reopenSteps } from './progress';
 
-/** Their questions differ from kind to kind. */
-const STEPS = ['Details', 'V2_ListingSubType', 'V2_Basics', 'V2_SpecialFeatures'];
+/** Their questions differ from kind to kind, and the texts may speak of the former one. */
+const STEPS = [
+  'Details',
+  'V2_ListingSubType',
+  'V2_Basics',
+  'V2_SpecialFeatures',
+  'Title',
+  'V2_ListingTitle',
+  'V2_ListingDescription',
+];
 
 /** A hot tub is something that both of these can have, and no other kind of space. */
 const WITH_WATER: ListingType[] = ['pool', 'nivlo'];
@@ -19,9 +28,13 @@ const featureNames = (type: ListingType) =>
 /** The host of a draft is asked about the new kind, and what only the former one has is taken off. */
 export function changeKind(world: World, listing: Listing, type: ListingType): void {
   const former = listing.type;
+  const suggested = writeTexts(listing);
   listing.type = type;
   if (type === former || !isDraft(listing)) return;
 
+  // What the host wrote stays.
+  if (suggested.titles.includes(listing.title)) listing.title = '';
+  if (suggested.descriptions.includes(listing.description)) listing.description = '';
   reopenSteps(world, listing, STEPS);
   listing.details = {};
   const alike = WITH_WATER.includes(former) ? WITH_WATER : [former];

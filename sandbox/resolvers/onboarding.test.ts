@@ -3,6 +3,7 @@ import { demoUser, listingsOfHost } from '../data/lookups';
 import { MINUTE, shifted } from '../data/time';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
+import { describeBranding } from '../onboarding/branding';
 import { saveBasePrice, saveTiers } from '../pricing/savePrices';
 import { suggestTiers } from '../pricing/suggestPrices';
 
@@ -137,6 +138,8 @@ test.each<[string, change: (listing: Listing) => void]>([
   },
 );
 
+const TEXTS = ['V2_ListingTitle', 'V2_ListingDescription'];
+
 test('a draft that becomes another kind of space is asked about that, and keeps nothing of the former', async () => {
   const { marketplace, token, listing, send, complete } = setUp(96);
   const turnInto = (type: ListingType) =>
@@ -151,21 +154,31 @@ test('a draft that becomes another kind of space is asked about that, and keeps 
     );
   const offers = () => listing.amenities.map(({ amenity }) => amenity.name);
   const { details } = listing;
+  function takeSuggestions() {
+    const { titles, descriptions } = describeBranding(marketplace.world, listing, now);
+    Object.assign(listing, { title: titles.at(-1)?.value, description: descriptions.at(-1)?.value });
+  }
 
   await turnInto('pool');
   expect([await openSteps(), listing.details]).toEqual([[], details]);
   expect(offers()).toEqual(expect.arrayContaining(['Pool toys', 'Lounge chairs']));
 
+  takeSuggestions();
+  listing.description = 'Lemon trees, a hammock and you.';
   await turnInto('pickleball');
-  expect(await openSteps()).toEqual(['V2_Basics', 'V2_SpecialFeatures']);
-  expect(await openSteps({ ...ALL_STEPS, onboardingV2: false })).toEqual(['Details']);
+  expect(await openSteps()).toEqual(['V2_Basics', 'V2_SpecialFeatures', ...TEXTS]);
+  expect(await openSteps({ ...ALL_STEPS, onboardingV2: false })).toEqual(['Details', 'Title']);
+  expect(listing).toMatchObject({ title: '', description: 'Lemon trees, a hammock and you.' });
   expect(listing.details).toEqual({});
   expect(offers()).not.toContain('Pool toys');
   expect(offers()).toContain('Wi-Fi');
 
   await complete('V2_Basics');
+  takeSuggestions();
+  listing.title = 'Where the lemons grow';
   await turnInto('pool');
-  expect(await openSteps()).toEqual(['V2_ListingSubType', 'V2_Basics', 'V2_SpecialFeatures']);
+  expect(await openSteps()).toEqual(['V2_ListingSubType', 'V2_Basics', 'V2_SpecialFeatures', ...TEXTS]);
+  expect(listing).toMatchObject({ title: 'Where the lemons grow', description: '' });
 });
 
 test('a step counts as done whichever generation the app shows', async () => {
