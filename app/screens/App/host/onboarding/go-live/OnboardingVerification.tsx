@@ -105,10 +105,7 @@ function Verification({ listingId }: ListingStepProps) {
           {isLinked ? (
             <MessageCard icon="Check" message="Your bank account is connected." />
           ) : (
-            <MessageCard
-              title="Note:"
-              message="You will not be able to receive any bookings until your bank account is connected."
-            />
+            <MessageCard title="Note:" message="Your earnings wait until your bank account is connected." />
           )}
         </View>
       </FirstStepFrame>

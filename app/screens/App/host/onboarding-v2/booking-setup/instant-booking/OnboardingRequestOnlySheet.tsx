@@ -23,7 +23,7 @@ const PAGES = {
   },
   VERIFIED: {
     title: 'Allow instant book for verified users only?',
-    subtitle: 'Verified guests are those who have uploaded ID and have only received 5 star reviews.',
+    subtitle: 'Verified guests are those who have uploaded ID.',
     button: 'Continue',
   },
 };
