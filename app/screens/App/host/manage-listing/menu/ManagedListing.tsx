@@ -8,10 +8,10 @@ import { WakeupChecklistItemName } from '@/core/enums/manage';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { IntroducingMembershipsCard } from '@/domain/hosting/introducing-memberships/IntroducingMembershipsCard';
 import { usePassIntroduction } from '@/domain/hosting/introducing-memberships/usePassIntroduction';
 import { SectionList } from '@/domain/hosting/menu/SectionList';
@@ -31,13 +31,8 @@ type Props = { listingId: string; onOwnListings(): void };
 
 /** The hub of one listing, whose id has to be its `key`. */
 export function ManagedListing({ listingId, onOwnListings }: Props) {
-  const details = useQuery(getListingDetailsForManageScreen, {
-    ...loadAnew,
-    variables: { id: Number(listingId) },
-  });
-  // What was loaded stays while it is renewed, and when it cannot be.
-  const answer = details.data ?? details.previousData;
-  const listing = answer?.myPool ?? undefined;
+  const details = useFormQuery(getListingDetailsForManageScreen, { variables: { id: Number(listingId) } });
+  const listing = details.data?.myPool ?? undefined;
 
   const sellsPasses = useFeatureFlag(FeatureFlags.MEMBERSHIPS, { onlyProd: true });
   const passes = useQuery(hostPassesV2, {
@@ -51,9 +46,7 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
 
   const reloadTags = useReviewTags(listing);
   const needsReview = useNeedsReview(listingId);
-  const { reload } = details;
-  useRealtimeResync(() => {
-    reload();
+  useOnReturn(() => {
     reloadTags();
     if (sellsPasses && listing) passes.reload();
   });
@@ -77,14 +70,14 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
     return (
       <HubFrame>
         <FailedPageContext value>
-          {answer ? (
+          {details.data ? (
             <LoadFailure
               message="This listing isn’t one of yours."
               buttonText="See your listings"
               onRetry={onOwnListings}
             />
           ) : (
-            <LoadFailure message="Your listing did not load." onRetry={reload} />
+            <LoadFailure message="Your listing did not load." onRetry={details.reload} />
           )}
         </FailedPageContext>
       </HubFrame>

@@ -7,7 +7,6 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
-import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
@@ -32,7 +31,12 @@ export type Settle = (
 export function useListingStatus(listingId: string) {
   const client = useApolloClient();
   const variables = { id: Number(listingId) };
-  const { data, loading, error, refetch } = useQuery(query, { variables, ...loadAnew });
+  const { data, loading, error, refetch } = useQuery(query, {
+    variables,
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
   // True if a change was saved, but the listing couldn't be reloaded since.
   const [isOutdated, setIsOutdated] = useState(false);
 
