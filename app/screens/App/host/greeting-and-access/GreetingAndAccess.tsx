@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { colors, presets, radius, Text } from 'korvane';
-import { useReducer, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GenericWave } from '@/components/decor/GenericWave';
 import { useIsTyping } from '@/components/frames/useIsTyping';
@@ -10,8 +10,7 @@ import { horizontalSpacing } from '@/components/theme/spacing';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { HostInteractionSettings } from '@/core/enums/listing';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -20,11 +19,12 @@ import {
   saveListingAccessInstruction,
 } from '@/domain/listing-access/accessDocuments';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
+import { useEdited } from '@/domain/listing-editors/useEdited';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { HostInteraction } from './HostInteraction';
-import { initialState, readAccess, rulesReducer } from './rulesReducer';
+import { type Access, readAccess } from './readAccess';
 import { SecurityCameras } from './SecurityCameras';
 
 declare module '@/core/navigation/routes' {
@@ -43,22 +43,19 @@ export function GreetingAndAccess() {
  * How guests get in. The instructions may hold door codes, so they are neither kept on the phone nor sent to analytics.
  */
 function AccessEditor({ listingId }: { listingId: string | undefined }) {
-  const { data, loading, reload } = useQuery(getListingDetailsForAccessScreen, {
+  const { data, loading, reload } = useFormQuery(getListingDetailsForAccessScreen, {
     variables: { id: Number(listingId) },
     skip: !listingId,
-    ...loadAnew,
   });
-  const [state, dispatch] = useReducer(rulesReducer, initialState);
-  const { interaction, instructions, images, securityCameras } = state;
-  const [hasBegun, setHasBegun] = useState(false);
-  if (data?.myPool && !hasBegun) {
-    setHasBegun(true);
-    dispatch({ type: 'INITIALIZE', payload: readAccess(data.myPool) });
-  }
+  const listing = data?.myPool;
+  const [changes, setChanges] = useState<Partial<Access>>({});
+  const change = (part: Partial<Access>) => setChanges((former) => ({ ...former, ...part }));
+  const { interaction, instructions, securityCameras } = { ...readAccess(listing), ...changes };
+  const [images, changeImages] = useEdited(listing?.access_photos.map(({ image_url }) => image_url) ?? []);
 
   const [send] = useRepeatableMutation(saveListingAccessInstruction);
   async function save() {
-    if (!hasBegun) return false;
+    if (!listing) return false;
     const answer = await send({
       variables: {
         data: {
@@ -102,7 +99,7 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
         loading={loading}
         skeleton={<AccessSkeleton />}
         failure={
-          hasBegun ? undefined : { message: "We couldn't load your access instructions.", onRetry: reload }
+          listing ? undefined : { message: "We couldn't load your access instructions.", onRetry: reload }
         }
         banner={!isTyping && <AtHomeBanner />}
         saveLabel="Save"
@@ -113,10 +110,12 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
           interaction={interaction}
           instructions={instructions}
           images={images}
-          listingType={readListingType(data?.myPool)}
-          dispatch={dispatch}
+          listingType={readListingType(listing)}
+          onChange={change}
+          onAddPhoto={(photo) => changeImages((all) => [...all, photo])}
+          onRemovePhoto={(photo) => changeImages((all) => all.filter((each) => each !== photo))}
         />
-        <SecurityCameras securityCameras={securityCameras} dispatch={dispatch} />
+        <SecurityCameras securityCameras={securityCameras} onChange={change} />
       </FirstEditorFrame>
       <Loader
         transparent

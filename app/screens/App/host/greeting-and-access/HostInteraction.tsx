@@ -1,5 +1,4 @@
 import { colors, presets, Text } from 'korvane';
-import type { Dispatch } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { TextArea } from '@/components/form/text/TextArea';
@@ -8,7 +7,7 @@ import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { HostInteractionSettings, type ListingTypeName } from '@/core/enums/listing';
 import { AccessPhotoGrid } from '@/domain/listing-access/AccessPhotoGrid';
 import { ChoiceList } from './ChoiceList';
-import type { AccessAction, AccessState } from './rulesReducer';
+import type { Access } from './readAccess';
 
 const GREETINGS = [
   { label: 'Yes, I will greet guest', value: HostInteractionSettings.WillGreet },
@@ -22,19 +21,30 @@ const EXPLANATION =
 const EXAMPLE =
   'For example “Enter through the pool gate on the right side of the house.  The gate code is 4567”';
 
-type Props = Pick<AccessState, 'interaction' | 'instructions' | 'images'> & {
+type Props = Pick<Access, 'interaction' | 'instructions'> & {
+  images: readonly string[];
   listingType: ListingTypeName;
-  dispatch: Dispatch<AccessAction>;
+  onChange(part: Partial<Access>): void;
+  onAddPhoto(photo: string): void;
+  onRemovePhoto(photo: string): void;
 };
 
 /** Whether somebody greets the guests, and the instructions and photos that help them to find their way in. */
-export const HostInteraction = ({ interaction, instructions, images, listingType, dispatch }: Props) => (
+export const HostInteraction = ({
+  interaction,
+  instructions,
+  images,
+  listingType,
+  onChange,
+  onAddPhoto,
+  onRemovePhoto,
+}: Props) => (
   <>
     <ChoiceList
       label="Greeting"
       options={GREETINGS}
       chosen={interaction}
-      onChoose={(payload) => dispatch({ type: 'ON_INTERACTION_CHANGE', payload })}
+      onChoose={(choice) => onChange({ interaction: choice })}
     />
     <View style={styles.panel}>
       <View style={styles.words}>
@@ -54,14 +64,14 @@ export const HostInteraction = ({ interaction, instructions, images, listingType
         accessibilityLabel="Access instructions"
         placeholder={wordForSpace(EXAMPLE, listingType)}
         value={instructions}
-        onChangeText={(payload) => dispatch({ type: 'ON_INSTRUCTIONS_CHANGE', payload })}
+        onChangeText={(text) => onChange({ instructions: text })}
         style={styles.field}
         inputStyle={styles.input}
       />
       <AccessPhotoGrid
         photos={images}
-        onAdd={(payload) => dispatch({ type: 'ON_IMAGES_ADD', payload })}
-        onRemove={(payload) => dispatch({ type: 'ON_IMAGES_REMOVE', payload })}
+        onAdd={onAddPhoto}
+        onRemove={onRemovePhoto}
         drawAddButton={(openCamera) => (
           <Button
             preset="linkInline"

@@ -1,8 +1,7 @@
 import { colors, presets, Text } from 'korvane';
-import type { Dispatch } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceList } from './ChoiceList';
-import type { AccessAction } from './rulesReducer';
+import type { Access } from './readAccess';
 
 const QUESTION = 'Do you have security cameras?';
 const ANSWERS = [
@@ -10,9 +9,9 @@ const ANSWERS = [
   { label: "I don't have security cameras", value: false },
 ];
 
-type Props = { securityCameras: boolean; dispatch: Dispatch<AccessAction> };
+type Props = { securityCameras: boolean; onChange(part: Partial<Access>): void };
 
-export const SecurityCameras = ({ securityCameras, dispatch }: Props) => (
+export const SecurityCameras = ({ securityCameras, onChange }: Props) => (
   <View style={styles.section}>
     <Text role="heading" preset="title-4" weight="bold">
       {QUESTION}
@@ -21,7 +20,7 @@ export const SecurityCameras = ({ securityCameras, dispatch }: Props) => (
       label={QUESTION}
       options={ANSWERS}
       chosen={securityCameras}
-      onChoose={(payload) => dispatch({ type: 'ON_CAMERAS_CHANGE', payload })}
+      onChoose={(choice) => onChange({ securityCameras: choice })}
     />
   </View>
 );

@@ -1,0 +1,17 @@
+import { HostInteractionSettings } from '@/core/enums/listing';
+import type { GetListingDetailsForAccessScreenQuery } from '@/core/graphql/generated';
+
+/** How guests get in, but for the photos. */
+export type Access = {
+  interaction: HostInteractionSettings;
+  instructions: string;
+  securityCameras: boolean;
+};
+
+type Listing = GetListingDetailsForAccessScreenQuery['myPool'];
+
+export const readAccess = (listing: Listing | undefined): Access => ({
+  interaction: listing?.host_interaction_setting ?? HostInteractionSettings.WillGreet,
+  instructions: listing?.special_access_instruction ?? '',
+  securityCameras: !!listing?.is_security_cameras,
+});
