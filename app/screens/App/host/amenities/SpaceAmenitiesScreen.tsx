@@ -11,10 +11,10 @@ import type {
   SaveListingPremiumAmenitiesMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
-import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
@@ -33,14 +33,7 @@ import {
   isOfListing,
 } from './AmenityItem';
 import { AmenitySectionList } from './AmenitySectionList';
-import {
-  type AmenitySection,
-  isListed,
-  organizeByCategory,
-  processAmenities,
-  recogniseSaved,
-  updateSections,
-} from './amenitySections';
+import { isListed, organizeByCategory, processAmenities, updateSections } from './amenitySections';
 import { trackAmenitiesSaved, trackAmenityAdded } from './trackAmenities';
 
 declare module '@/core/navigation/routes' {
@@ -65,9 +58,8 @@ type Props = { listingId: string | undefined; enteredFrom?: string };
 function AmenitiesEditor({ listingId, enteredFrom }: Props) {
   const id = Number(listingId);
   const skip = !listingId;
-  const offered = useQuery(getListingAmenitiesDetails, { ...loadAnew, skip, variables: { id } });
-  const catalogue = useQuery(getHostListingTypeAmenities, {
-    ...loadAnew,
+  const offered = useFormQuery(getListingAmenitiesDetails, { skip, variables: { id } });
+  const catalogue = useFormQuery(getHostListingTypeAmenities, {
     skip,
     variables: { listingId: listingId ?? '' },
   });
@@ -75,14 +67,20 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
   const kinds = catalogue.data?.premiumAmenities;
   const loading = offered.loading || catalogue.loading;
 
-  /** Built once, since a later answer of the server would overwrite the host's changes. */
-  const [sections, setSections] = useState<AmenitySection[]>();
-  if (!sections && !loading && listing && kinds)
-    setSections(organizeByCategory(processAmenities(listing.enabled_premium_amenities, kinds)));
+  /** In their order, to be laid over whatever the listing has by then. */
+  const [edits, setEdits] = useState<readonly AmenityItem[]>([]);
+  const layOver = (stored: typeof listing, changes: typeof edits) =>
+    stored && kinds
+      ? changes.reduce(
+          updateSections,
+          organizeByCategory(processAmenities(stored.enabled_premium_amenities, kinds)),
+        )
+      : undefined;
+  const sections = layOver(listing, edits);
 
   const client = useApolloClient();
   /** A save that got no answer may have succeeded. Before the next one, we ask the server what it has. */
-  const unanswered = useRef<readonly AmenityItem[]>(undefined);
+  const isUncertain = useRef(false);
 
   const [edited, setEdited] = useState<AmenityItem>();
   const [send] = useMutation(saveListingPremiumAmenities, ownErrors);
@@ -90,23 +88,20 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
 
   function update(amenity: AmenityItem) {
     if (!sections) return;
-    setSections(updateSections(sections, amenity));
+    setEdits([...edits, amenity]);
     // A custom amenity is reported only when it is saved.
     if (amenity.enable && isListed(sections, amenity)) trackAmenityAdded(amenity, { ...event, enteredFrom });
   }
 
-  async function findSectionsToSave() {
-    if (!sections || !unanswered.current) return sections;
+  async function findStored() {
+    if (!isUncertain.current) return listing;
     const now = await askServer(client, getListingAmenitiesDetails, { id });
-    if (!now?.poolPublic) return undefined;
-    const known = recogniseSaved(sections, unanswered.current, now.poolPublic.enabled_premium_amenities);
-    unanswered.current = undefined;
-    setSections(known);
-    return known;
+    if (now?.poolPublic) isUncertain.current = false;
+    return now?.poolPublic;
   }
 
-  async function save(isSecondTry = false): Promise<boolean> {
-    const current = await findSectionsToSave();
+  async function save(changes = edits, isSecondTry = false): Promise<boolean> {
+    const current = layOver(await findStored(), changes);
     if (!current) return !tellUndone({ done: false, message: UNCERTAIN });
     const amenities = current.flatMap(({ data }) => data).filter(isOfListing);
     if (amenities.some(isNameTooLong)) {
@@ -117,8 +112,11 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
     const data = amenities.map((amenity) => mapData(amenity, id));
     const answer = await send({ variables: { data, pool_id: id } });
     if (answer.error && !isServerRefusal(answer.error)) {
-      unanswered.current = amenities;
-      if (!isSecondTry) return save(true);
+      isUncertain.current = true;
+      // As they were sent, a new one can be told by its name, whatever the host calls it later.
+      const sent = amenities.filter(({ tempId }) => changes.some((edit) => edit.tempId === tempId));
+      setEdits(sent);
+      if (!isSecondTry) return save(sent, true);
     }
     if (tellRefusal(answer, { words: UNSAVED, doneType: 'PoolPremiumAmenityResponse' })) return false;
     trackAmenitiesSaved(current, event);

@@ -43,6 +43,23 @@ test('a host can name their own amenity, also where ids come as numbers', () => 
   ]);
 });
 
+test('an edit is laid over what the listing has by then', () => {
+  const kinds = [grill, slide];
+  const [before] = processAmenities([], kinds);
+  if (!before) throw new Error('There is no grill.');
+  const edit = { ...before, enable: true, price_amount: 7 };
+  const by = (records: PremiumAmenitiesFragment[]) =>
+    updateSections(buildSections(records, kinds), edit).flatMap(({ data }) => data);
+  expect(by([record('13', grill), record('14', slide)])).toMatchObject([
+    { title: 'Grill', id: '13', price_amount: 7 },
+    { title: 'Slide', id: '14', price_amount: 5 },
+  ]);
+  const withdrawn = { ...edit, tempId: 'record-15', id: '15', amenity_id: custom.id, title: 'Pony rides' };
+  expect(updateSections(buildSections([], kinds), withdrawn).at(-1)?.data).toMatchObject([
+    { title: 'Pony rides', id: undefined },
+  ]);
+});
+
 test('an edit changes its own amenity alone, and a name that is there already adds none', () => {
   const rows = (sections: AmenitySection[]) => sections.at(-1)?.data ?? [];
   const [, zoo] = rows(build());

@@ -16,8 +16,8 @@ const isSame = (one: string, other: string) => one.trim().toLowerCase() === othe
 
 export const isAdditionalSection = ({ title }: Pick<AmenitySection, 'title'>) => isSame(title, ADDITIONAL);
 
-const mapAmenityToUI = (kind: CatalogueAmenity, record?: AmenityRecord): AmenityItem => ({
-  tempId: record ? `record-${record.id}` : `kind-${kind.id}`,
+const mapAmenityToUI = (tempId: string, kind: CatalogueAmenity, record?: AmenityRecord): AmenityItem => ({
+  tempId,
   id: record?.id,
   amenity_id: kind.id,
   title: record?.title || kind.name,
@@ -38,8 +38,10 @@ export function processAmenities(
   const others = records.filter(({ amenity }) => !kinds.some(({ id }) => isSameId(id, amenity.id)));
   const recordOf = ({ id }: CatalogueAmenity) => records.find(({ amenity }) => isSameId(amenity.id, id));
   return [
-    ...kinds.map((kind) => mapAmenityToUI(kind, recordOf(kind))),
-    ...others.map((record) => mapAmenityToUI(record.amenity, { ...record, main_category: ADDITIONAL })),
+    ...kinds.map((kind) => mapAmenityToUI(`kind-${kind.id}`, kind, recordOf(kind))),
+    ...others.map((record) =>
+      mapAmenityToUI(`record-${record.id}`, record.amenity, { ...record, main_category: ADDITIONAL }),
+    ),
   ];
 }
 
@@ -62,41 +64,28 @@ export function organizeByCategory(items: readonly AmenityItem[]): AmenitySectio
 export const isListed = (sections: readonly AmenitySection[], { tempId }: AmenityItem) =>
   sections.some(({ data }) => data.some((row) => row.tempId === tempId));
 
-/** A new custom amenity replaces one of the same name and takes over its record, or guests would see both. */
-export function updateSections(sections: readonly AmenitySection[], edited: AmenityItem): AmenitySection[] {
-  const isThere = isListed(sections, edited);
-  const namesake =
-    !isThere && sections.find(isAdditionalSection)?.data.find(({ title }) => isSame(title, edited.title));
-  const { tempId, id, amenity_id, main_category, iconName } = namesake || edited;
-  const item = { ...edited, tempId, id, amenity_id, main_category, iconName };
-
-  return sections.map((section) => {
-    if (!isThere && !namesake && isAdditionalSection(section))
-      return { ...section, data: [...section.data, item] };
-    return { ...section, data: section.data.map((row) => (row.tempId === tempId ? item : row)) };
-  });
-}
-
 /**
- * After a save that got no answer: gives those of the `sent` amenities that were new the ids that the server has for
- * them by now.
+ * An edit changes its own amenity, which may have got a record since, or lost it. A new custom one replaces one of the
+ * same name and takes over its record, or guests would see both.
  */
-export function recogniseSaved(
-  sections: readonly AmenitySection[],
-  sent: readonly AmenityItem[],
-  records: readonly AmenityRecord[],
-): AmenitySection[] {
-  function findId({ tempId, id }: AmenityItem) {
-    // Compare by the name that was sent: the host may have renamed the amenity since.
-    const former = sent.find((each) => each.tempId === tempId);
-    if (id !== undefined || !former) return id;
-    const isIts = ({ amenity, title }: AmenityRecord) =>
-      isSameId(amenity.id, former.amenity_id) &&
-      (!isCustomAmenity(former) || isSame(title ?? '', former.title));
-    return records.find(isIts)?.id;
-  }
-  return sections.map(({ title, data }) => ({
-    title,
-    data: data.map((item) => ({ ...item, id: findId(item) })),
+export function updateSections(sections: readonly AmenitySection[], edited: AmenityItem): AmenitySection[] {
+  const rows = sections.flatMap(({ data }) => data);
+  const custom = sections.find(isAdditionalSection)?.data ?? [];
+  const former =
+    rows.find(({ tempId }) => tempId === edited.tempId) ??
+    rows.find(({ id }) => id !== undefined && id === edited.id) ??
+    custom.find(({ title }) => isSame(title, edited.title));
+  if (!former)
+    return sections.map((section) =>
+      isAdditionalSection(section)
+        ? { ...section, data: [...section.data, { ...edited, id: undefined }] }
+        : section,
+    );
+
+  const { id, amenity_id, main_category, iconName } = former;
+  const item = { ...edited, id, amenity_id, main_category, iconName };
+  return sections.map((section) => ({
+    ...section,
+    data: section.data.map((row) => (row === former ? item : row)),
   }));
 }
