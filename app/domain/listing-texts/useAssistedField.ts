@@ -15,8 +15,8 @@ export function useAssistedField(
   { label, longest, ...limits }: Kind,
 ) {
   const text = useSuggestedText(props, limits);
-  // The phone would cut a stored text that is longer.
-  const maxLength = Math.max(longest, props.savedValue?.length ?? 0);
+  // The phone would cut a text that is longer.
+  const maxLength = Math.max(longest, props.savedValue?.length ?? 0, text.value.length);
   const { isFocused, inputProps, focusInput } = useField({ onBlur, onFocus }, { label });
   useImperativeHandle(ref, () => ({ rewrite: text.rewrite }));
 

@@ -11,8 +11,7 @@ import type {
   GetListingDetailsForProfileScreenQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -42,10 +41,9 @@ export function ListingProfileScreen() {
 }
 
 function ListingProfile({ listingId }: { listingId: string | undefined }) {
-  const { data, loading, reload } = useQuery(getListingDetailsForProfileScreen, {
+  const { data, loading, reload } = useFormQuery(getListingDetailsForProfileScreen, {
     variables: { id: Number(listingId) },
     skip: !listingId,
-    ...loadAnew,
   });
   const listing = data?.myPool;
   const knownType = useKnownListingType(listingId);
@@ -93,7 +91,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
           multiline={false}
           rules={{
             placeholder: 'Try "Exotic Santa Monica Oasis"',
-            characterLimit: longest(MAX_TITLE_LENGTH, listing?.title),
+            characterLimit: longest(MAX_TITLE_LENGTH, listing?.title, title),
           }}
           value={title}
           handleOnChange={(text) => setTyped({ ...typed, title: text })}
@@ -102,7 +100,7 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
           control={{ label: 'Description (optional)' }}
           rules={{
             placeholder: 'Tell us about your private oasis...',
-            characterLimit: longest(MAX_DESCRIPTION_LENGTH, listing?.description),
+            characterLimit: longest(MAX_DESCRIPTION_LENGTH, listing?.description, description),
           }}
           value={description}
           handleOnChange={(text) => setTyped({ ...typed, description: text })}
@@ -112,8 +110,9 @@ function ListingProfile({ listingId }: { listingId: string | undefined }) {
   );
 }
 
-/** A text from elsewhere may be longer, and Android would cut it off. */
-const longest = (limit: number, stored?: string | null) => Math.max(limit, stored?.length ?? 0);
+/** A text from elsewhere may be longer, and Android would cut it off, also once the host has changed it. */
+const longest = (limit: number, stored: string | null | undefined, shown: string) =>
+  Math.max(limit, stored?.length ?? 0, shown.length);
 
 const getListingDetailsForProfileScreen: TypedDocumentNode<
   GetListingDetailsForProfileScreenQuery,

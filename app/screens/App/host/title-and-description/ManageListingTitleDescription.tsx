@@ -3,8 +3,7 @@ import { presets } from 'korvane';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsTyping } from '@/components/frames/useIsTyping';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
@@ -34,9 +33,8 @@ export function ManageListingTitleDescription() {
 }
 
 function TitleAndDescription({ listingId }: { listingId: string }) {
-  const { data, loading, reload } = useQuery(getSavedTitleAndDescription, {
+  const { data, loading, reload } = useFormQuery(getSavedTitleAndDescription, {
     variables: { id: Number(listingId) },
-    ...loadAnew,
   });
   const stored = data?.poolPublic;
   const branding = useListingBranding(listingId);

@@ -1,3 +1,4 @@
+import { comeToFront } from '@testing/comeToFront';
 import { renderEditor } from '@testing/renderEditor';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
@@ -53,15 +54,24 @@ test.each(['first', 'second'] as const)(
     await press('Try again');
 
     const title = await screen.findByLabelText('Title');
-    for (const field of [title, screen.getByLabelText(description)])
-      expect(field.props.maxLength).toBeGreaterThanOrEqual(field.props.value.length);
-    await act(async () => void fireEvent.changeText(title, `The ${TITLE}`));
+    const expectWhole = () => {
+      for (const field of [title, screen.getByLabelText(description)])
+        expect(field.props.maxLength).toBeGreaterThanOrEqual(field.props.value.length);
+    };
+    expectWhole();
+    fireEvent.changeText(title, TITLE.slice(1));
+    fireEvent.changeText(screen.getByLabelText(description), DESCRIPTION.slice(1));
+    Object.assign(listing, { title: 'Pool', description: 'Water.' });
+    await comeToFront();
+    await screen.findByText('0 characters remaining');
+    expect(title.props.value).toBe(TITLE.slice(1));
+    expectWhole();
     marketplace.faults.fail({ operation: 'savePoolInfo', times: 1, message: 'Not on a Sunday.' });
     await press(save);
     await screen.findByText('Not on a Sunday.');
     await press(save);
     await screen.findByText('HostView');
-    expect(listing).toMatchObject({ title: `The ${TITLE}`, description: DESCRIPTION });
+    expect(listing).toMatchObject({ title: TITLE.slice(1), description: DESCRIPTION.slice(1) });
   },
 );
 
