@@ -6,8 +6,7 @@ import type {
   GetListingDetailsForGuestsScreenQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { listingPriceFragment, ruleSettingFragment } from '@/domain/listings/listingFragments';
 
 type Listing = NonNullable<GetListingDetailsForGuestsScreenQuery['poolPublic']>;
@@ -20,13 +19,11 @@ type GuestLimits = Pick<
 /** The listing's guest rules: the stored ones, with the host's unsaved changes on top. */
 export function useGuestLimits(listingId: string | undefined) {
   const skip = !listingId;
-  const details = useQuery(getListingDetailsForGuestsScreen, {
-    ...loadAnew,
+  const details = useFormQuery(getListingDetailsForGuestsScreen, {
     skip,
     variables: { id: Number(listingId) },
   });
-  const tiers = useQuery(defaultMaxGuestCountTiersForManagement, {
-    ...loadAnew,
+  const tiers = useFormQuery(defaultMaxGuestCountTiersForManagement, {
     skip,
     variables: { input: { listingId: `${listingId}` } },
   });

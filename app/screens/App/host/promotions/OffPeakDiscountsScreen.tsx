@@ -6,8 +6,7 @@ import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { PickerSheet } from '@/components/picker/PickerSheet';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -42,10 +41,9 @@ export function OffPeakDiscountsScreen() {
 }
 
 function WeekdayDiscount({ listingId, goBackOnSave = false, onBackAction }: Params) {
-  const { data, loading, reload } = useQuery(getListingDetailsForOffpeakDiscounts, {
+  const { data, loading, reload } = useFormQuery(getListingDetailsForOffpeakDiscounts, {
     variables: { id: Number(listingId) },
     skip: !listingId,
-    ...loadAnew,
   });
   const listing = data?.poolPublic;
   const [chosen, setChosen] = useState<string>();

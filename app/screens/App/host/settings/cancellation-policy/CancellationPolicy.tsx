@@ -14,8 +14,8 @@ import type {
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
@@ -40,8 +40,7 @@ const TITLE = 'How chill are you with cancellations?';
 
 /** Lets the host choose until when guests get a full refund. */
 function PolicyEditor({ listingId }: { listingId: string | undefined }) {
-  const listing = useQuery(getListingDetailsForCancellationPolicyScreen, {
-    ...loadAnew,
+  const listing = useFormQuery(getListingDetailsForCancellationPolicyScreen, {
     skip: !listingId,
     variables: { id: Number(listingId) },
   });
