@@ -8,9 +8,9 @@ import type {
   GetInstagramConnectionStatusQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showToast } from '@/core/toast/showToast';
@@ -26,8 +26,7 @@ export function useInstagramConnection(ofListing: string | undefined) {
   const client = useApolloClient();
   const listingId = Number(ofListing);
   const [isPopupVisible, setIsPopupVisible] = useState(false);
-  const { data, error, loading, reload } = useQuery(getInstagramConnectionStatus, {
-    ...loadAnew,
+  const { data, error, loading, reload } = useFormQuery(getInstagramConnectionStatus, {
     variables: { listingId },
     skip: !listingId,
   });

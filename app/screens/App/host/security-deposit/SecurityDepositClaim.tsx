@@ -14,10 +14,10 @@ import type {
   SubmitHostClaimMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { Localization } from '@/core/localization/Localization';
 import { Logger } from '@/core/logging/Logger';
 import type { RootStackParamList } from '@/core/navigation/routes';
@@ -48,8 +48,7 @@ export function SecurityDepositClaim() {
   const bookingId = Number(reservationId);
   const navigation = useNavigation();
   const isSecondGeneration = useOnboardingV2();
-  const { data, loading, reload } = useQuery(securityDepositForReservationDetails, {
-    ...loadAnew,
+  const { data, loading, reload } = useFormQuery(securityDepositForReservationDetails, {
     variables: { bookingId },
   });
   const reservation = data?.reservationDetails;

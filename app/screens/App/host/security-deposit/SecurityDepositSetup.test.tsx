@@ -141,7 +141,7 @@ test('what there is to choose from is not guessed where it did not load, and can
   expect(screen.getByRole('radio', { name: 'CAD $150' })).toBeChecked();
 });
 
-test('each visit begins with the listing as it is now, and a later answer undoes no choice', async () => {
+test('each visit begins with the listing as it is now, and a later answer changes only what was not chosen', async () => {
   const { client, navigation, pool, visit } = await open(null);
   act(() => navigation.goBack());
   pool.maxGuests = 19;
@@ -155,7 +155,7 @@ test('each visit begins with the listing as it is now, and a later answer undoes
   await act(() => client.refetchQueries({ include: ['getMyListingSecurityDeposit'] }));
   await settleSheets();
   await press(SAVE);
-  expect(pool.deposit).toEqual({ amount: 25000, fromGuests: 19 });
+  expect(pool.deposit).toEqual({ amount: 25000, fromGuests: 15 });
 });
 
 test('each listing is saved with its own choice, whatever was opened over it or is shown in its place', async () => {

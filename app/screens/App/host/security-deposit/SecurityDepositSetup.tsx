@@ -14,8 +14,7 @@ import {
   SkeletonLoader,
 } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { Localization } from '@/core/localization/Localization';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
@@ -45,8 +44,7 @@ export function SecurityDepositSetup() {
 
 function ListingDeposit({ listingId }: RootStackParamList['SecurityDepositSetup']) {
   const isSecondGeneration = useOnboardingV2();
-  const { data, loading, reload } = useQuery(getMyListingSecurityDeposit, {
-    ...loadAnew,
+  const { data, loading, reload } = useFormQuery(getMyListingSecurityDeposit, {
     variables: { id: Number(listingId) },
   });
   const configuration = useSecurityDepositConfiguration();

@@ -3,7 +3,7 @@ import type { DepositListing } from './getMyListingSecurityDeposit';
 
 const USUAL_GUESTS = 30;
 
-/** What a host has chosen for a listing and not saved yet. Until they choose, it is what the listing has. */
+/** What a host has chosen for a listing and not saved yet, and otherwise what the listing has. */
 export function useListingSecurityDepositStore(listing?: DepositListing) {
   const saved = {
     // A listing without a deposit may report 0 guests, which would save none.
@@ -11,14 +11,14 @@ export function useListingSecurityDepositStore(listing?: DepositListing) {
     /** In cents. */
     securityDepositAmount: listing?.security_deposit_minor ?? undefined,
   };
-  const [chosen, setChosen] = useState<typeof saved>();
-  // Both are kept from then on, so that a later answer changes neither under the host's eyes.
-  const choose = (part: Partial<typeof saved>) => setChosen((now) => ({ ...(now ?? saved), ...part }));
+  const [chosen, setChosen] = useState<Partial<typeof saved>>({});
+  const choose = (part: typeof chosen) => setChosen((now) => ({ ...now, ...part }));
 
   return {
-    ...(chosen ?? saved),
+    ...saved,
+    ...chosen,
     setMinimumGuests: (minimumGuests: number) => choose({ minimumGuests }),
     setSecurityDepositAmount: (securityDepositAmount: number) => choose({ securityDepositAmount }),
-    forget: () => setChosen(undefined),
+    forget: () => setChosen({}),
   };
 }
