@@ -10,10 +10,10 @@ import type {
   HostReviewStoreMutationVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useApolloClient, useMutation, useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useApolloClient, useMutation } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { listingImageFragment } from '@/domain/listings/listingFragments';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
@@ -61,7 +61,7 @@ export function HostBookingReview({ bookingPendingReviewOrId: given, ...flow }: 
 
 function LoadedReview({ id, ...flow }: FlowProps & { id: string }) {
   // A damaged link names no stay, and the server then finds none.
-  const query = useQuery(hostReviewReservationDetails, { variables: { id: Number(id) || 0 }, ...loadAnew });
+  const query = useFormQuery(hostReviewReservationDetails, { variables: { id: Number(id) || 0 } });
   return (
     <StayToReview
       query={query}

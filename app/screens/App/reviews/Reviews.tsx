@@ -1,5 +1,4 @@
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import { GuestBookingReview } from './GuestBookingReview';
@@ -22,7 +21,7 @@ export const Reviews = ({ route, navigation }: ScreenProps<'Reviews'>) => (
 function StayReview({ bookingId, fromScreen, afterReview, close }: Params & { close(): void }) {
   // A damaged link names no stay, and the server then finds none.
   const variables = { bookingId: Number(bookingId) || 0, bookingID: bookingId };
-  const query = useQuery(reservationDetails, { variables, ...loadAnew });
+  const query = useFormQuery(reservationDetails, { variables });
   return (
     <StayToReview
       query={query}

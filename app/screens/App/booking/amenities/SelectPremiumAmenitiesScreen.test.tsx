@@ -1,8 +1,10 @@
+import { comeToFront } from '@testing/comeToFront';
 import { renderBookingStep } from '@testing/renderBookingStep';
 import { watchEvents } from '@testing/watchEvents';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { isOffered } from '../../../../../sandbox/data/Listing';
+import { listingById } from '../../../../../sandbox/data/lookups';
 import { showcaseOf } from '../../../../../sandbox/data/tables/showcase';
 import { createMarketplace } from '../../../../../sandbox/marketplace';
 import { SelectPremiumAmenitiesScreen } from './SelectPremiumAmenitiesScreen';
@@ -44,6 +46,21 @@ test('what is free is taken, what costs is chosen, and a request goes to the hos
       }),
     ]),
   });
+});
+
+test('whoever returns keeps what they have ticked, but not what is no longer free', async () => {
+  const { marketplace } = await renderBookingStep(SelectPremiumAmenitiesScreen, {
+    listingId: listing.id,
+    params,
+  });
+  const ticked = () => screen.getAllByRole('checkbox', { checked: true });
+  fireEvent.press(await screen.findByText(perGuest?.amenity.name ?? ''));
+  expect(ticked()).toHaveLength(free.length + 1);
+  for (const amenity of listingById(marketplace.world, listing.id).amenities)
+    if (amenity.price === 0) amenity.price = 4321;
+  await comeToFront();
+  await screen.findAllByText(/43\.21/);
+  expect(ticked()).toHaveLength(1);
 });
 
 test('extras that do not load hold the guest up only until a retry', async () => {

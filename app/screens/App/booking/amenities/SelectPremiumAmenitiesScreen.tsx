@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getBookingStartTimeForQuery, LoadFailure, ScreenLayout } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { Localization } from '@/core/localization/Localization';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { getCheckoutId } from '@/core/session/storedValues';
@@ -58,23 +57,24 @@ function AmenitiesChoice({ listing, params }: AmenitiesChoiceProps) {
   const guestPass = passToUse(params);
   const bookingConfig = toBookingConfig(params);
 
-  const { data, loading, reload } = useQuery(getListingAmenitiesDetails, {
+  const { data, loading, reload } = useFormQuery(getListingAmenitiesDetails, {
     variables: {
       id: Number(listing.id),
       bookingStartTime: getBookingStartTimeForQuery(bookingConfig, listing.time_zone),
     },
-    ...loadAnew,
   });
   const offered = data?.poolPublic?.enabled_premium_amenities.filter(isOffered);
 
   const { premiumAmenities } = params;
-  /** What the guest has ticked here. It no longer counts once the checkout has changed the choice. */
-  const [picked, setPicked] = useState<{ from: typeof premiumAmenities; ids: string[] }>();
-  const ids =
-    picked && picked.from === premiumAmenities ? picked.ids : listFirstChoice(offered ?? [], params);
-  const amenities = offered?.map(
-    (amenity): CheckoutAmenity => ({ ...amenity, active: ids.includes(amenity.id) }),
-  );
+  /** As the guest has ticked them here. It no longer counts once the checkout has changed the choice. */
+  const [picked, setPicked] = useState<{ from: typeof premiumAmenities; amenities?: CheckoutAmenity[] }>();
+  const ids = listFirstChoice(offered ?? [], {
+    ...params,
+    premiumAmenities: picked?.from === premiumAmenities ? picked?.amenities : premiumAmenities,
+  });
+  const tick = (chosen: readonly string[]) =>
+    offered?.map((amenity): CheckoutAmenity => ({ ...amenity, active: chosen.includes(amenity.id) }));
+  const amenities = tick(ids);
 
   function drawList() {
     if (loading) {
@@ -98,7 +98,7 @@ function AmenitiesChoice({ listing, params }: AmenitiesChoiceProps) {
         scrollEnabled={false}
         selectedAmenities={ids}
         listingAmenities={amenities}
-        onChange={(next) => setPicked({ from: premiumAmenities, ids: next })}
+        onChange={(next) => setPicked({ from: premiumAmenities, amenities: tick(next) })}
         guestPass={guestPass}
         bookingConfig={bookingConfig}
         bookingId={bookingId === undefined ? undefined : String(bookingId)}

@@ -1,12 +1,21 @@
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import type { CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
-import { chosenByDefault } from '@/domain/bookings/chosenAmenities';
+import { chosenByDefault, isFree } from '@/domain/bookings/chosenAmenities';
 
-/** What is ticked when the step opens: the earlier choice and, in a new booking, whatever is free. */
-export function listFirstChoice(offered: readonly CheckoutAmenity[], received: BookingFlowParams) {
-  const earlier = new Map(chosenByDefault(received.premiumAmenities).map(({ id, active }) => [id, active]));
+type Received = Pick<BookingFlowParams, 'fromScreen' | 'premiumAmenities'>;
+
+/**
+ * What is ticked: the earlier choice and, in a new booking, whatever is free. What no longer is has to be chosen anew,
+ * since nobody has agreed to its price.
+ */
+export function listFirstChoice(offered: readonly CheckoutAmenity[], received: Received) {
+  const earlier = chosenByDefault(received.premiumAmenities);
   const isNew = received.fromScreen !== 'Summary';
   return offered
-    .filter(({ id, price_amount }) => earlier.get(id) ?? (isNew && price_amount === 0))
+    .filter((amenity) => {
+      const before = earlier.find(({ id }) => id === amenity.id);
+      if (before && !(isNew && isFree(before) && !isFree(amenity))) return before.active;
+      return isNew && isFree(amenity);
+    })
     .map(({ id }) => id);
 }
