@@ -119,7 +119,7 @@ class AgingCache extends InMemoryCache {
         GetListingBrandingResponse: { merge: true },
         OnboardingScreen: { merge: true, fields: { readProperties: { merge: false } } },
         // More lists that can get shorter: those of a changed booking, the members of a favourite list, a listing's
-        // price tiers, and the photos of its way in.
+        // price tiers and extras, and the photos of its way in.
         Booking: {
           fields: {
             booking_invites: { merge: false },
@@ -130,7 +130,7 @@ class AgingCache extends InMemoryCache {
         FavCollection: { fields: { collaboratorUsers: { merge: false } } },
         PoolPrice: { fields: { price_tiers: { merge: false }, daily_price_tiers: { merge: false } } },
         PoolPrivate: { merge: true, fields: { listingType } },
-        PoolPublic: { fields: { listingType } },
+        PoolPublic: { fields: { enabled_premium_amenities: { merge: false }, listingType } },
         MyPool: { fields: { access_photos: { merge: false }, listingType } },
         // Only a search knows the distance; other answers about the same listing must not erase it.
         SearchPool: { fields: { distance: { merge: (cached, incoming) => incoming ?? cached ?? null } } },

@@ -108,7 +108,7 @@ function HouseRules({ listingId }: { listingId: string | undefined }) {
             label="Additional rules (optional)"
             placeholder="For example “Dry yourself before entering the house restroom”"
             // A text from elsewhere may be longer, and Android would cut it off.
-            maxLength={Math.max(MAX_TEXT_LENGTH, stored.length)}
+            maxLength={Math.max(MAX_TEXT_LENGTH, stored.length, additionalRulesText.length)}
             value={additionalRulesText}
             onChangeText={setTyped}
             inputStyle={styles.input}
