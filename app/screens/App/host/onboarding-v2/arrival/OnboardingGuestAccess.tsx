@@ -9,8 +9,7 @@ import type {
   HostInteractionSettings,
   ShareAccessTiming,
 } from '@/core/graphql/generated';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { AccessPhotoGrid } from '@/domain/listing-access/AccessPhotoGrid';
 import { getOnboardingAccessDetails } from '@/domain/listing-access/accessDocuments';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
@@ -30,7 +29,7 @@ const INSTRUCTIONS = 'Add detailed access instructions';
 
 const addressTimings: PillOption<ShareAccessTiming>[] = [
   { value: 'Immediately', label: 'Upon booking confirmation', icon: 'calendar-check' },
-  { value: 'TwentyFourHoursBefore', label: 'Upon guest check in', icon: 'clock-countdown' },
+  { value: 'TwentyFourHoursBefore', label: '24 hours before', icon: 'clock-countdown' },
 ];
 
 /** Offered only where it is stored. */
@@ -170,10 +169,9 @@ type Answers = Partial<
 
 /** The stored answers with the host's changes on top. They may hold door codes, so nothing is kept on the phone. */
 function useAccessForm(listingId: string | number | undefined) {
-  const { data, loading, reload } = useQuery(getOnboardingAccessDetails, {
+  const { data, loading, reload } = useFormQuery(getOnboardingAccessDetails, {
     variables: { id: Number(listingId) },
     skip: !listingId,
-    ...loadAnew,
   });
   const stored = data?.myPool;
   const [changes, setChanges] = useState<Answers>({});

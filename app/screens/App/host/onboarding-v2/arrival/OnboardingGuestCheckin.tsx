@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import type { HostInteractionSettings } from '@/core/graphql/generated';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { OptionCard, type OptionCardProps } from '@/domain/hosting/OptionCard';
 import { getListingDetailsForAccessScreen } from '@/domain/listing-access/accessDocuments';
 import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
@@ -48,10 +47,9 @@ const OPTIONS: Option[] = [
 
 function GuestCheckin({ listingId }: ListingStepProps) {
   const { isFromManageV2Listing } = useBackButtonProps();
-  const { data, loading, reload } = useQuery(getListingDetailsForAccessScreen, {
+  const { data, loading, reload } = useFormQuery(getListingDetailsForAccessScreen, {
     variables: { id: Number(listingId) },
     skip: !listingId,
-    ...loadAnew,
   });
   const stored = data?.myPool;
   const [chosen, setChosen] = useState<HostInteractionSettings>();

@@ -92,7 +92,7 @@ test('whatever is stored about the way in is chosen, and saving it without a cha
   expect(await screen.findByRole('radio', { name: 'Available upon request' })).toBeChecked();
   const twoDays = screen.getByRole('radio', { name: '48 hours before' });
   expect(twoDays).toBeChecked();
-  fireEvent.press(screen.getByRole('radio', { name: 'Upon guest check in' }));
+  fireEvent.press(screen.getByRole('radio', { name: '24 hours before' }));
   fireEvent.press(twoDays);
   await press('Save');
   await waitFor(() => expect(routeName()).toBe('HostView'));
