@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { askServer } from '@/core/graphql/askServer';
 import type {
   GetInstantBookingDetailsQuery,
   GetInstantBookingDetailsQueryVariables,
@@ -5,21 +7,39 @@ import type {
   GetInstantBookingNoticeQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useQuery } from '@/core/graphql/hooks';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { ownErrors } from '@/core/graphql/ownErrors';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { readInstantBooking } from './readInstantBooking';
 
 /** How a listing is booked so far. */
 export function useStoredBooking(listingId: string | number | undefined) {
-  const options = { ...loadAnew, variables: { id: Number(listingId) }, skip: !listingId };
-  const details = useQuery(getInstantBookingDetails, options);
+  const client = useApolloClient();
+  const options = { variables: { id: Number(listingId) }, skip: !listingId };
+  const details = useFormQuery(getInstantBookingDetails, options);
   // Past the cache, where either answer's terms would take the place of the other's.
-  const notice = useQuery(getInstantBookingNotice, { ...options, fetchPolicy: 'no-cache' });
-  const listing = details.data?.myPool;
-  const noticeHours = notice.data?.myPool?.instant_booking_params?.min_hours_in_advance;
+  const notice = useQuery(getInstantBookingNotice, {
+    ...options,
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
   const isNoticeRefused = isServerRefusal(notice.error);
   const isNoticeAnswered = !notice.loading && (!notice.error || isNoticeRefused);
+
+  const [latestNotice, setLatestNotice] = useState<GetInstantBookingNoticeQuery>();
+  useOnReturn(async () => {
+    if (options.skip || notice.loading) return;
+    if (!isNoticeAnswered) return notice.reload();
+    const answer = await askServer(client, getInstantBookingNotice, options.variables, 'no-cache');
+    if (answer) setLatestNotice(answer);
+  });
+
+  const listing = details.data?.myPool;
+  const { myPool } = latestNotice ?? notice.data ?? {};
+  const noticeHours = myPool?.instant_booking_params?.min_hours_in_advance;
 
   return {
     stored:
