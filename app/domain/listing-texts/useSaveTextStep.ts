@@ -9,8 +9,15 @@ import { trackListingProfile } from '@/domain/hosting/tracking/trackListingProfi
 import { savePoolInfo } from './listingTextDocuments';
 import type { ListingText } from './textDraftStore';
 
-/** Saves a text of a listing in onboarding. False when it was not saved, which the host then reads. */
-export function useSaveTextStep(listingId: string | number | undefined, part: ListingText) {
+/**
+ * Saves a text of a listing in onboarding, and leaves the other one alone. False when it was not saved, which the host
+ * then reads.
+ */
+export function useSaveTextStep(
+  listingId: string | number | undefined,
+  part: ListingText,
+  storedTitle?: string | null,
+) {
   const listingType = useOnboardingListingType();
   const [send] = useRepeatableMutation(savePoolInfo);
 
@@ -31,7 +38,7 @@ export function useSaveTextStep(listingId: string | number | undefined, part: Li
       listingId,
       listingType,
       enteredFrom: EnteredFrom.HostOnboardingFlow,
-      title: texts.name,
+      title: texts.name ?? storedTitle,
       description: texts.description,
     });
     return true;

@@ -13,8 +13,9 @@ type Options = {
 export function useTextDraft({ listingId, part, storedText, hasLoaded }: Options) {
   const [found, setFound] = useState<{ draft?: string }>();
   const [isSending, setIsSending] = useState(false);
-  const [savedText, setSavedText] = useState<string>();
-  const latestText = savedText ?? storedText;
+  const [saved, setSaved] = useState<{ text: string; former: typeof storedText }>();
+  // Until the listing's own text comes anew, which may be newer.
+  const latestText = saved && saved.former === storedText ? saved.text : storedText;
   if (hasLoaded && !found)
     setFound({ draft: listingId ? findTextDraft(listingId, part, storedText) : undefined });
 
@@ -41,7 +42,7 @@ export function useTextDraft({ listingId, part, storedText, hasLoaded }: Options
       // After a failure it stays unknown.
       if (!isSaved || !listingId) return false;
       settleTextDraft(listingId, part, text);
-      setSavedText(text);
+      setSaved({ text, former: storedText });
       setIsSending(false);
       return true;
     },

@@ -1,6 +1,5 @@
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { StepFrame } from '@/domain/listing-onboarding/frame/StepFrame';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { DescriptionInput } from '@/domain/listing-texts/DescriptionInput';
@@ -16,18 +15,16 @@ declare module '@/core/navigation/routes' {
 }
 
 function ListingDescription({ listingId }: ListingStepProps) {
-  // Never from the cache: the title is saved along with the description, and the cached one may be outdated.
-  const stored = useQuery(getSavedTitleAndDescription, {
+  const stored = useFormQuery(getSavedTitleAndDescription, {
     variables: { id: Number(listingId) },
     skip: listingId === undefined,
-    ...loadAnew,
   });
   const { skeleton, frameProps, fieldProps } = useTextStep({
     part: 'description',
     screenName: OnboardingScreenName.V2_ListingDescription,
     listingId,
     stored,
-    toTexts: (description) => ({ name: stored.data?.poolPublic?.title || undefined, description }),
+    toTexts: (description) => ({ description }),
   });
 
   return (

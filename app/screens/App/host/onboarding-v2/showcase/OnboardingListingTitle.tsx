@@ -7,8 +7,7 @@ import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { moderateScale } from '@/components/theme/scaling';
 import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useQuery } from '@/core/graphql/hooks';
-import { ownErrors } from '@/core/graphql/ownErrors';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { StepFrame } from '@/domain/listing-onboarding/frame/StepFrame';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { goBackPastAssistant } from '@/domain/listing-onboarding/steps/goBackPastAssistant';
@@ -29,18 +28,13 @@ declare module '@/core/navigation/routes' {
 
 function ListingTitle({ listingId }: ListingStepProps) {
   const isTyping = useIsTyping();
-  const ofListing = {
-    skip: listingId === undefined,
-    fetchPolicy: 'network-only',
-    context: ownErrors.context,
-  } as const;
   const id = Number(listingId);
+  const skip = listingId === undefined;
 
-  const cover = useQuery(serverListingCoverImageQuery, { ...ofListing, variables: { id } });
-  const stored = useQuery(getListingSavedTitleAndDescription, {
-    ...ofListing,
+  const cover = useFormQuery(serverListingCoverImageQuery, { variables: { id }, skip });
+  const stored = useFormQuery(getListingSavedTitleAndDescription, {
     variables: { id, input: { listingId: listingId ?? '' } },
-    notifyOnNetworkStatusChange: true,
+    skip,
   });
   const coverUrl = cover.data?.poolPublic?.images?.find((image) => image?.cover)?.url;
 

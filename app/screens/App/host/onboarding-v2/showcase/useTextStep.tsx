@@ -46,7 +46,7 @@ export function useTextStep({
     hasLoaded: !stored.loading && !stored.error,
   });
   const [{ value, isValid }, setText] = useState({ value: '', isValid: false });
-  const saveTexts = useSaveTextStep(listingId, part);
+  const saveTexts = useSaveTextStep(listingId, part, stored.data?.poolPublic?.title);
   const save = () => textDraft.save(value.trim(), () => saveTexts(toTexts(value.trim())));
   const { saveAndContinue, saveAndExit, saving } = useStepSave({ screenName, save, hasAnswer: isValid });
 

@@ -5,8 +5,7 @@ import { TextInput } from '@/components/form/text/TextInput';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { moderateScale } from '@/components/theme/scaling';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
 import { useSaveTextStep } from '@/domain/listing-texts/useSaveTextStep';
@@ -26,10 +25,9 @@ const MAX_LENGTH = 100;
 
 function TitleStep({ listingId }: ListingStepProps) {
   const question = useStepTitle(OnboardingScreenName.Title, 'Give your space a name');
-  const { data, loading, reload } = useQuery(getListingTitle, {
+  const { data, loading, reload } = useFormQuery(getListingTitle, {
     variables: { id: Number(listingId) },
     skip: !listingId,
-    ...loadAnew,
   });
   const stored = data?.myPool;
   const textDraft = useTextDraft({
