@@ -45,7 +45,7 @@ const isRemoved = (id: string) => store().removedIds.includes(id);
 let localIds = 0;
 
 /** Takes over the server's list. False where there was no answer, and then nothing has changed. */
-export async function loadPhotos(listing: EditedListing, keepsOrder = false): Promise<boolean> {
+export async function loadPhotos(listing: EditedListing, keepsOrder = () => false): Promise<boolean> {
   const { listingId, mapUrl, onImageSuccess } = listing;
   const hasSignedOut = watchSession();
   const listStored = () => imagesOf(listingId).filter(isExisting).map(storedIdOf).join();
@@ -63,7 +63,7 @@ export async function loadPhotos(listing: EditedListing, keepsOrder = false): Pr
     const photos = stored.filter(({ id, playback_url }) => !playback_url && !isRemoved(String(id)));
     const images = imagesOf(listingId);
     const merged = mergeServerPhotosWithInFlight(photos, images, mapUrl);
-    store().change(listingId, keepsOrder ? orderLike(images, merged) : merged);
+    store().change(listingId, keepsOrder() ? orderLike(images, merged) : merged);
     raiseLastPlace(listingId, ...stored.map(({ index }) => index ?? -1));
     // What still uploads is told by its upload.
     for (const image of images) if (isFailed(image) && !merged.includes(image)) onImageSuccess?.();
@@ -72,7 +72,7 @@ export async function loadPhotos(listing: EditedListing, keepsOrder = false): Pr
 }
 
 /** Loads the photos while the host is editing them, and keeps the order on the screen, which may not be saved yet. */
-export const renewPhotos = (listing: EditedListing) => loadPhotos(listing, true);
+export const renewPhotos = (listing: EditedListing) => loadPhotos(listing, () => true);
 
 /**
  * Call it before the server numbers its photos anew: what has got no answer may be stored all the same, which only its

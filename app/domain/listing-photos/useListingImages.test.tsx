@@ -1,3 +1,4 @@
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
@@ -336,6 +337,19 @@ test('one photo too many goes, and the list is what the server holds, in the ord
   await end(2, new UploadPhotoError('This listing has the Max number of images (30).', 400));
   await waitFor(() => expect(look()).toEqual(['501 Existing', '500 Existing', '502 Existing']));
   expect(screen.getByText(MAX_IMAGES_TOAST_MESSAGE)).toBeOnTheScreen();
+});
+
+test('photos that were sorted elsewhere come in that order, until the host sorts them here', async () => {
+  const { listing } = await open(2);
+  listing.photos.reverse();
+  await comeToFront();
+  await waitFor(() => expect(look()).toEqual(['501 Existing', '500 Existing']));
+
+  act(() => void photos.setImages((images) => images.toReversed()));
+  setPhotos(listing, 3);
+  listing.photos.reverse();
+  await comeToFront();
+  await waitFor(() => expect(look()).toEqual(['500 Existing', '501 Existing', '502 Existing']));
 });
 
 test('an upload ends in the listing that it began with, and not after a sign-out', async () => {

@@ -4,6 +4,7 @@ import { handleImage, type PhotoMetadata } from '@/components/camera/handleImage
 import { handleImagePickerError } from '@/components/image/handleImagePickerError';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { safeAddImgixParams } from '@/components/utils/safeAddImgixParams';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
@@ -81,6 +82,12 @@ export function useListingImages({
     };
   }, [listingId, outcome]);
 
+  // They may have been sorted elsewhere, which counts until the host does so here.
+  const sortedId = useRef<Options['listingId']>(undefined);
+  useOnReturn(() => {
+    if (listing && outcome?.isDone) void loadPhotos(listing, () => sortedId.current === listingId);
+  });
+
   function cameraSheetCallback(uri: string | null, { mime, error }: PhotoMetadata) {
     if (error) showToast({ type: ToastTypes.ERROR, text1: error });
     else if (listing && uri) addPhoto(listing, uri, mime);
@@ -110,8 +117,11 @@ export function useListingImages({
 
   return {
     images,
-    setImages: (update: ImagesUpdate) =>
-      listingId !== undefined && listingImagesStore.getState().change(listingId, update),
+    setImages(update: ImagesUpdate) {
+      if (listingId === undefined) return;
+      sortedId.current = listingId;
+      listingImagesStore.getState().change(listingId, update);
+    },
     loadingImages: listingId !== undefined && !outcome,
     /** Nothing may be saved then: the order would lack what was not loaded. */
     hasFailedToLoad: outcome?.isDone === false,
