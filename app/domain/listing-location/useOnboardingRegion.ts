@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { ownErrors } from '@/core/graphql/ownErrors';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
 import { Logger } from '@/core/logging/Logger';
 import { getPlaceDetails, type PlacePrediction, reverseGeocode } from '@/domain/places/placeService';
@@ -45,7 +45,10 @@ export function useOnboardingRegion({ listingId, initialLocation, onStored }: Op
   const stored = useQuery(getListingDetailsForLocation, {
     variables: { id: Number(listingId) },
     skip: !listingId || !!applied,
-    ...loadAnew,
+    // Not anew at each return: the map would move by itself.
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
     onCompleted({ myPool }) {
       onStored?.(myPool?.full_address ?? '');
       if (isOvertaken()) return;

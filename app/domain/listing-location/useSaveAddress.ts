@@ -35,6 +35,8 @@ export function useSaveAddress() {
   return async (place: SelectedLocation, { listingId, pressedSaveExit = false }: Options) => {
     if (!checkAddress(place)) return false;
     if (!listingId) return refuse('Error saving location', 'Listing not found. Please try again.');
+    // Without a choice of the host's, the stored one stays. It may be newer than the one on the screen.
+    if (!useAddressDraftStore.getState().places[listingId]) return true;
 
     const hasSignedOut = watchSession();
     const answer = await send({ variables: { data: buildPoolLocationSaveInput(place, listingId) } });

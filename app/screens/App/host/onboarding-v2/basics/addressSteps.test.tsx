@@ -131,6 +131,19 @@ test('another address, chosen once the pin is done, is saved all the same, also 
   expect(listing.address.street).toBe('50 York Boulevard');
 });
 
+test('an address that was changed elsewhere stays, unless the host chooses one here', async () => {
+  const { listing, navigation } = await openAddressStep();
+  await goToArrival();
+  await continueWith(SUNSET);
+  await screen.findByText('The next step');
+
+  listing.address.street = '50 York Boulevard';
+  act(() => navigation.goBack());
+  await continueWith(SUNSET);
+  await screen.findByText('The next step');
+  expect(listing.address.street).toBe('50 York Boulevard');
+});
+
 test('the address of one listing is not offered to another that was opened meanwhile', async () => {
   const { navigation, marketplace } = await openAddressStep();
   await goToArrival();
