@@ -6,8 +6,9 @@ import { findCover } from '@/components/image/findCover';
 import { Confetti } from '@/components/motion/Confetti';
 import { SpacedContainerOnboardingV2 } from '@/components/primitives/SpacedContainer';
 import { useIsSmallScreen } from '@/components/utils/device/useIsSmallScreen';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { askServer } from '@/core/graphql/askServer';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { openView } from '@/core/links/linkNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { leaveForHostTabs } from '@/core/onboarding/leaveOnboarding';
@@ -39,12 +40,9 @@ function Live({ listingId }: ListingStepProps) {
   const isSmall = useIsSmallScreen();
   useStepBack(leaveForHostTabs);
 
-  const { data, loading, error, refetch } = useQuery(getLiveListingDetails, {
-    variables: { id: Number(listingId), listingId: `${listingId}` },
-    skip: !listingId,
-    // What is cached is from before the listing was published.
-    ...loadAnew,
-  });
+  const client = useApolloClient();
+  const variables = { id: Number(listingId), listingId: `${listingId}` };
+  const { data, loading, error } = useFormQuery(getLiveListingDetails, { variables, skip: !listingId });
   const listing = data?.poolPublic;
   const [check, setCheck] = useState<Check>(listingId ? 'running' : 'done');
   const isPending = !data && (loading || check === 'running');
@@ -57,8 +55,8 @@ function Live({ listingId }: ListingStepProps) {
     setCheck('running');
     const { steps } = await complete({ listingId, onboardingScreenName: 'V2_YouAreLive' });
     void refreshUserCache();
-    const latest = await refetch().catch(() => undefined);
-    setCheck(steps && latest?.data ? 'done' : 'failed');
+    const latest = await askServer(client, getLiveListingDetails, variables);
+    setCheck(steps && latest ? 'done' : 'failed');
   }
   const finishOnce = useEffectEvent(finish);
   useEffect(() => void finishOnce(), []);

@@ -1,5 +1,6 @@
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { askServer } from '@/core/graphql/askServer';
+import { useApolloClient } from '@/core/graphql/hooks';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useOnboardingListingId } from '@/core/onboarding/onboardingStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { getListingOnboardingScreens } from '@/domain/listing-onboarding/onboardingScreenDocuments';
@@ -9,22 +10,21 @@ import { getLiveListingDetails } from './getLiveListingDetails';
 export function useListingMilestone() {
   const listingId = useOnboardingListingId();
   const onboardingV2 = useOnboardingV2();
-  const options = { skip: !listingId, ...loadAnew } as const;
+  const client = useApolloClient();
+  const skip = !listingId;
 
-  const path = useQuery(getListingOnboardingScreens, {
-    ...options,
-    variables: {
-      input: {
-        listingId: listingId ?? '',
-        requestAvailabilityScreen: true,
-        requestVerificationScreen: true,
-        onboardingV2,
-      },
+  const ofPath = {
+    input: {
+      listingId: listingId ?? '',
+      requestAvailabilityScreen: true,
+      requestVerificationScreen: true,
+      onboardingV2,
     },
-  });
-  const details = useQuery(getLiveListingDetails, {
-    ...options,
+  };
+  const path = useFormQuery(getListingOnboardingScreens, { variables: ofPath, skip });
+  const details = useFormQuery(getLiveListingDetails, {
     variables: { id: Number(listingId), listingId: `${listingId}` },
+    skip,
   });
 
   function retry() {
@@ -34,12 +34,11 @@ export function useListingMilestone() {
   return {
     listing: details.data?.poolPublic,
     steps: path.data?.listingOnboardingScreens.listingOnboardingScreens,
-    /** Only true for the first load, not for `reloadSteps`. */
-    loading: [path, details].some(({ loading, data }) => loading && !data),
+    loading: path.loading || details.loading,
     /** Resolves to the current steps, or to undefined if they can't be loaded. */
     async reloadSteps() {
-      const answer = await path.refetch().catch(() => undefined);
-      return answer?.data?.listingOnboardingScreens.listingOnboardingScreens;
+      const answer = await askServer(client, getListingOnboardingScreens, ofPath);
+      return answer?.listingOnboardingScreens.listingOnboardingScreens;
     },
     /** Undefined unless a query has failed. */
     onRetry: path.error || details.error ? retry : undefined,

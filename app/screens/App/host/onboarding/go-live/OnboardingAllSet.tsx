@@ -15,8 +15,7 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import type { GetListingStartTimeQuery, GetListingStartTimeQueryVariables } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { leaveForHostTabs } from '@/core/onboarding/leaveOnboarding';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { useUserStore } from '@/core/stores/userStore';
@@ -42,12 +41,14 @@ function AllSet({ listingId }: ListingStepProps) {
   const { top } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
   const [hasAnswered, setHasAnswered] = useState(false);
-  const { data, loading, reload } = useQuery(getListingStartTime, {
+  const { data, loading, reload } = useFormQuery(getListingStartTime, {
     variables: { id: Number(listingId) },
     skip: !listingId,
-    ...loadAnew,
-    onCompleted: () => sheet.current?.present(),
   });
+  const hasLoaded = !!data;
+  useEffect(() => {
+    if (hasLoaded) sheet.current?.present();
+  }, [hasLoaded]);
   const listing = data?.myPool;
   const outcome = listing && writeOutcome(listing);
   // Until the listing has loaded, an empty line reserves the place.

@@ -15,8 +15,7 @@ import { toDayInZone, toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import type { GetListingTimeZoneQuery } from '@/core/graphql/generated';
-import { useQuery } from '@/core/graphql/hooks';
-import { loadAnew } from '@/core/graphql/loadAnew';
+import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { Logger } from '@/core/logging/Logger';
@@ -64,10 +63,9 @@ const TIPS: readonly Tip[] = [
 function StartDate({ listingId }: ListingStepProps) {
   // The host may have skipped connecting a bank account in the step before.
   const canBePaid = useUserStore((state) => state.userHasStripeConnectedAccount());
-  const { data, loading, reload } = useQuery(getListingTimeZone, {
+  const { data, loading, reload } = useFormQuery(getListingTimeZone, {
     variables: { id: Number(listingId) },
     skip: !listingId,
-    ...loadAnew,
   });
   const listing = data?.myPool;
   const zone = listing?.time_zone;
@@ -120,7 +118,7 @@ type Options = {
   listing: GetListingTimeZoneQuery['myPool'] | undefined;
   /** "yyyy-MM-dd". */
   today: string;
-  /** "yyyy-MM-dd", or empty: the start date that the server had when the step opened. */
+  /** "yyyy-MM-dd", or empty: the start date that the server has. */
   storedDay: string;
 };
 
