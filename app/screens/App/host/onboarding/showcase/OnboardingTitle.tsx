@@ -73,7 +73,7 @@ function TitleStep({ listingId }: ListingStepProps) {
         blurOnSubmit
         returnKeyType="done"
         // A title from elsewhere may be longer, and Android would cut it off.
-        maxLength={Math.max(MAX_LENGTH, stored?.title?.length ?? 0)}
+        maxLength={Math.max(MAX_LENGTH, stored?.title?.length ?? 0, title.length)}
         editable={!saving}
         value={title}
         onChangeText={(written) => write(written.replaceAll('\n', ' '))}
