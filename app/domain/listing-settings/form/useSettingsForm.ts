@@ -98,7 +98,7 @@ export function useSettingsForm({ listingId, category, listingType, isOnboarding
   useEffect(() => (isFocused ? request.drop : undefined), [isFocused, request]);
 
   const onConnectionBack = useEffectEvent(() => {
-    if (isFocused && status === 'failed') reload();
+    if (isFocused && isAskable) reload();
   });
   useEffect(() => onReconnect(() => onConnectionBack()), []);
 

@@ -11,7 +11,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { IntroducingMembershipsCard } from '@/domain/hosting/introducing-memberships/IntroducingMembershipsCard';
 import { usePassIntroduction } from '@/domain/hosting/introducing-memberships/usePassIntroduction';
 import { SectionList } from '@/domain/hosting/menu/SectionList';
@@ -46,7 +46,7 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
 
   const reloadTags = useReviewTags(listing);
   const needsReview = useNeedsReview(listingId);
-  useOnReturn(() => {
+  useRealtimeResync(() => {
     reloadTags();
     if (sellsPasses && listing) passes.reload();
   });
