@@ -1,16 +1,16 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useId } from 'react';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { askServer } from './askServer';
-import { onReconnect } from './connectionStore';
 import { useApolloClient, useQuery } from './hooks';
 import { ownErrors } from './ownErrors';
+import { unansweredForms } from './renewForms';
 
 type Options<Variables> = { variables: Variables; skip?: boolean };
 
 /**
- * For what fills a form: the server's latest, and once more whenever the host returns or an outage ends, since it may
- * have been changed elsewhere. What is known stays until that answer comes, and also if none does. A `reload` counts as
+ * For what fills a form: the server's latest, and once more whenever the host returns, since it may have been changed
+ * elsewhere. What is known stays until that answer comes, and also if none does. A `reload` counts as
  * loading. The screen draws a failure itself.
  */
 export function useFormQuery<Data, Variables extends OperationVariables>(
@@ -27,13 +27,18 @@ export function useFormQuery<Data, Variables extends OperationVariables>(
   };
   const { data, loading, error, reload } = useQuery(query, ...([options] as never));
 
-  const isKnown = !skip && !!data;
+  const form = useId();
+  useEffect(() => () => void unansweredForms.delete(form), [form]);
   // The cache hands the answer on, and a failure changes nothing.
-  const renew = () => isKnown && askServer(client, query, variables);
-  useOnReturn(() => (isKnown ? renew() : !skip && !loading && reload()));
-  // Who has returned during an outage was not answered.
-  const onConnectionBack = useEffectEvent(() => void renew());
-  useEffect(() => onReconnect(() => onConnectionBack()), []);
+  async function askAgain() {
+    if (await askServer(client, query, variables)) unansweredForms.delete(form);
+  }
+  useOnReturn(() => {
+    if (skip || loading) return;
+    if (!data) return reload();
+    unansweredForms.set(form, askAgain);
+    void askAgain();
+  });
 
   return { data, loading, error, reload };
 }

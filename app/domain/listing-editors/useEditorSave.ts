@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSubmit } from '@/components/form/useSubmit';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { useRenewedSave } from '@/core/graphql/renewForms';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { hideToast } from '@/core/toast/showToast';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
@@ -19,10 +20,11 @@ type Options = {
 export function useEditorSave({ listingId, save, close, leave }: Options) {
   const navigation = useNavigation();
   const client = useApolloClient();
+  const saveAnew = useRenewedSave(save);
   return useSubmit(async (isInFront) => {
     hideToast();
     const hasSignedOut = watchSession();
-    const isSaved = await save();
+    const isSaved = await saveAnew();
     if (!isSaved || hasSignedOut()) return;
     if (listingId) await refreshHostListing(client, listingId);
     if (!leave) (close ?? navigation.goBack)();

@@ -3,6 +3,7 @@ import { useSubmit } from '@/components/form/useSubmit';
 import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/core/analytics/plan/enums';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { useRenewedSave } from '@/core/graphql/renewForms';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import {
   type OnboardingScreenEntry,
@@ -34,12 +35,13 @@ export function useStepSave({ screenName, save, hasAnswer = true, onCompleted }:
   const isLeaving = useRef(false);
   const client = useApolloClient();
   const onboarding = useOwnOnboarding();
+  const saveAnew = useRenewedSave(save);
 
   const [submit, isSaving] = useSubmit(async (isInFront, leaves: boolean) => {
     isLeaving.current = leaves;
     hideToast();
     const hasSignedOut = watchSession();
-    if (!(await save(leaves)) || hasSignedOut()) return;
+    if (!(await saveAnew(leaves)) || hasSignedOut()) return;
     // The first step's save is what makes the listing. A payout account needs none, and nothing follows it then.
     const { listingId } = onboarding.getState();
     if (isFromHub && listingId) await refreshHostListing(client, listingId);

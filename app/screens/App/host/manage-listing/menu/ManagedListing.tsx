@@ -9,7 +9,6 @@ import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { useFeatureFlag } from '@/core/flags/useFeatureFlag';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { IntroducingMembershipsCard } from '@/domain/hosting/introducing-memberships/IntroducingMembershipsCard';
@@ -31,8 +30,15 @@ type Props = { listingId: string; onOwnListings(): void };
 
 /** The hub of one listing, whose id has to be its `key`. */
 export function ManagedListing({ listingId, onOwnListings }: Props) {
-  const details = useFormQuery(getListingDetailsForManageScreen, { variables: { id: Number(listingId) } });
-  const listing = details.data?.myPool ?? undefined;
+  const details = useQuery(getListingDetailsForManageScreen, {
+    variables: { id: Number(listingId) },
+    fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
+    context: ownErrors.context,
+  });
+  // What was loaded stays while it is renewed, and when it cannot be.
+  const answer = details.data ?? details.previousData;
+  const listing = answer?.myPool ?? undefined;
 
   const sellsPasses = useFeatureFlag(FeatureFlags.MEMBERSHIPS, { onlyProd: true });
   const passes = useQuery(hostPassesV2, {
@@ -46,7 +52,9 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
 
   const reloadTags = useReviewTags(listing);
   const needsReview = useNeedsReview(listingId);
+  const { reload } = details;
   useRealtimeResync(() => {
+    reload();
     reloadTags();
     if (sellsPasses && listing) passes.reload();
   });
@@ -70,14 +78,14 @@ export function ManagedListing({ listingId, onOwnListings }: Props) {
     return (
       <HubFrame>
         <FailedPageContext value>
-          {details.data ? (
+          {answer ? (
             <LoadFailure
               message="This listing isn’t one of yours."
               buttonText="See your listings"
               onRetry={onOwnListings}
             />
           ) : (
-            <LoadFailure message="Your listing did not load." onRetry={details.reload} />
+            <LoadFailure message="Your listing did not load." onRetry={reload} />
           )}
         </FailedPageContext>
       </HubFrame>
