@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import type { GetSavedPromotionsQuery, PromotionType } from '@/core/graphql/generated';
 import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import { tellRefusal } from '@/core/toast/tellRefusal';
+import { useChanges } from '@/domain/listing-editors/useChanges';
 import { percentToText, textToPercent } from './offPeakData';
 import { getSavedPromotions, setListingPromotions } from './promotionDocuments';
 
@@ -22,7 +22,7 @@ export function useListingPromotions(listingId?: string | number) {
   const input = { listingId: `${listingId}` };
   const saved = useFormQuery(getSavedPromotions, { variables: { input }, skip: !listingId });
   const [send] = useRepeatableMutation(setListingPromotions);
-  const [changes, setChanges] = useState<Partial<Record<PromotionType, Partial<Discount>>>>({});
+  const own = useChanges<Record<PromotionType, Partial<Discount>>>();
 
   const answer = saved.data?.listingPromotions;
   const promotions = answer && 'promotions' in answer ? answer.promotions : undefined;
@@ -34,11 +34,11 @@ export function useListingPromotions(listingId?: string | number) {
       enabled: found.isEnabled && found.discountPercentage > 0,
       value: percentToText(found.discountPercentage),
     };
-    return { ...(stored ?? UNUSED), ...changes[type] };
+    return { ...(stored ?? UNUSED), ...own.changes[type] };
   }
 
   const change = (type: PromotionType, discount: Partial<Discount>) =>
-    setChanges((all) => ({ ...all, [type]: { ...all[type], ...discount } }));
+    own.change((all) => ({ [type]: { ...all[type], ...discount } }));
 
   function toggle(type: PromotionType) {
     const { enabled, value } = discountOf(type);
@@ -54,7 +54,10 @@ export function useListingPromotions(listingId?: string | number) {
       return { promotionType, isEnabled: enabled, discountPercentage: textToPercent(value) };
     });
     const outcome = await send({ variables: { input: { ...input, promotions: chosen } } });
-    if (!tellRefusal(outcome, { words: 'Save failed', doneType: 'ListingPromotionsResponse' })) return true;
+    if (!tellRefusal(outcome, { words: 'Save failed', doneType: 'ListingPromotionsResponse' })) {
+      void own.end(getSavedPromotions, { input });
+      return true;
+    }
     Logger.ddReport({ message: 'Save failed', stacktrace: toLogJson(outcome.error ?? outcome.data) });
     return false;
   }

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -278,4 +279,34 @@ test('a save leaves alone what the server has not told, and what is on sale goes
     terms,
     { ...terms, enabledForHolidays: false },
   ]);
+});
+
+test('what was saved and then changed on the website stays as it was changed there', async () => {
+  const { marketplace, onSale } = await open('MembershipManagement', { listingID: TUB });
+  await press('16 hours', 'checkbox');
+  await press('20% off 8 hours. Change');
+  fireEvent.press(await screen.findByText('30%'));
+  await press('Save');
+  for (const name of ['Allow weekend bookings', 'Allow holiday bookings'])
+    fireEvent.press(screen.getByRole('switch', { name }));
+  await press('Save changes');
+  await screen.findByText('Your Passes are updated');
+  expect(onSale()).toHaveLength(3);
+  await press('Okay');
+
+  const sold = marketplace.world.passes.filter(
+    ({ listingId, type, state }) => listingId === TUB && type === 'FIXED_HOURS' && state === 'ACTIVE',
+  );
+  const days = [1, 2, 3, 4, 5, 6, 7] as Weekday[];
+  for (const pass of sold) Object.assign(pass, { days, holidays: true });
+  for (const pass of sold) if (pass.hoursPerMonth === 8) pass.discountPercent = 10;
+  for (const pass of sold) if (pass.hoursPerMonth === 16) pass.state = 'INACTIVE';
+  await comeToFront();
+  await press('Save changes');
+  await screen.findByText('Your Passes are updated');
+  expect(onSale()).toEqual([
+    [8, 10],
+    [12, 40],
+  ]);
+  expect(sold[0]).toMatchObject({ days, holidays: true });
 });

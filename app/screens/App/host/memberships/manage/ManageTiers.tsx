@@ -4,13 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, ScreenLayout, type SheetHandle, useAppNavigation } from '@/components';
 import { outOfReach } from '@/components/frames/outOfReach';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
+import { useChanges } from '@/domain/listing-editors/useChanges';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { describeMembers } from '@/domain/passes/host/describeMembers';
 import { type HourBundle, isOnSale } from '@/domain/passes/host/hourBundles';
 import { NoPassesByTheDay } from '@/domain/passes/host/NoPassesByTheDay';
 import { OtherPasses } from '@/domain/passes/host/OtherPasses';
 import { PassesRow } from '@/domain/passes/host/PassesRow';
-import type { PassHolder } from '@/domain/passes/hostPassDocuments';
+import { hostPassesV2, type PassHolder } from '@/domain/passes/hostPassDocuments';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { ActivatingMembershipOverlay } from '@/screens/App/host/memberships/ActivatingMembershipOverlay';
@@ -37,10 +38,9 @@ export function ManageTiers({ title, listingID, bundles }: Props) {
     hours: bundles.filter(isOnSale).map(({ hoursPerMonth }) => hoursPerMonth),
     discounts: readDiscounts(bundles),
   });
-  const [movedWeekends, setWeekends] = useState<boolean>();
-  const [movedHolidays, setHolidays] = useState<boolean>();
-  const weekends = readDays(bundles, 'enabledForWeekends', movedWeekends);
-  const holidays = readDays(bundles, 'enabledForHolidays', movedHolidays);
+  const days = useChanges<{ weekends: boolean; holidays: boolean }>();
+  const weekends = readDays(bundles, 'enabledForWeekends', days.changes.weekends);
+  const holidays = readDays(bundles, 'enabledForHolidays', days.changes.holidays);
 
   const { pricingScheme } = usePricingDetails({ listingId: String(listingID), forHost: true });
   const { members = [] } = useMembers(listingID, 'Active');
@@ -63,6 +63,8 @@ export function ManageTiers({ title, listingID, bundles }: Props) {
         enabledForHolidays: holidays.common,
       });
       if (!saved) return false;
+      choice.end(listingID);
+      void days.end(hostPassesV2, { input: { listingId: listingID } });
       setOutcome({ offSale: switchedOff, affectedMembers: saved.numberOfAffectedGuests });
       return true;
     },
@@ -113,8 +115,8 @@ export function ManageTiers({ title, listingID, bundles }: Props) {
               holidayEnabled={holidays.common ?? true}
               weekendsDiffer={weekends.differ}
               holidaysDiffer={holidays.differ}
-              enabledForWeekends={setWeekends}
-              enabledForHolidays={setHolidays}
+              enabledForWeekends={(isOn) => days.change({ weekends: isOn })}
+              enabledForHolidays={(isOn) => days.change({ holidays: isOn })}
             />
             <MembershipRules
               weekendEnabled={weekends.common ?? !weekends.differ}

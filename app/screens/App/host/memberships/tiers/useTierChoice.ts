@@ -1,24 +1,28 @@
-import { useState } from 'react';
+import { useChanges } from '@/domain/listing-editors/useChanges';
 import { BUNDLE_HOURS, type BundleHours } from '@/domain/passes/host/hourBundles';
+import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
 import { changeDiscount, type TierDiscounts } from './tierDiscounts';
 
 type Stored = { hours: readonly BundleHours[]; discounts: TierDiscounts };
 
 /** Which tiers are on sale, and at what discount: as it is stored by now, but for what the host has changed. */
 export function useTierChoice(stored: Stored) {
-  const [ticks, setTicks] = useState<Partial<Record<BundleHours, boolean>>>({});
-  const [ownDiscounts, setOwnDiscounts] = useState<Partial<TierDiscounts>>({});
-  const selected = BUNDLE_HOURS.filter((hours) => ticks[hours] ?? stored.hours.includes(hours));
-  const discounts = { ...stored.discounts, ...ownDiscounts };
+  const ticks = useChanges<Record<BundleHours, boolean>>();
+  const percents = useChanges<TierDiscounts>();
+  const selected = BUNDLE_HOURS.filter((hours) => ticks.changes[hours] ?? stored.hours.includes(hours));
+  const discounts = { ...stored.discounts, ...percents.changes };
 
   return {
     selected,
     discounts,
-    onToggle: (hours: BundleHours) => setTicks({ ...ticks, [hours]: !selected.includes(hours) }),
+    onToggle: (hours: BundleHours) => ticks.change({ [hours]: !selected.includes(hours) }),
     onDiscount(hours: BundleHours, percent: number) {
       const next = changeDiscount(discounts, hours, percent);
       const moved = BUNDLE_HOURS.filter((each) => next[each] !== discounts[each]);
-      setOwnDiscounts({ ...ownDiscounts, ...Object.fromEntries(moved.map((each) => [each, next[each]])) });
+      percents.change(Object.fromEntries(moved.map((each) => [each, next[each]])));
+    },
+    end(listingId: number) {
+      for (const own of [ticks, percents]) void own.end(hostPassesV2, { input: { listingId } });
     },
   };
 }

@@ -1,5 +1,4 @@
 import { Button, colors, presets, radius, TextInput, Typography } from 'korvane';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StatInfoBanner } from '@/components/banners/StatInfoBanner';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
@@ -12,6 +11,7 @@ import type {
 import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { AccessPhotoGrid } from '@/domain/listing-access/AccessPhotoGrid';
 import { getOnboardingAccessDetails } from '@/domain/listing-access/accessDocuments';
+import { useChanges } from '@/domain/listing-editors/useChanges';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 import { ArrivalFrame } from './ArrivalFrame';
@@ -59,18 +59,19 @@ function GuestAccess({ listingId }: ListingStepProps) {
     listingId,
     next: 'Onboarding_V2_WelcomeKit',
     hasAnswer: form.hasLoaded,
-    save: (pressedSaveExit) =>
-      saveArrival(
-        {
-          share_access_timing: answers.share_access_timing,
-          host_interaction_setting: answers.host_interaction_setting,
-          entry_method: answers.entry_method,
-          special_access_instruction: instructions,
-          access_photos: answers.photos,
-          skip_instructions_validation: true,
-        },
-        pressedSaveExit,
-      ),
+    async save(pressedSaveExit) {
+      const arrival = {
+        share_access_timing: answers.share_access_timing,
+        host_interaction_setting: answers.host_interaction_setting,
+        entry_method: answers.entry_method,
+        special_access_instruction: instructions,
+        access_photos: answers.photos,
+        skip_instructions_validation: true,
+      };
+      const isSaved = await saveArrival(arrival, pressedSaveExit);
+      if (isSaved) void form.endChanges();
+      return isSaved;
+    },
   });
 
   return (
@@ -169,18 +170,15 @@ type Answers = Partial<
 
 /** The stored answers with the host's changes on top. They may hold door codes, so nothing is kept on the phone. */
 function useAccessForm(listingId: string | number | undefined) {
-  const { data, loading, reload } = useFormQuery(getOnboardingAccessDetails, {
-    variables: { id: Number(listingId) },
-    skip: !listingId,
-  });
+  const variables = { id: Number(listingId) };
+  const { data, loading, reload } = useFormQuery(getOnboardingAccessDetails, { variables, skip: !listingId });
   const stored = data?.myPool;
-  const [changes, setChanges] = useState<Answers>({});
+  const { changes, change, end } = useChanges<Answers>();
   const storedPhotos = stored?.access_photos.map(({ image_url }) => image_url) ?? [];
 
-  const change = (answers: Answers) => setChanges((before) => ({ ...before, ...answers }));
   // An updater function, since several photos can be added at once.
   const changePhotos = (update: (photos: string[]) => string[]) =>
-    setChanges((before) => ({ ...before, photos: update(before.photos ?? storedPhotos) }));
+    change((before) => ({ photos: update(before.photos ?? storedPhotos) }));
 
   return {
     loading,
@@ -189,6 +187,7 @@ function useAccessForm(listingId: string | number | undefined) {
     retry: reload,
     answers: { photos: storedPhotos, ...stored, ...changes },
     change,
+    endChanges: () => end(getOnboardingAccessDetails, variables),
     addPhoto: (photo: string) => changePhotos((photos) => [...photos, photo]),
     removePhoto: (photo: string) => changePhotos((photos) => photos.filter((other) => other !== photo)),
   };

@@ -1,11 +1,11 @@
 import { presets } from 'korvane';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import type { HostInteractionSettings } from '@/core/graphql/generated';
 import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { OptionCard, type OptionCardProps } from '@/domain/hosting/OptionCard';
 import { getListingDetailsForAccessScreen } from '@/domain/listing-access/accessDocuments';
+import { useChanges } from '@/domain/listing-editors/useChanges';
 import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
@@ -47,27 +47,29 @@ const OPTIONS: Option[] = [
 
 function GuestCheckin({ listingId }: ListingStepProps) {
   const { isFromManageV2Listing } = useBackButtonProps();
+  const variables = { id: Number(listingId) };
   const { data, loading, reload } = useFormQuery(getListingDetailsForAccessScreen, {
-    variables: { id: Number(listingId) },
+    variables,
     skip: !listingId,
   });
   const stored = data?.myPool;
-  const [chosen, setChosen] = useState<HostInteractionSettings>();
-  const greeting = chosen ?? stored?.host_interaction_setting ?? 'WillGreet';
+  const { changes, change, end } = useChanges<{ greeting: HostInteractionSettings }>();
+  const greeting = changes.greeting ?? stored?.host_interaction_setting ?? 'WillGreet';
 
   const saveArrival = useSaveArrival(listingId);
   const step = useArrivalSave({
     listingId,
     next: 'Onboarding_V2_GuestAccess',
     hasAnswer: !!stored,
-    save: (pressedSaveExit) =>
-      saveArrival(
-        {
-          host_interaction_setting: greeting,
-          skip_instructions_validation: greeting === 'WillNotGreet',
-        },
-        pressedSaveExit,
-      ),
+    async save(pressedSaveExit) {
+      const arrival = {
+        host_interaction_setting: greeting,
+        skip_instructions_validation: greeting === 'WillNotGreet',
+      };
+      const isSaved = await saveArrival(arrival, pressedSaveExit);
+      if (isSaved) void end(getListingDetailsForAccessScreen, variables);
+      return isSaved;
+    },
   });
 
   return (
@@ -92,7 +94,7 @@ function GuestCheckin({ listingId }: ListingStepProps) {
             {...option}
             description={[{ text: description }]}
             selected={greeting === value}
-            onPress={() => setChosen(value)}
+            onPress={() => change({ greeting: value })}
           />
         ))}
       </View>

@@ -71,6 +71,26 @@ test('a host who has just gone live prepares for guests, and ends in the hub wit
   expect(JSON.stringify(track.mock.calls)).not.toContain('4711');
 });
 
+test('a gate code that was saved here and changed on the website is not brought back by "Back" and "Continue"', async () => {
+  const { listing, navigation, goTo, routeName } = await renderSteps();
+  await goTo('HostView', 'Onboarding_V2_GuestCheckin');
+  fireEvent.press(await screen.findByRole('radio', { name: /^Available to greet/ }));
+  await press('Continue');
+  fireEvent.changeText(await screen.findByLabelText('Add detailed access instructions'), 'The code is 4711.');
+  await press('Continue');
+  await waitFor(() => expect(routeName()).toBe('Onboarding_V2_WelcomeKit'));
+  Object.assign(listing.arrival, { greeting: 'WillNotGreet', instructions: 'The code is 8822.' });
+
+  await act(async () => navigation.goBack());
+  await screen.findByDisplayValue('The code is 8822.');
+  await act(async () => navigation.goBack());
+  await screen.findByRole('radio', { name: /self/i, checked: true });
+  await press('Continue');
+  await press('Continue');
+  await waitFor(() => expect(routeName()).toBe('Onboarding_V2_WelcomeKit'));
+  expect(listing.arrival).toMatchObject({ greeting: 'WillNotGreet', instructions: 'The code is 8822.' });
+});
+
 test('how guests are greeted needs no word on the way in, and leads back to the hub', async () => {
   const { listing, sent, routeName } = await openFromHub('Onboarding_V2_GuestCheckin');
   Object.assign(listing.arrival, { greeting: 'WillGreet', instructions: '', photos: [] });
