@@ -63,7 +63,9 @@ export async function loadPhotos(listing: EditedListing, keepsOrder = () => fals
     const photos = stored.filter(({ id, playback_url }) => !playback_url && !isRemoved(String(id)));
     const images = imagesOf(listingId);
     const merged = mergeServerPhotosWithInFlight(photos, images, mapUrl);
-    store().change(listingId, keepsOrder() ? orderLike(images, merged) : merged);
+    // What is not stored yet has its place on the screen alone.
+    const isKept = keepsOrder() || !images.every(isExisting);
+    store().change(listingId, isKept ? orderLike(images, merged) : merged);
     raiseLastPlace(listingId, ...stored.map(({ index }) => index ?? -1));
     // What still uploads is told by its upload.
     for (const image of images) if (isFailed(image) && !merged.includes(image)) onImageSuccess?.();

@@ -305,7 +305,7 @@ test('a photo that the server showed before it answered the upload is there once
   expect(look()).toEqual(['500 Existing', '502 Existing']);
 });
 
-test('a new list of the server keeps what has failed and what still uploads', async () => {
+test('a new list of the server keeps what has failed and what still uploads in its place', async () => {
   const { listing, end } = await open(1);
   pick('a');
   await end(1, refused);
@@ -314,9 +314,11 @@ test('a new list of the server keeps what has failed and what still uploads', as
   pick('b', 'c');
   await end(3, 502);
   setPhotos(listing, 3);
-  await reload();
-  const waiting = [expect.stringMatching(/Failed$/), expect.stringMatching(/Uploading$/)];
-  expect(look()).toEqual(['500 Existing', '501 Existing', '502 Existing', ...waiting]);
+  const [a, b] = [expect.stringMatching(/Failed$/), expect.stringMatching(/Uploading$/)];
+  for (const comeBack of [comeToFront, reload]) {
+    await comeBack();
+    expect(look()).toEqual(['500 Existing', a, '501 Existing', b, '502 Existing']);
+  }
 });
 
 test('a list that was asked for before a photo was removed does not bring it back', async () => {
