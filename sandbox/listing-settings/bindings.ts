@@ -1,5 +1,5 @@
 import { changePolicy } from '../booking/changePolicy';
-import type { Arrival, Listing, RuleSlug, SpaceDetails, Weekday } from '../data/Listing';
+import type { Arrival, Listing, ListingType, RuleSlug, SpaceDetails, Weekday } from '../data/Listing';
 import { cancellationPolicies, houseRules } from '../data/tables/policies';
 import { WEEKDAYS } from '../data/weekdays';
 import { usualSeason } from '../general-availability/season';
@@ -161,12 +161,14 @@ export const children = truth(
 );
 
 /** Whether they may swim is asked at pools and hot tubs alone. Elsewhere, they may go where guests do. */
+export const welcomePets = (type: ListingType) =>
+  ['pool', 'nivlo'].includes(type) ? 'NotInSpace' : 'InSpace';
+
 export const pets = truth(
   ({ rules }) => rules.pets !== 'NotAllowed',
   ({ rules, type }, allowed) => {
     if (!allowed) rules.pets = 'NotAllowed';
-    else if (rules.pets === 'NotAllowed')
-      rules.pets = ['pool', 'nivlo'].includes(type) ? 'NotInSpace' : 'InSpace';
+    else if (rules.pets === 'NotAllowed') rules.pets = welcomePets(type);
   },
 );
 

@@ -1,6 +1,7 @@
 import { isDraft, isHostService, type Listing, type ListingType } from '../data/Listing';
 import { listingTypes } from '../data/tables/listingTypes';
 import type { World } from '../data/World';
+import { welcomePets } from '../listing-settings/bindings';
 import { featuresOf } from '../listing-settings/tables/features';
 import { writeTexts } from './branding';
 import { reopenSteps } from './progress';
@@ -14,6 +15,7 @@ const STEPS = [
   'Title',
   'V2_ListingTitle',
   'V2_ListingDescription',
+  'V2_GuestDemographics',
 ];
 
 /** A hot tub is something that both of these can have, and no other kind of space. */
@@ -35,6 +37,7 @@ export function changeKind(world: World, listing: Listing, type: ListingType): v
   // What the host wrote stays.
   if (suggested.titles.includes(listing.title)) listing.title = '';
   if (suggested.descriptions.includes(listing.description)) listing.description = '';
+  if (listing.rules.pets !== 'NotAllowed') listing.rules.pets = welcomePets(type);
   reopenSteps(world, listing, STEPS);
   listing.details = {};
   const alike = WITH_WATER.includes(former) ? WITH_WATER : [former];

@@ -138,7 +138,7 @@ test.each<[string, change: (listing: Listing) => void]>([
   },
 );
 
-const TEXTS = ['V2_ListingTitle', 'V2_ListingDescription'];
+const LATER = ['V2_ListingTitle', 'V2_ListingDescription', 'V2_GuestDemographics'];
 
 test('a draft that becomes another kind of space is asked about that, and keeps nothing of the former', async () => {
   const { marketplace, token, listing, send, complete } = setUp(96);
@@ -165,10 +165,12 @@ test('a draft that becomes another kind of space is asked about that, and keeps 
 
   takeSuggestions();
   listing.description = 'Lemon trees, a hammock and you.';
+  listing.rules.pets = 'NotInSpace';
   await turnInto('pickleball');
-  expect(await openSteps()).toEqual(['V2_Basics', 'V2_SpecialFeatures', ...TEXTS]);
+  expect(await openSteps()).toEqual(['V2_Basics', 'V2_SpecialFeatures', ...LATER]);
   expect(await openSteps({ ...ALL_STEPS, onboardingV2: false })).toEqual(['Details', 'Title']);
   expect(listing).toMatchObject({ title: '', description: 'Lemon trees, a hammock and you.' });
+  expect(listing.rules.pets).toBe('InSpace');
   expect(listing.details).toEqual({});
   expect(offers()).not.toContain('Pool toys');
   expect(offers()).toContain('Wi-Fi');
@@ -177,8 +179,10 @@ test('a draft that becomes another kind of space is asked about that, and keeps 
   takeSuggestions();
   listing.title = 'Where the lemons grow';
   await turnInto('pool');
-  expect(await openSteps()).toEqual(['V2_ListingSubType', 'V2_Basics', 'V2_SpecialFeatures', ...TEXTS]);
+  expect(await openSteps()).toEqual(['V2_ListingSubType', 'V2_Basics', 'V2_SpecialFeatures', ...LATER]);
   expect(listing).toMatchObject({ title: 'Where the lemons grow', description: '' });
+  // Nobody has said yet that they may swim.
+  expect(listing.rules.pets).toBe('NotInSpace');
 });
 
 test('a step counts as done whichever generation the app shows', async () => {
