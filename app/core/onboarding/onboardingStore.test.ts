@@ -2,10 +2,11 @@ import { type OnboardingScreenEntry, onboardingStore } from './onboardingStore';
 
 const onboarding = () => onboardingStore.getState();
 
-/** "x" is a completed screen, "$" and "€" are open price lists, "?" the basics of another kind. */
+/** "x" is a completed screen, "$" and "€" are open price lists, "?" and "!" ask about another kind. */
 const pathOf = (marks: string) =>
   [...marks].map((mark, id) => {
-    const name = { $: 'V2_FullPriceList', '€': 'Price', '?': 'V2_Basics' }[mark] ?? 'Title';
+    const open = { $: 'V2_FullPriceList', '€': 'Price', '?': 'V2_Basics', '!': 'V2_GuestDemographics' };
+    const name = open[mark as keyof typeof open] ?? 'Photos';
     return { id, isCompleted: mark === 'x', onboardingScreen: { name } } as OnboardingScreenEntry;
   });
 
@@ -18,6 +19,7 @@ test.each([
   ['x-$x-', undefined, 2],
   ['x€xx', undefined, 1],
   ['x?x$x', undefined, 1],
+  ['x-x!x-', undefined, 3],
   ['x-$', undefined, 1],
   ['xx', undefined, undefined],
   ['xx-', 0, 0],

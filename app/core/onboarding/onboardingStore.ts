@@ -51,12 +51,16 @@ const defaults: Onboarding = {
   enteredFrom: undefined,
 };
 
-/** What the host was never asked about a space of another kind, or at another price. */
+/** What the host was never asked, or has not read again, about a space of another kind or at another price. */
 const ASKED_ANEW = [
   'Details',
   'V2_ListingSubType',
   'V2_Basics',
   'V2_SpecialFeatures',
+  'Title',
+  'V2_ListingTitle',
+  'V2_ListingDescription',
+  'V2_GuestDemographics',
   'Price',
   'V2_FullPriceList',
 ];
