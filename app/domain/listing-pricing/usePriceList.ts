@@ -47,7 +47,8 @@ export function usePriceList(listingId?: string | number) {
       const from = tiers.find(({ price_tier_id }) => price_tier_id === tierId)?.hourly_price;
       if (from === undefined) return;
       setPrices({ ...prices, [tierId]: to });
-      keep({ ...kept, [tierId]: { from, to } });
+      const unsaved = Object.entries(kept ?? {}).filter(([id]) => prices && id in prices);
+      keep({ ...Object.fromEntries(unsaved), [tierId]: { from, to } });
     },
     isLoading: details.loading || defaults.loading,
     retry() {

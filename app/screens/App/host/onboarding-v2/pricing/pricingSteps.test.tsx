@@ -155,6 +155,37 @@ test('a base price that was saved does not return over the price list that was c
   expect(hourly(listing)).toEqual(list);
 });
 
+test('a price that was saved does not return over a base price that was chosen since', async () => {
+  const { listing, navigation } = await open('Onboarding_V2_BasePrice');
+  const goBack = () => act(async () => navigation.goBack());
+  async function raise(guests: string) {
+    await press(`Change the price for ${guests}`);
+    await press('Higher price');
+    await press('Set price');
+  }
+  await screen.findByText('Recommended');
+  await press('Continue');
+  await screen.findByText('11 to 12 guests');
+  const [base = 0] = hourly(listing);
+  await raise('1 to 5 guests');
+  await press('Continue');
+  await screen.findByText('15% off');
+  expect(hourly(listing)[0]).toBeGreaterThan(base);
+
+  await goBack();
+  await raise('6 to 10 guests');
+  await goBack();
+  const price = () => screen.getByLabelText('Price').props.accessibilityValue.text;
+  await waitFor(() => expect(price()).not.toBe(`$${base} per hour`));
+  await press('Lower price');
+  expect(price()).toBe(`$${base} per hour`);
+  await press('Continue');
+  await screen.findByText('11 to 12 guests');
+  await press('Continue');
+  await screen.findByText('15% off');
+  expect(hourly(listing)[0]).toBe(base);
+});
+
 test.each([
   ['was saved with "Save & exit"', 'Save & exit', false],
   ['the server calls done', 'Continue', true],
