@@ -1,3 +1,4 @@
+import { comeToFront } from '@testing/comeToFront';
 import { renderSettings } from '@testing/renderSettings';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -127,6 +128,32 @@ describe('a season', () => {
     await act(() => jest.advanceTimersByTimeAsync(100));
     expect(screen.getByRole('button', { name: 'May 1' })).toBeOnTheScreen();
     expect(screen.queryAllByText(/demand for pool bookings/)).toHaveLength(times);
+  });
+
+  test('keeps the days that the host has picked after a look at "All year", and otherwise follows the server', async () => {
+    let opening = 'May 1';
+    await renderSettings(
+      [...availability('Everyday', 'Seasonally')],
+      { listingId: 5 },
+      { answers: { listingSeasonalAvailability: () => ({ ...known, open_from: opening }) } },
+    );
+    await settleSheets();
+    const lookAway = () => {
+      press('radio', 'All year');
+      press('radio', 'Seasonally');
+    };
+    lookAway();
+    opening = 'June 1';
+    await comeToFront();
+    await settleSheets();
+    expect(season()).toEqual(['June 1', 'Early October']);
+
+    press('button', 'June 1');
+    await settleSheets();
+    press('button', /March 20/);
+    lookAway();
+    await settleSheets();
+    expect(season()).toEqual(['March 20', 'Early October']);
   });
 
   test('is kept as shown once the host picks a day', async () => {

@@ -85,8 +85,8 @@ export function HorizontalRadioSelector({
           isRound={getRules(rules, 'HorizontalRadioSelectorRules')?.rounded}
         />
       )}
-      {fieldName === 'v2_pool_open' && chosen === 'Seasonally' && (
-        <OpenSeason listingId={listingId} listingType={listingType} />
+      {fieldName === 'v2_pool_open' && (
+        <OpenSeason isSeasonal={chosen === 'Seasonally'} listingId={listingId} listingType={listingType} />
       )}
     </View>
   );

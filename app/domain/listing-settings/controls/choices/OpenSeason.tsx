@@ -16,10 +16,15 @@ import { Localization } from '@/core/localization/Localization';
 import { isPool } from '@/domain/listing-onboarding/isPool';
 import { type Season, useSeasonDates } from './useSeasonDates';
 
-type Props = { listingId?: string | number | null; listingType?: ListingType };
+type Props = {
+  /** Dates that the host has picked outlast a look at "All year". */
+  isSeasonal: boolean;
+  listingId?: string | number | null;
+  listingType?: ListingType;
+};
 
 /** Tells when a seasonal space is open; a press on either date changes it. */
-export function OpenSeason({ listingId, listingType }: Props) {
+export function OpenSeason({ isSeasonal, listingId, listingType }: Props) {
   const { season, demand, pick, loading, reload } = useSeasonDates({ listingId });
   const calendar = useRef<SheetHandle>(null);
   const [side, setSide] = useState<keyof Season>('start');
@@ -34,6 +39,7 @@ export function OpenSeason({ listingId, listingType }: Props) {
     calendar.current?.dismiss();
   }
 
+  if (!isSeasonal) return null;
   if (!season && loading) return <SeasonSkeleton />;
   if (!season) return <LoadFailure message="We couldn’t load the dates of your season." onRetry={reload} />;
 

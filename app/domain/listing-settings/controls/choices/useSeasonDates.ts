@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import type {
   ListingSeasonalAvailabilityQuery,
   ListingSeasonalAvailabilityQueryVariables,
@@ -36,7 +36,6 @@ export function useSeasonDates({ listingId }: { listingId?: string | number | nu
   const isBeingEdited = useNewHostSettingsStore(
     (state) => state.lookupSettingByField('v2_pool_open') === 'Seasonally',
   );
-  const [former] = useState<Partial<Season>>({ start: seasonStart, end: seasonEnd });
 
   const { data, loading, reload } = useFormQuery(listingSeasonalAvailabilityQuery, {
     variables: { data: { listingId: Number(listingId) } },
@@ -46,8 +45,8 @@ export function useSeasonDates({ listingId }: { listingId?: string | number | nu
   const usual = data || !listingId ? findUsualSeason() : undefined;
   const stored = data && `${known?.open_from} to ${known?.open_to}`;
   const [picked, setPicked] = useStepChoice<Partial<Season>>(listingId ?? undefined, SEASON, stored);
-  const start = picked?.start ?? former.start ?? (known?.open_from || usual?.start);
-  const end = picked?.end ?? former.end ?? (known?.open_to || usual?.end);
+  const start = picked?.start ?? (known?.open_from || usual?.start);
+  const end = picked?.end ?? (known?.open_to || usual?.end);
 
   const isStored = seasonStart === start && seasonEnd === end;
   useEffect(() => {
