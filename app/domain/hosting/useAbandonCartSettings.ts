@@ -1,6 +1,8 @@
-import { useQuery } from '@/core/graphql/hooks';
+import { askServer } from '@/core/graphql/askServer';
+import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { listingAbandonCartSettings, updateAbandonCartSettings } from './abandonCartDocuments';
 
 type Options = {
@@ -23,12 +25,20 @@ export function useAbandonCartSettings({
   fetchPolicy = 'cache-first',
 }: Options) {
   const query = { query: listingAbandonCartSettings, variables: { listingId } };
-  const { data, loading, refetch } = useQuery(listingAbandonCartSettings, {
+  const client = useApolloClient();
+  const isAsked = !skip && !!listingId;
+  const { data, loading, refetch, reload } = useQuery(listingAbandonCartSettings, {
     variables: { listingId },
-    skip: skip || !listingId,
+    skip: !isAsked,
     fetchPolicy,
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
+  });
+  // What is known stays until the answer comes, and also if none does.
+  useOnReturn(() => {
+    if (!isAsked || loading) return;
+    if (data) void askServer(client, listingAbandonCartSettings, { listingId });
+    else reload();
   });
   const [updateSettings, { loading: updateSettingsLoading }] = useRepeatableMutation(
     updateAbandonCartSettings,

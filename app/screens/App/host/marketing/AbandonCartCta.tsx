@@ -1,4 +1,3 @@
-import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { MarketingTabSectionCta } from '@/domain/hosting/marketing/MarketingTabSectionCta';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useAbandonCartSettings } from '@/domain/hosting/useAbandonCartSettings';
@@ -8,9 +7,8 @@ import { FansAbandonCartPromptSheet } from './FansAbandonCartPromptSheet';
 export function AbandonCartCta() {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId) ?? undefined;
   const offer = useAbandonCartSettings({ listingId, fetchPolicy: 'cache-and-network' });
-  const { currentSettings, settingsLoading, fetchSettings } = offer;
+  const { currentSettings, settingsLoading } = offer;
   const [open, isOpening] = useOpenCartOffer(listingId, offer);
-  useOnReturn(() => listingId && fetchSettings());
   const isUnknown = currentSettings === undefined;
   const isActive = isUnknown ? undefined : !!currentSettings?.isActive;
 
