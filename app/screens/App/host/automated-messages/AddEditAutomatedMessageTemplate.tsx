@@ -12,6 +12,7 @@ import { ownErrors } from '@/core/graphql/ownErrors';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { showError } from '@/core/toast/showError';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { EditorPart } from '@/domain/listing-editors/EditorPart';
@@ -78,22 +79,42 @@ function MessageEditor({ listingId, id, eventName }: Params) {
       ? eventType === eventName
       : CREATABLE_EVENT_TYPES.includes(eventType) && (eventType === sentEvent || !inUse.includes(eventType)),
   );
-  const selected = events.find(({ eventType }) => eventType === chosenEvent) ?? events[0];
+  const selected = chosenEvent ? events.find(({ eventType }) => eventType === chosenEvent) : events[0];
   // A quick reply gets no event: corrected, it would start to go out by itself.
   const selectedEvent = isQuickReply ? undefined : selected?.eventType;
+  const lacksEvent = !id && !selectedEvent;
 
-  const [save, saving] = useTemplateSave({
-    listingId: Number(listingId),
-    id: stored?.isConfigured ? stored.id : undefined,
-    eventName: selectedEvent,
-    messageContent,
-    messageTitle: title.trim() === stored?.messageTitle ? undefined : title.trim() || undefined,
-    enabled: stored?.isConfigured ? stored.enabled : true,
+  /** What is written is meant for the event that is shown with it, also if that is taken meanwhile. */
+  const keepEvent = () => setChosenEvent(chosenEvent ?? selectedEvent);
+
+  const saveTemplate = useSaveTemplate();
+  const [save, saving] = useEditorSave({
+    listingId,
+    async save() {
+      if (lacksEvent) {
+        showError("Please choose when it's sent");
+        return false;
+      }
+      setSentEvent(selectedEvent);
+      return saveTemplate({
+        listingId: Number(listingId),
+        id: stored?.isConfigured ? stored.id : undefined,
+        eventName: selectedEvent,
+        messageContent,
+        messageTitle: title.trim() === stored?.messageTitle ? undefined : title.trim() || undefined,
+        enabled: stored?.isConfigured ? stored.enabled : true,
+      });
+    },
   });
 
-  function handleSave() {
-    setSentEvent(selectedEvent);
-    save();
+  function writeTitle(written: string) {
+    keepEvent();
+    setTypedTitle(written);
+  }
+
+  function writeText(written: string) {
+    keepEvent();
+    setTypedText(written);
   }
 
   function stopTyping() {
@@ -126,8 +147,8 @@ function MessageEditor({ listingId, id, eventName }: Params) {
         loading={loading}
         failure={failure}
         saving={saving}
-        saveDisabled={!messageContent.trim() || (!id && !selectedEvent)}
-        onSave={handleSave}
+        saveDisabled={!messageContent.trim() || lacksEvent}
+        onSave={save}
         typingBar={
           isTyping && !isInTitle ? (
             <TypingBar onDone={stopTyping}>
@@ -150,7 +171,7 @@ function MessageEditor({ listingId, id, eventName }: Params) {
             accessibilityLabel="Title"
             placeholder="Only you see it"
             value={title}
-            onChangeText={setTypedTitle}
+            onChangeText={writeTitle}
             onFocus={() => setIsInTitle(true)}
             onBlur={() => setIsInTitle(false)}
             containerStyle={styles.titleBox}
@@ -170,7 +191,7 @@ function MessageEditor({ listingId, id, eventName }: Params) {
         <EditorPart heading="Message">
           <AutomatedTextEditor
             value={messageContent}
-            onChange={setTypedText}
+            onChange={writeText}
             focusRef={view}
             tokenToLabeleMap={tokenToLabeleMap}
           />
@@ -199,28 +220,25 @@ function MessageEditor({ listingId, id, eventName }: Params) {
   );
 }
 
-/** Saves a message and leads back to the list. */
-function useTemplateSave(input: SaveListingMessageTemplateInput) {
+/** Saves a message. False when it was not saved, which the host then reads. */
+function useSaveTemplate() {
   const [send] = useMutation(saveListingMessageTemplate, ownErrors);
 
-  return useEditorSave({
-    listingId: input.listingId,
-    async save() {
-      const answer = await send({ variables: { input } });
-      const isRefused = tellRefusal(answer, {
-        words: "We couldn't save this message.",
-        doneType: 'ListingMessageTemplate',
-      });
-      if (!isRefused) return true;
-      Logger.ddReport({
-        name: 'add-edit-automated-message-template',
-        message: answer.error
-          ? `Exception saving automated message: ${toLogJson(answer.error, 2)}`
-          : `Failed to save automated message: ${toLogJson(answer.data, 2)}`,
-      });
-      return false;
-    },
-  });
+  return async (input: SaveListingMessageTemplateInput) => {
+    const answer = await send({ variables: { input } });
+    const isRefused = tellRefusal(answer, {
+      words: "We couldn't save this message.",
+      doneType: 'ListingMessageTemplate',
+    });
+    if (!isRefused) return true;
+    Logger.ddReport({
+      name: 'add-edit-automated-message-template',
+      message: answer.error
+        ? `Exception saving automated message: ${toLogJson(answer.error, 2)}`
+        : `Failed to save automated message: ${toLogJson(answer.data, 2)}`,
+    });
+    return false;
+  };
 }
 
 const styles = StyleSheet.create({

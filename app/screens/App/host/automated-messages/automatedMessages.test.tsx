@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type EventType, messageTemplatesOf } from '../../../../../sandbox/templates/messageTemplates';
 import { AddEditAutomatedMessageTemplate } from './AddEditAutomatedMessageTemplate';
 import { ManageAutomatedMessagesV2 } from './ManageAutomatedMessagesV2';
 
@@ -95,6 +97,33 @@ test('a new message takes a free event, and needs a text', async () => {
       enabled: true,
     },
   ]);
+});
+
+test.each<[string, RegExp, EventType]>([
+  ['chosen', /^After the visit/, 'BOOKING_COMPLETION'],
+  ['suggested', /^The day before/, 'BEFORE_RESERVATION_24H'],
+])('a %s event that was taken meanwhile is replaced by nobody but the host', async (_, label, event) => {
+  const { marketplace, sent } = await openMessages();
+  await press('Create message template');
+  const radio = await screen.findByRole('radio', { name: label });
+  if (event === 'BOOKING_COMPLETION') fireEvent.press(radio);
+  await write('Come back soon');
+  const own = messageTemplatesOf(marketplace.world);
+  own.push({ ...own[0], id: 4711, listingId: 1, event, title: 'From the website' } as (typeof own)[number]);
+  const { answer } = marketplace;
+  let reconnect = () => {};
+  const connection = new Promise<void>((resolve) => {
+    reconnect = resolve;
+  });
+  marketplace.answer = (request) => connection.then(() => answer(request));
+  await comeToFront();
+  await press('Save');
+  reconnect();
+  await screen.findByText("Please choose when it's sent");
+  expect(screen.queryByRole('radio', { name: label })).toBeNull();
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  expect(sent('saveListingMessageTemplate')).toEqual([]);
 });
 
 test('a switch that the server refuses turns back, and says so', async () => {
