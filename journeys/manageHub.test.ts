@@ -58,7 +58,7 @@ async function saveAsItIs(page: Page, { marketplace }: Sandbox, listingId: numbe
   await page.getByRole('button', { name: /^Save(?! & exit)/ }).click();
   await page.getByRole('heading', { name: hub, exact: true }).click({ trial: true });
   const asked = marketplace.requests.slice(since).map(({ operationName }) => operationName);
-  expect(asked).toContain('selectedListing');
+  expect(asked).toContain('performanceTips');
   expect(listingById(marketplace.world, listingId)).toEqual(stored);
 }
 
