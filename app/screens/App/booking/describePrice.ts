@@ -8,7 +8,8 @@ export function describePrice(summary: PricingSummaryResult, { country_code }: B
   const { formatCurrency } = Localization(country_code);
   return {
     price: summary.isPriced ? formatRoundedDisplayCurrency(formatCurrency, summary.subtotal) : undefined,
-    isLoading: summary.loading,
+    // While the same booking is priced anew, its price stays.
+    isLoading: summary.loading && !summary.isPriced,
     onRetry: summary.hasFailed ? summary.retry : undefined,
     region: country_code,
     sections: summary.sections,

@@ -1,3 +1,4 @@
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { passToUse } from '@/domain/booking-entry/passToUse';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
@@ -10,7 +11,7 @@ type Request = Pick<SummaryRequest, 'bookingConfig' | 'amenityIds' | 'upsellPass
 export const useStepPrice = (listing: BookedListing, params: BookingFlowParams, request: Request) => {
   const { promoInfo } = params;
   const guestPass = passToUse(params);
-  return usePricingSummary({
+  const summary = usePricingSummary({
     ...request,
     listingId: listing.id,
     listingTimezone: listing.time_zone,
@@ -18,4 +19,6 @@ export const useStepPrice = (listing: BookedListing, params: BookingFlowParams, 
     guestPassId: guestPass && Number(guestPass.id),
     displayFees: false,
   });
+  useOnReturn(summary.retry);
+  return summary;
 };

@@ -63,6 +63,21 @@ test('whoever returns keeps what they have ticked, but not what is no longer fre
   expect(ticked()).toHaveLength(1);
 });
 
+test('the total follows the price of an extra that its host has raised meanwhile', async () => {
+  const { marketplace } = await renderBookingStep(SelectPremiumAmenitiesScreen, {
+    listingId: listing.id,
+    params,
+  });
+  fireEvent.press(await screen.findByText(perGuest?.amenity.name ?? ''));
+  const readTotal = () => Number(screen.getByText(/^\$[\d,.]+$/).props.children[0].replace(/[$,]/g, ''));
+  await waitFor(() => expect(readTotal()).toBeGreaterThan(0));
+  const before = readTotal();
+  const raised = listingById(marketplace.world, listing.id).amenities.find(({ id }) => id === perGuest?.id);
+  if (raised) raised.price += 1000;
+  await comeToFront();
+  await waitFor(() => expect(readTotal()).toBe(before + 10 * params.adults));
+});
+
 test('extras that do not load hold the guest up only until a retry', async () => {
   const { next } = await renderBookingStep(SelectPremiumAmenitiesScreen, {
     listingId: listing.id,
