@@ -1,3 +1,4 @@
+import { comeToFront } from '@testing/comeToFront';
 import { renderEditor } from '@testing/renderEditor';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
@@ -63,4 +64,21 @@ test('without a listing in the link, the rules are those of the selected one', a
   await act(async () => navigation.setParams({ listingId: '1' }));
   await screen.findByText("What's allowed at your pool?");
   expect(screen.queryByDisplayValue('No ducks.')).toBeNull();
+});
+
+test('who returns and saves before the answer has come leaves alone what was changed elsewhere', async () => {
+  const { listing, marketplace, routeName } = await renderEditor('PreferencesRules', PreferencesRulesScreen);
+  const { faults } = marketplace;
+  const shown = listing.rules.additional ?? '';
+  await screen.findByDisplayValue(shown);
+  listing.rules.additional = 'Bring a towel.';
+  faults.fail({ operation: 'getListingDetailsForRulesScreen', status: 503 });
+  await comeToFront();
+  faults.clear();
+  screen.getByDisplayValue(shown);
+
+  fireEvent.press(answer('Alcohol', 'Yes'));
+  fireEvent.press(screen.getByRole('button', { name: 'Save space rules' }));
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+  expect(listing.rules).toMatchObject({ additional: 'Bring a towel.', allows: { alcohol: true } });
 });
