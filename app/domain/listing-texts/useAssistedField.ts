@@ -51,7 +51,11 @@ type SuggestedTextProps = {
 
 type TextLimits = { shortest: number; getDurationMs(text: string): number };
 
-type Choice = { mode: 'initial' } | { mode: 'manual'; text: string } | { mode: 'ai'; index: number };
+type Choice =
+  | { mode: 'initial' }
+  | { mode: 'saved'; index: number }
+  | { mode: 'manual'; text: string }
+  | { mode: 'ai'; index: number };
 
 /** The text of a field that the assistant fills in, until the host writes their own. */
 function useSuggestedText(
@@ -65,19 +69,22 @@ function useSuggestedText(
 
   const value = isLoading ? '' : readChoice();
   const isSuggested = suggestions.some((suggestion) => suggestion.trim() === value.trim());
-  const shownIndex = choice.mode === 'ai' ? choice.index : 0;
+  const shownIndex = 'index' in choice ? choice.index : 0;
   // The stored text may be a suggestion that the host took earlier: written anew, it would read the same.
   const nextIndex = suggestions.findIndex(
     (suggestion, index) => index > shownIndex && suggestion.trim() !== value.trim(),
   );
   const canRewrite = nextIndex > 0;
-  const { written, isTyping } = useTextAutoTyping(
-    choice.mode === 'manual' ? '' : value,
-    getDurationMs(value),
-  );
+  const isThere = choice.mode === 'manual' || choice.mode === 'saved';
+  const { written, isTyping } = useTextAutoTyping(isThere ? '' : value, getDurationMs(value));
+  // Once saved, it is the listing's own text, and follows what is written elsewhere.
+  const isSaved = !!value && value === savedValue && !isTyping;
+  if (isSaved && (choice.mode === 'manual' || choice.mode === 'ai'))
+    setChoice({ mode: 'saved', index: shownIndex });
 
   function readChoice() {
     if (choice.mode === 'manual') return choice.text;
+    if (choice.mode === 'saved') return savedValue ?? '';
     if (choice.mode === 'ai') return suggestions[choice.index] ?? '';
     return savedValue?.trim() ? savedValue : (suggestions[0] ?? '');
   }
@@ -105,7 +112,7 @@ function useSuggestedText(
   return {
     value,
     /** What can be seen of it so far. */
-    written: choice.mode === 'manual' ? value : written,
+    written: isThere ? value : written,
     isTyping,
     isByAssistant,
     /** Guests can't read it yet, though it looks like the listing's own. */

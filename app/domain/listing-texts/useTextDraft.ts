@@ -15,13 +15,14 @@ export function useTextDraft({ listingId, part, storedText, hasLoaded }: Options
   const [isSending, setIsSending] = useState(false);
   const [saved, setSaved] = useState<{ text: string; former: typeof storedText }>();
   // Until the listing's own text comes anew, which may be newer.
-  const latestText = saved && saved.former === storedText ? saved.text : storedText;
+  const justSaved = saved && saved.former === storedText ? saved.text : undefined;
+  const latestText = justSaved ?? storedText;
   if (hasLoaded && !found)
     setFound({ draft: listingId ? findTextDraft(listingId, part, storedText) : undefined });
 
   return {
-    /** As it was found. It doesn't follow what is written here. */
-    draft: found?.draft,
+    /** As it was found, and then as it was saved. It doesn't follow what is written here. */
+    draft: saved ? justSaved : found?.draft,
     /** Blank, or the same as what the field began with, it is nothing to keep. */
     keep(written: string, suggested?: string) {
       if (!listingId) return;

@@ -56,7 +56,12 @@ test('the host’s own title outlives a Rewrite and a refused save, and their de
   await waitFor(() => expect(app.routeName()).toBe('Onboarding_V2_BookingSetupIntro'));
   expect(listing).toMatchObject({ title: 'Where the lemons grow', description: description.props.value });
 
+  listing.description = 'Written anew on another phone, with all that guests ask about before they book.';
+  await act(async () => app.navigation.goBack());
+  await screen.findByDisplayValue(listing.description);
   listing.title = 'Renamed on another phone';
+  await act(async () => app.navigation.goBack());
+  await screen.findByDisplayValue(listing.title);
   await app.goTo('HostView', 'Onboarding_V2_ListingTitle');
   expect((await field('Title')).props.value).toBe('Renamed on another phone');
 });

@@ -47,7 +47,7 @@ export function useTextStep({
   });
   const [{ value, isValid }, setText] = useState({ value: '', isValid: false });
   const saveTexts = useSaveTextStep(listingId, part, stored.data?.poolPublic?.title);
-  const save = () => textDraft.save(value.trim(), () => saveTexts(toTexts(value.trim())));
+  const save = () => textDraft.save(value, () => saveTexts(toTexts(value.trim())));
   const { saveAndContinue, saveAndExit, saving } = useStepSave({ screenName, save, hasAnswer: isValid });
 
   function leave() {

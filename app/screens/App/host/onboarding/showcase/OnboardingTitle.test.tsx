@@ -43,6 +43,16 @@ test('a title outlives a refusal and a way out of the step, and is sent as it wa
   );
 });
 
+test('a title that was saved here and changed on the website stands there for whoever comes back to it', async () => {
+  const { listing, navigation } = await open('Old barn');
+  await write('Lemon loft');
+  await press('Yep, continue!');
+  await screen.findByText('Onboarding_Photos');
+  listing.title = 'Renamed on the website';
+  await act(async () => navigation.goBack());
+  await screen.findByDisplayValue('Renamed on the website');
+});
+
 test('“Save & exit” saves a title, without completing the step, and leaves blanks unsent', async () => {
   const { sent, goTo, listing } = await open();
   await write('  ');

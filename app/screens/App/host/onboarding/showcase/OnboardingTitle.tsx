@@ -43,7 +43,12 @@ function TitleStep({ listingId }: ListingStepProps) {
   const saveTexts = useSaveTextStep(listingId, 'title');
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: OnboardingScreenName.Title,
-    save: () => textDraft.save(title, () => saveTexts({ name: title })),
+    async save() {
+      const isSaved = await textDraft.save(title, () => saveTexts({ name: title }));
+      // From now on, it is the listing's own, which can be changed elsewhere.
+      if (isSaved) setTyped(undefined);
+      return isSaved;
+    },
     hasAnswer: hasTitle,
   });
 
