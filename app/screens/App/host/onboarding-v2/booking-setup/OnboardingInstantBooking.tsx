@@ -121,10 +121,10 @@ type Choice = Partial<InstantLimits & { mode: BookingMode }>;
 
 /** The stored booking mode and limits, with the host's choices on top. */
 function useInstantBooking(listingId: string | number | undefined) {
-  const { stored, loading, reload } = useStoredBooking(listingId);
+  const { stored, loading, reload, renew } = useStoredBooking(listingId);
   const customType = useCustomListingType(listingId, REPORT_NAME);
   const [send] = useRepeatableMutation(setGeneralListingAvailability);
-  const [choice, setChoice] = useStepChoice<Choice>(listingId, 'instantTerms');
+  const [choice, setChoice] = useStepChoice<Choice | undefined>(listingId, 'instantTerms');
   const { isFromManageV2Listing } = useBackButtonProps();
 
   const booking = stored && {
@@ -162,6 +162,8 @@ function useInstantBooking(listingId: string | number | undefined) {
       return false;
     }
     dropInstantChoices(listingId);
+    // The step stays beneath the next one, and would return over what is changed elsewhere.
+    void renew().then((isRenewed) => isRenewed && setChoice(undefined));
     return !tellUndone(typeAnswer, FAILED);
   }
 

@@ -89,7 +89,7 @@ test.each<[RouteName, operation: string, failure: RegExp]>([
 });
 
 test('who only wants requests is offered a middle way, and what is refused stays on the step', async () => {
-  const { listing, marketplace, sent, goTo } = await open('Onboarding_V2_InstantBookingOptIn', {
+  const { listing, marketplace, navigation, sent, goTo } = await open('Onboarding_V2_InstantBookingOptIn', {
     maxGuests: 20,
     instantUpTo: 12,
     instantTerms: { noticeHours: 5, verifiedOnly: false },
@@ -119,6 +119,8 @@ test('who only wants requests is offered a middle way, and what is refused stays
   expect(listing).toMatchObject({ instantUpTo: 12, instantTerms: { noticeHours: 5, verifiedOnly: true } });
 
   listing.instantTerms = { noticeHours: 5, verifiedOnly: false };
+  await act(async () => navigation.goBack());
+  await waitFor(() => expect(screen.getByRole('radio', { name: /^Instant bookings/ })).toBeChecked());
   await goTo('HostView', 'Onboarding_V2_InstantBookingOptIn');
   expect(await screen.findByRole('radio', { name: /^Instant bookings/ })).toBeChecked();
 });

@@ -30,11 +30,14 @@ export function useStoredBooking(listingId: string | number | undefined) {
   const isNoticeAnswered = !notice.loading && (!notice.error || isNoticeRefused);
 
   const [latestNotice, setLatestNotice] = useState<GetInstantBookingNoticeQuery>();
-  useOnReturn(async () => {
-    if (options.skip || notice.loading) return;
-    if (!isNoticeAnswered) return notice.reload();
+  async function renewNotice() {
     const answer = await askServer(client, getInstantBookingNotice, options.variables, 'no-cache');
     if (answer) setLatestNotice(answer);
+    return !!answer || isNoticeRefused;
+  }
+  useOnReturn(() => {
+    if (options.skip || notice.loading) return;
+    return isNoticeAnswered ? renewNotice() : notice.reload();
   });
 
   const listing = details.data?.myPool;
@@ -45,6 +48,11 @@ export function useStoredBooking(listingId: string | number | undefined) {
     stored:
       listing && isNoticeAnswered ? readInstantBooking(listing, { noticeHours, isNoticeRefused }) : undefined,
     loading: details.loading || notice.loading,
+    /** Asks once more, and tells whether all was answered. What is known stays meanwhile. */
+    async renew() {
+      const answers = [askServer(client, getInstantBookingDetails, options.variables), renewNotice()];
+      return (await Promise.all(answers)).every(Boolean);
+    },
     reload() {
       details.reload();
       notice.reload();
