@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { renderListingSteps } from '@testing/renderListingSteps';
+import { settleAfter } from '@testing/settleAfter';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RouteName } from '@/core/navigation/routes';
@@ -38,6 +39,8 @@ async function press(name: string) {
 }
 const hourly = ({ pricing }: Awaited<ReturnType<typeof open>>['listing']) =>
   pricing.scheme === 'TIERED' ? pricing.tiers.map((tier) => tier.hourly / 100) : [];
+
+afterEach(() => jest.useRealTimers());
 
 test('a host picks a base price, changes one of the others, and keeps a discount that is not on offer', async () => {
   const track = watchEvents();
@@ -156,12 +159,13 @@ test('a base price that was saved does not return over the price list that was c
 });
 
 test('a price that was saved does not return over a base price that was chosen since', async () => {
+  // The sheet of one price has to close before the next.
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
   const { listing, navigation } = await open('Onboarding_V2_BasePrice');
   const goBack = () => act(async () => navigation.goBack());
   async function raise(guests: string) {
-    await press(`Change the price for ${guests}`);
-    await press('Higher price');
-    await press('Set price');
+    for (const name of [`Change the price for ${guests}`, 'Higher price', 'Set price'])
+      await settleAfter(() => fireEvent.press(screen.getByRole('button', { name })));
   }
   await screen.findByText('Recommended');
   await press('Continue');
