@@ -296,19 +296,24 @@ async function open(openEditor: Row[0]) {
   };
 }
 
-test.each(Object.entries(ROWS))(
-  '%s: a save leaves alone what was changed elsewhere',
-  async (_, [openEditor, findField, ...edits]) => {
-    const { listing, world, comeBack, save } = await open(openEditor);
-    const { value, read, write } = findField(listing, world);
-    expect(read()).not.toEqual(value);
-    write();
-    await comeBack();
-    for (const edit of edits) await settleAfter(edit);
-    await save();
-    expect(findField(listing, world).read()).toEqual(value);
-  },
-);
+const CASES = Object.entries(ROWS).flatMap(([name, row]) => [
+  { name, row, isLate: false },
+  { name: `${name}, before the latest answer has come`, row, isLate: true },
+]);
+
+test.each(CASES)('$name: a save leaves alone what was changed elsewhere', async ({ row, isLate }) => {
+  const [openEditor, findField, ...edits] = row;
+  const { faults, listing, world, comeBack, save } = await open(openEditor);
+  const { value, read, write } = findField(listing, world);
+  expect(read()).not.toEqual(value);
+  write();
+  if (isLate) faults.delay({ ms: 9000 });
+  await comeBack();
+  faults.clear();
+  for (const edit of edits) await settleAfter(edit);
+  await save();
+  expect(findField(listing, world).read()).toEqual(value);
+});
 
 test('what a host has typed before the app comes back is saved', async () => {
   const { listing, comeBack, save } = await open(editor('GreetingAndAccess', pool));

@@ -1,10 +1,9 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useEffect, useId } from 'react';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { askServer } from './askServer';
 import { useApolloClient, useQuery } from './hooks';
 import { ownErrors } from './ownErrors';
-import { unansweredForms } from './renewForms';
+import { useRenewal } from './renewForms';
 
 type Options<Variables> = { variables: Variables; skip?: boolean };
 
@@ -27,17 +26,10 @@ export function useFormQuery<Data, Variables extends OperationVariables>(
   };
   const { data, loading, error, reload } = useQuery(query, ...([options] as never));
 
-  const form = useId();
-  useEffect(() => () => void unansweredForms.delete(form), [form]);
   // The cache hands the answer on, and a failure changes nothing.
-  async function askAgain() {
-    if (await askServer(client, query, variables)) unansweredForms.delete(form);
-  }
+  const renew = useRenewal(async () => !!(await askServer(client, query, variables)));
   useOnReturn(() => {
-    if (skip || loading) return;
-    if (!data) return reload();
-    unansweredForms.set(form, askAgain);
-    void askAgain();
+    if (!skip && !loading) (data ? renew : reload)();
   });
 
   return { data, loading, error, reload };

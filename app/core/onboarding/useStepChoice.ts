@@ -46,5 +46,8 @@ export function useStepChoice<Value>(listingId: Id, name: string, stored?: strin
     if (isKept()) stepChoices.setState({ [key]: next });
   }
 
-  return [isOutdated ? undefined : choice?.value, choose] as const;
+  /** For a step that stays open after its save, unless another choice has been made since. */
+  const end = (saved: Value | undefined) => setChoice((now) => (now?.value === saved ? undefined : now));
+
+  return [isOutdated ? undefined : choice?.value, choose, end] as const;
 }

@@ -1,6 +1,7 @@
 import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRenewal } from '@/core/graphql/renewForms';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { listingAbandonCartSettings, updateAbandonCartSettings } from './abandonCartDocuments';
@@ -35,10 +36,11 @@ export function useAbandonCartSettings({
     context: ownErrors.context,
   });
   // What is known stays until the answer comes, and also if none does.
+  const renew = useRenewal(
+    async () => !!(await askServer(client, listingAbandonCartSettings, { listingId })),
+  );
   useOnReturn(() => {
-    if (!isAsked || loading) return;
-    if (data) void askServer(client, listingAbandonCartSettings, { listingId });
-    else reload();
+    if (isAsked && !loading) (data ? renew : reload)();
   });
   const [updateSettings, { loading: updateSettingsLoading }] = useRepeatableMutation(
     updateAbandonCartSettings,

@@ -15,6 +15,7 @@ import { FormSelector } from '@/components/form/rows/FormSelector';
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { ListingAbandonedCartSettingsPromoCodeAmountOffType as AmountOffType } from '@/core/enums/marketing';
+import { useRenewedSave } from '@/core/graphql/renewForms';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { openMarketingTab } from '@/domain/hosting/marketing/openMarketingTab';
@@ -135,7 +136,7 @@ function useSaveOffer(listingId: string, offer: AbandonCartOffer, updateSettings
   const note = offer.note.trim();
   const details = { amountOff, expireDays: String(days), listingId, note, promocodeId: 0 };
 
-  async function save(isActive: boolean, isInFront: () => boolean) {
+  const send = useRenewedSave(async (isActive: boolean) => {
     const input = {
       listingId,
       promoCodeAmountOff: amountOff,
@@ -144,8 +145,11 @@ function useSaveOffer(listingId: string, offer: AbandonCartOffer, updateSettings
       message: note,
       isActive,
     };
-    const answer = await updateSettings({ variables: { input } });
-    if (!tellRefusal(answer) && isInFront()) await openMarketingTab(listingId);
+    return !tellRefusal(await updateSettings({ variables: { input } }));
+  });
+
+  async function save(isActive: boolean, isInFront: () => boolean) {
+    if ((await send(isActive)) && isInFront()) await openMarketingTab(listingId);
   }
 
   const [activate, isActivating] = useSubmit((isInFront) => {

@@ -19,7 +19,6 @@ import {
   saveListingAccessInstruction,
 } from '@/domain/listing-access/accessDocuments';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
-import { useEdited } from '@/domain/listing-editors/useEdited';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
@@ -50,8 +49,11 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
   const listing = data?.myPool;
   const [changes, setChanges] = useState<Partial<Access>>({});
   const change = (part: Partial<Access>) => setChanges((former) => ({ ...former, ...part }));
-  const { interaction, instructions, securityCameras } = { ...readAccess(listing), ...changes };
-  const [images, changeImages] = useEdited(listing?.access_photos.map(({ image_url }) => image_url) ?? []);
+  const stored = readAccess(listing);
+  const { interaction, instructions, images, securityCameras } = { ...stored, ...changes };
+  // An updater function, since several photos can be added at once.
+  const changeImages = (edit: (all: string[]) => string[]) =>
+    setChanges((former) => ({ ...former, images: edit(former.images ?? stored.images) }));
 
   const [send] = useRepeatableMutation(saveListingAccessInstruction);
   async function save() {

@@ -7,6 +7,7 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { useRenewedSave } from '@/core/graphql/renewForms';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { hideToast } from '@/core/toast/showToast';
@@ -20,8 +21,8 @@ export function useSaveDeposit({ input, onSaved }: { input?: PoolSecurityDeposit
   const client = useApolloClient();
   const [send] = useRepeatableMutation(saveSecurityDeposit);
 
-  return useSubmit(async () => {
-    if (!input) return;
+  const save = useRenewedSave(async () => {
+    if (!input) return false;
     hideToast();
     const answer = await send({ variables: { data: input } });
     if (!readMutationAnswer(answer).done) {
@@ -31,7 +32,7 @@ export function useSaveDeposit({ input, onSaved }: { input?: PoolSecurityDeposit
         stacktrace: JSON.stringify(answer.error ?? answer.data, null, 4),
       });
       tellRefusal(answer, { words: FAILURE });
-      return;
+      return false;
     }
     // On its own: a failed fetch does not undo what is saved, which is then shown as it was sent.
     await client.refetchQueries({ include: [getMyListingSecurityDeposit] }).catch(() => {
@@ -49,7 +50,9 @@ export function useSaveDeposit({ input, onSaved }: { input?: PoolSecurityDeposit
       );
     });
     onSaved();
+    return true;
   });
+  return useSubmit(() => save());
 }
 
 /** Sent with the listing's id alone, it removes the deposit. */

@@ -36,26 +36,32 @@ export const getDefaultHostService = (): HostService => ({
 /** A new service may have the same id as a saved one. */
 const isSame = (one: HostService, other: HostService) => one.id === other.id && !one.isNew === !other.isNew;
 
-export const putService = (services: readonly HostService[], changed: HostService) =>
+export const putService = (services: readonly HostService[], changed: HostService): readonly HostService[] =>
   services.some((service) => isSame(service, changed))
     ? services.map((service) => (isSame(service, changed) ? changed : service))
     : [...services, changed];
 
-/**
- * After a save that got no answer: marks the new services that the server has stored after all. Sent again as new, they
- * would be there twice.
- */
+/** What is stored, with what the host has changed and added. What was taken away elsewhere stays away. */
+export const withEdits = (stored: readonly HostService[], edits: readonly HostService[]) =>
+  edits
+    .filter((edit) => edit.isNew || stored.some((service) => isSame(service, edit)))
+    .reduce(putService, stored);
+
+/** A save that got no answer: what it sent, and what was stored before. */
+export type LostSave = { sent: readonly HostService[]; stored: readonly HostService[] };
+
+/** Marks the new services that a lost save has stored after all. Sent again as new, they would be there twice. */
 export function recogniseSaved(
-  services: readonly HostService[],
-  sent: readonly HostService[],
-  stored: readonly HostService[],
+  edits: readonly HostService[],
+  lost: LostSave,
+  latest: readonly HostService[],
 ) {
-  const unknown = stored.filter((service) => !services.some((known) => isSame(known, service)));
-  return services.map((service) => {
-    const asSent = service.isNew && sent.find((each) => isSame(each, service));
-    const index = asSent ? unknown.findIndex(({ title }) => title === asSent.title.trim()) : -1;
-    const [found] = index < 0 ? [] : unknown.splice(index, 1);
-    return found ? { ...service, id: found.id, isNew: false } : service;
+  const added = latest.filter((service) => !lost.stored.some((known) => isSame(known, service)));
+  return edits.map((edit) => {
+    const asSent = edit.isNew && lost.sent.find((each) => isSame(each, edit));
+    const index = asSent ? added.findIndex(({ title }) => title === asSent.title.trim()) : -1;
+    const [found] = index < 0 ? [] : added.splice(index, 1);
+    return found ? { ...edit, id: found.id, isNew: false } : edit;
   });
 }
 

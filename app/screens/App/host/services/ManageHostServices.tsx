@@ -15,7 +15,6 @@ import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
 import { tellRefusal, tellUndone, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { AutomationCard } from '@/domain/listing-editors/AutomationCard';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
-import { useEdited } from '@/domain/listing-editors/useEdited';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
 import { usePostOnboardingReadProperties } from '@/domain/listing-onboarding/usePostOnboardingReadProperties';
@@ -27,9 +26,11 @@ import {
   getDefaultHostService,
   getServiceIcon,
   type HostService,
+  type LostSave,
   putService,
   recogniseSaved,
   toInput,
+  withEdits,
   writePrice,
 } from './HostService';
 import { getHostServices, saveHostServices } from './hostServiceDocuments';
@@ -64,17 +65,18 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   const { buttonLabel } = usePostOnboardingReadProperties({ screen: Screen.HostServices });
   const { data, loading, reload } = useFormQuery(getHostServices, { variables: { id }, skip: !listingId });
   const listing = data?.poolPublic;
-  const [services, change] = useEdited<readonly HostService[] | undefined>(listing?.enabled_host_services);
+  const [edits, setEdits] = useState<readonly HostService[]>([]);
+  const services = listing && withEdits(listing.enabled_host_services, edits);
   const client = useApolloClient();
   const [send] = useMutation(saveHostServices, ownErrors);
   /** A save that got no answer may have succeeded. Before the next one, we ask the server what it has. */
-  const unanswered = useRef<readonly HostService[]>(undefined);
+  const lost = useRef<LostSave>(undefined);
   const [edited, setEdited] = useState<HostService>();
 
   const scroll = useRef<ScreenScrollHandle>(null);
   const hasAdded = useRef(false);
 
-  const put = (service: HostService) => change((all = []) => putService(all, service));
+  const put = (service: HostService) => setEdits((all) => putService(all, service));
 
   function finishEdit(service: HostService) {
     put(service);
@@ -88,23 +90,18 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
     hasAdded.current = false;
   }
 
-  async function findServicesToSave() {
-    if (!services || !unanswered.current) return services;
-    const now = await askServer(client, getHostServices, { id });
-    if (!now?.poolPublic) return;
-    const known = recogniseSaved(services, unanswered.current, now.poolPublic.enabled_host_services);
-    unanswered.current = undefined;
-    change(() => known);
-    return known;
-  }
-
-  async function save(isSecondTry = false): Promise<boolean> {
-    const sent = await findServicesToSave();
-    if (!sent) return !tellUndone({ done: false, message: UNCERTAIN });
+  async function save(changes = edits, isSecondTry = false): Promise<boolean> {
+    const now = lost.current ? (await askServer(client, getHostServices, { id }))?.poolPublic : listing;
+    if (!now) return !tellUndone({ done: false, message: UNCERTAIN });
+    const stored = now.enabled_host_services;
+    const known = lost.current ? recogniseSaved(changes, lost.current, stored) : changes;
+    lost.current = undefined;
+    setEdits(known);
+    const sent = withEdits(stored, known);
     const answer = await send({ variables: { poolId: id, data: sent.map((each) => toInput(id, each)) } });
     if (answer.error && !isServerRefusal(answer.error)) {
-      unanswered.current = sent;
-      if (!isSecondTry) return save(true);
+      lost.current = { sent, stored };
+      if (!isSecondTry) return save(known, true);
     }
     if (tellRefusal(answer, { words: UNSAVED, doneStatuses: ['success'] })) {
       Logger.ddReport({

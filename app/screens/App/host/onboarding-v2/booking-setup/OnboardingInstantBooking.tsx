@@ -124,7 +124,7 @@ function useInstantBooking(listingId: string | number | undefined) {
   const { stored, loading, reload, renew } = useStoredBooking(listingId);
   const customType = useCustomListingType(listingId, REPORT_NAME);
   const [send] = useRepeatableMutation(setGeneralListingAvailability);
-  const [choice, setChoice] = useStepChoice<Choice | undefined>(listingId, 'instantTerms');
+  const [choice, setChoice, endChoice] = useStepChoice<Choice | undefined>(listingId, 'instantTerms');
   const { isFromManageV2Listing } = useBackButtonProps();
 
   const booking = stored && {
@@ -163,7 +163,7 @@ function useInstantBooking(listingId: string | number | undefined) {
     }
     dropInstantChoices(listingId);
     // The step stays beneath the next one, and would return over what is changed elsewhere.
-    void renew().then((isRenewed) => isRenewed && setChoice(undefined));
+    void renew().then((isRenewed) => isRenewed && endChoice(choice));
     return !tellUndone(typeAnswer, FAILED);
   }
 

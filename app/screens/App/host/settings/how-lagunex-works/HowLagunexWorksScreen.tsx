@@ -17,6 +17,7 @@ import type {
   GetListingAvailabilityDetailsQueryVariables,
 } from '@/core/graphql/generated';
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
+import { useRenewedSave } from '@/core/graphql/renewForms';
 import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
@@ -84,10 +85,13 @@ export function HowLagunexWorksScreen({
   const maximumIndex = choices.findLastIndex((choice) => Number(choice) <= maximum);
 
   const savePreferences = useSavePreferences(listingId);
+  const send = useRenewedSave((pressedSaveExit: boolean) =>
+    savePreferences({ isInstantBook: isInstant, maximum, pressedSaveExit }),
+  );
   const isLeaving = useRef(false);
   const [save, isSaving] = useSubmit(async (isInFront, pressedSaveExit: boolean) => {
     isLeaving.current = pressedSaveExit;
-    const isSaved = await savePreferences({ isInstantBook: isInstant, maximum, pressedSaveExit });
+    const isSaved = await send(pressedSaveExit);
     if (isSaved && isInFront()) (isLeaving.current ? afterSaveAndExit : afterSave)?.();
   });
 

@@ -10,6 +10,7 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useRenewal } from '@/core/graphql/renewForms';
 import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { readInstantBooking } from './readInstantBooking';
@@ -35,9 +36,9 @@ export function useStoredBooking(listingId: string | number | undefined) {
     if (answer) setLatestNotice(answer);
     return !!answer || isNoticeRefused;
   }
+  const renewAtReturn = useRenewal(renewNotice);
   useOnReturn(() => {
-    if (options.skip || notice.loading) return;
-    return isNoticeAnswered ? renewNotice() : notice.reload();
+    if (!options.skip && !notice.loading) (isNoticeAnswered ? renewAtReturn : notice.reload)();
   });
 
   const listing = details.data?.myPool;
