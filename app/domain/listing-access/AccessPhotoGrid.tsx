@@ -24,7 +24,7 @@ const SENT_SIZE = { width: 1440, height: 1440 };
 
 /** The photos of the way in, to add to and to remove from. */
 export function AccessPhotoGrid({ photos, onAdd, onRemove, drawAddButton }: Props) {
-  const cameraSheet = useRef<SheetHandle>(null);
+  const cameraBottomSheet = useRef<SheetHandle>(null);
 
   return (
     <>
@@ -49,11 +49,11 @@ export function AccessPhotoGrid({ photos, onAdd, onRemove, drawAddButton }: Prop
           ))}
         </View>
       )}
-      {drawAddButton(() => cameraSheet.current?.present())}
+      {drawAddButton(() => cameraBottomSheet.current?.present())}
       <CameraSheet
         isModal
         allowMultiple
-        forwardRef={cameraSheet}
+        forwardRef={cameraBottomSheet}
         limitSize={SENT_SIZE}
         photoCallback={(photo, { error }) => {
           if (photo) onAdd(photo);

@@ -28,6 +28,31 @@ export function AutomationCard({
   isEnabled,
   showIndicator = false,
 }: AutomationCardProps) {
+  function renderRightAction() {
+    if (!isConfigured)
+      return (
+        <Touchable aria-label={`Set up ${title}`} onPress={() => onSetup?.()} style={styles.setup}>
+          <Typography weight="bold" color="text-accent">
+            Set up
+          </Typography>
+        </Touchable>
+      );
+    return (
+      <>
+        <IconButton icon="pencil" accessibilityLabel={`Edit ${title}`} onPress={() => onEdit()} />
+        {onToggle && typeof isEnabled === 'boolean' && (
+          <CustomToggle
+            accessibilityLabel={title}
+            value={isEnabled}
+            onValueUpdated={onToggle}
+            backgroundColorActive={colors['background-accent']}
+            thumbColorActive={colors.white}
+          />
+        )}
+      </>
+    );
+  }
+
   return (
     <Card style={styles.card}>
       <View style={styles.subject}>
@@ -51,28 +76,7 @@ export function AutomationCard({
         </View>
       </View>
 
-      <View style={styles.actions}>
-        {isConfigured ? (
-          <>
-            <IconButton icon="pencil" accessibilityLabel={`Edit ${title}`} onPress={() => onEdit()} />
-            {onToggle && typeof isEnabled === 'boolean' && (
-              <CustomToggle
-                accessibilityLabel={title}
-                value={isEnabled}
-                onValueUpdated={onToggle}
-                backgroundColorActive={colors['background-accent']}
-                thumbColorActive={colors.white}
-              />
-            )}
-          </>
-        ) : (
-          <Touchable aria-label={`Set up ${title}`} onPress={() => onSetup?.()} style={styles.setup}>
-            <Typography weight="bold" color="text-accent">
-              Set up
-            </Typography>
-          </Touchable>
-        )}
-      </View>
+      <View style={styles.actions}>{renderRightAction()}</View>
     </Card>
   );
 }

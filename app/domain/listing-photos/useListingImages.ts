@@ -56,6 +56,7 @@ export function useListingImages({
   const [load, setLoad] = useState<Load>();
   const outcome = load?.listingId === listingId ? load : undefined;
 
+  const mapListingPhotoUrl = (url: string) => safeAddImgixParams(url, `${size}&fit=crop`);
   const listing: EditedListing | undefined =
     listingId === undefined
       ? undefined
@@ -64,7 +65,7 @@ export function useListingImages({
           fromOnboarding,
           onImageSuccess,
           onImageRemoved,
-          mapUrl: (url) => safeAddImgixParams(url, `${size}&fit=crop`),
+          mapUrl: mapListingPhotoUrl,
         };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another size asks for nothing anew

@@ -73,11 +73,12 @@ function MessageEditor({ listingId, id, eventName }: Params) {
   const [sentEvent, setSentEvent] = useState<AutomatedMessageEventType>();
 
   const isQuickReply = !!id && !eventName;
-  const inUse = findEventsInUse(templates);
+  const alreadyInUseEventName = findEventsInUse(templates);
   const events = eventTypes.filter(({ eventType }) =>
     eventName
       ? eventType === eventName
-      : CREATABLE_EVENT_TYPES.includes(eventType) && (eventType === sentEvent || !inUse.includes(eventType)),
+      : CREATABLE_EVENT_TYPES.includes(eventType) &&
+        (eventType === sentEvent || !alreadyInUseEventName.includes(eventType)),
   );
   const selected = chosenEvent ? events.find(({ eventType }) => eventType === chosenEvent) : events[0];
   // A quick reply gets no event: corrected, it would start to go out by itself.

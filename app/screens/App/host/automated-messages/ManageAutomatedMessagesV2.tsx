@@ -40,8 +40,8 @@ export function ManageAutomatedMessagesV2() {
   const switchMessage = useMessageSwitch(Number(listingId));
 
   const templates = orderTemplates(data?.listingMessageTemplates ?? []);
-  const inUse = findEventsInUse(templates);
-  const shouldShowCreateBtn = !CREATABLE_EVENT_TYPES.every((event) => inUse.includes(event));
+  const alreadyInUseEventName = findEventsInUse(templates);
+  const shouldShowCreateBtn = !CREATABLE_EVENT_TYPES.every((event) => alreadyInUseEventName.includes(event));
 
   const open = ({ id, eventName }: Partial<ListingMessageTemplate> = {}) =>
     navigation.navigate('AddEditAutomatedMessageTemplate', { listingId, id, eventName });

@@ -23,7 +23,7 @@ import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId'
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { HostInteraction } from './HostInteraction';
-import { type Access, readAccess } from './readAccess';
+import { type AccessAction, type AccessState, readAccess, rulesReducer } from './rulesReducer';
 import { SecurityCameras } from './SecurityCameras';
 
 declare module '@/core/navigation/routes' {
@@ -47,13 +47,11 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
     skip: !listingId,
   });
   const listing = data?.myPool;
-  const [changes, setChanges] = useState<Partial<Access>>({});
-  const change = (part: Partial<Access>) => setChanges((former) => ({ ...former, ...part }));
   const stored = readAccess(listing);
+  const [changes, setChanges] = useState<Partial<AccessState>>({});
+  const dispatch = (action: AccessAction) =>
+    setChanges((own) => ({ ...own, ...rulesReducer({ ...stored, ...own }, action) }));
   const { interaction, instructions, images, securityCameras } = { ...stored, ...changes };
-  // An updater function, since several photos can be added at once.
-  const changeImages = (edit: (all: string[]) => string[]) =>
-    setChanges((former) => ({ ...former, images: edit(former.images ?? stored.images) }));
 
   const [send] = useRepeatableMutation(saveListingAccessInstruction);
   async function save() {
@@ -113,11 +111,9 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
           instructions={instructions}
           images={images}
           listingType={readListingType(listing)}
-          onChange={change}
-          onAddPhoto={(photo) => changeImages((all) => [...all, photo])}
-          onRemovePhoto={(photo) => changeImages((all) => all.filter((each) => each !== photo))}
+          dispatch={dispatch}
         />
-        <SecurityCameras securityCameras={securityCameras} onChange={change} />
+        <SecurityCameras securityCameras={securityCameras} dispatch={dispatch} />
       </FirstEditorFrame>
       <Loader
         transparent

@@ -1,4 +1,5 @@
 import { colors, presets, Text } from 'korvane';
+import type { Dispatch } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { TextArea } from '@/components/form/text/TextArea';
@@ -7,7 +8,7 @@ import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { HostInteractionSettings, type ListingTypeName } from '@/core/enums/listing';
 import { AccessPhotoGrid } from '@/domain/listing-access/AccessPhotoGrid';
 import { ChoiceList } from './ChoiceList';
-import type { Access } from './readAccess';
+import type { AccessAction, AccessState } from './rulesReducer';
 
 const GREETINGS = [
   { label: 'Yes, I will greet guest', value: HostInteractionSettings.WillGreet },
@@ -21,30 +22,19 @@ const EXPLANATION =
 const EXAMPLE =
   'For example “Enter through the pool gate on the right side of the house.  The gate code is 4567”';
 
-type Props = Pick<Access, 'interaction' | 'instructions'> & {
-  images: readonly string[];
+type Props = Pick<AccessState, 'interaction' | 'instructions' | 'images'> & {
   listingType: ListingTypeName;
-  onChange(part: Partial<Access>): void;
-  onAddPhoto(photo: string): void;
-  onRemovePhoto(photo: string): void;
+  dispatch: Dispatch<AccessAction>;
 };
 
 /** Whether somebody greets the guests, and the instructions and photos that help them to find their way in. */
-export const HostInteraction = ({
-  interaction,
-  instructions,
-  images,
-  listingType,
-  onChange,
-  onAddPhoto,
-  onRemovePhoto,
-}: Props) => (
+export const HostInteraction = ({ interaction, instructions, images, listingType, dispatch }: Props) => (
   <>
     <ChoiceList
       label="Greeting"
       options={GREETINGS}
       chosen={interaction}
-      onChoose={(choice) => onChange({ interaction: choice })}
+      onChoose={(payload) => dispatch({ type: 'ON_INTERACTION_CHANGE', payload })}
     />
     <View style={styles.panel}>
       <View style={styles.words}>
@@ -64,14 +54,14 @@ export const HostInteraction = ({
         accessibilityLabel="Access instructions"
         placeholder={wordForSpace(EXAMPLE, listingType)}
         value={instructions}
-        onChangeText={(text) => onChange({ instructions: text })}
+        onChangeText={(payload) => dispatch({ type: 'ON_INSTRUCTIONS_CHANGE', payload })}
         style={styles.field}
         inputStyle={styles.input}
       />
       <AccessPhotoGrid
         photos={images}
-        onAdd={onAddPhoto}
-        onRemove={onRemovePhoto}
+        onAdd={(payload) => dispatch({ type: 'ON_IMAGES_ADD', payload })}
+        onRemove={(payload) => dispatch({ type: 'ON_IMAGES_REMOVE', payload })}
         drawAddButton={(openCamera) => (
           <Button
             preset="linkInline"

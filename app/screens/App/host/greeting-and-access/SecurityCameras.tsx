@@ -1,7 +1,8 @@
 import { colors, presets, Text } from 'korvane';
+import type { Dispatch } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceList } from './ChoiceList';
-import type { Access } from './readAccess';
+import type { AccessAction } from './rulesReducer';
 
 const QUESTION = 'Do you have security cameras?';
 const ANSWERS = [
@@ -9,9 +10,9 @@ const ANSWERS = [
   { label: "I don't have security cameras", value: false },
 ];
 
-type Props = { securityCameras: boolean; onChange(part: Partial<Access>): void };
+type Props = { securityCameras: boolean; dispatch: Dispatch<AccessAction> };
 
-export const SecurityCameras = ({ securityCameras, onChange }: Props) => (
+export const SecurityCameras = ({ securityCameras, dispatch }: Props) => (
   <View style={styles.section}>
     <Text role="heading" preset="title-4" weight="bold">
       {QUESTION}
@@ -20,7 +21,7 @@ export const SecurityCameras = ({ securityCameras, onChange }: Props) => (
       label={QUESTION}
       options={ANSWERS}
       chosen={securityCameras}
-      onChoose={(choice) => onChange({ securityCameras: choice })}
+      onChoose={(payload) => dispatch({ type: 'ON_CAMERAS_CHANGE', payload })}
     />
   </View>
 );

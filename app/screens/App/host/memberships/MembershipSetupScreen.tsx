@@ -57,7 +57,10 @@ function Setup({ navigation, route }: Props) {
 
   const introduction = useRef<SheetHandle>(null);
   const goodNews = useRef<SheetHandle>(null);
-  const choice = useTierChoice({ hours: BUNDLE_HOURS, discounts: DEFAULT_MEMBERSHIP_DISCOUNTS });
+  const choice = useTierChoice({
+    initialHours: BUNDLE_HOURS,
+    initialDiscounts: DEFAULT_MEMBERSHIP_DISCOUNTS,
+  });
   const saveTiers = useSaveTiers(listingID, 'Error saving Passes');
 
   const [launch, isLaunching] = useEditorSave({

@@ -28,6 +28,10 @@ export function usePricingEditor(stored: LoadedPricing) {
   const [visible, setVisible] = useState(false);
 
   const change = (next: Changes) => setChanges((former) => ({ ...former, ...next }));
+  const setBaseHourlyPrice = (baseHourlyPrice: number) =>
+    change({ pricingMethod: 'PER_GUEST', baseHourlyPrice });
+  const setPricePerGuest = (pricePerGuest: number) => change({ pricingMethod: 'PER_GUEST', pricePerGuest });
+  const setDailyPrice = (dailyPrice: number) => change({ pricingMethod: 'DAILY', dailyPrice });
 
   function onPriceChange(price: number) {
     switch (selected?.type) {
@@ -38,11 +42,11 @@ export function usePricingEditor(stored: LoadedPricing) {
         setDailyTierPrices({ ...dailyTierPrices, [selected.tier.daily_price_tier_id]: price });
         return change({ pricingMethod: 'DAILY_TIERED' });
       case 'BASE_PRICE':
-        return change({ pricingMethod: 'PER_GUEST', baseHourlyPrice: price });
+        return setBaseHourlyPrice(price);
       case 'PER_GUEST':
-        return change({ pricingMethod: 'PER_GUEST', pricePerGuest: price });
+        return setPricePerGuest(price);
       case 'DAILY':
-        return change({ pricingMethod: 'DAILY', dailyPrice: price });
+        return setDailyPrice(price);
     }
   }
 

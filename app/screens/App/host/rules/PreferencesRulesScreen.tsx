@@ -67,15 +67,15 @@ function HouseRules({ listingId }: { listingId: string | undefined }) {
     const saved = answer.data?.updateListingRules;
     if (tellRefusal(answer) || !saved) return false;
 
-    const isAllowed = (slug: string) => saved.rules.find((rule) => rule.slug === slug)?.is_allowed;
+    const isRuleAllowed = (slug: string) => saved.rules.find((rule) => rule.slug === slug)?.is_allowed;
     SegmentService.client?.hostBookingRules({
       additionalRules: saved.additional_rules_text ?? '',
-      alcoholAllowed: isAllowed('alcohol'),
-      partiesAllowed: isAllowed('parties'),
-      smokingAllowed: isAllowed('smoking'),
-      loudMusicAllowed: isAllowed('loud_music'),
-      thirdPartyVendorsAllowed: isAllowed('third_party_vendors'),
-      nudityAllowed: isAllowed('nudity'),
+      alcoholAllowed: isRuleAllowed('alcohol'),
+      partiesAllowed: isRuleAllowed('parties'),
+      smokingAllowed: isRuleAllowed('smoking'),
+      loudMusicAllowed: isRuleAllowed('loud_music'),
+      thirdPartyVendorsAllowed: isRuleAllowed('third_party_vendors'),
+      nudityAllowed: isRuleAllowed('nudity'),
       enteredFrom: EnteredFrom.HostExistingListingManagement,
       listingId,
       poolId: listingId,

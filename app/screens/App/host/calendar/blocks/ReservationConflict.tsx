@@ -85,7 +85,7 @@ export function ReservationConflict({
   return (
     <ConflictDialog
       isVisible={answered !== conflict}
-      text={describeConflict(conflict, listing)}
+      conflictText={describeConflict(conflict, listing)}
       onApply={apply}
       onView={only && !another ? () => view(only) : undefined}
       onClose={close}
@@ -96,7 +96,7 @@ export function ReservationConflict({
 type ConflictDialogProps = {
   isVisible: boolean;
   /** Says which reservations are in the way. */
-  text: string | undefined;
+  conflictText: string | undefined;
   onApply(): void;
   /** Absent if several reservations are in the way. */
   onView?: () => void;
@@ -106,7 +106,7 @@ type ConflictDialogProps = {
 const TITLE = 'Scheduling Conflict';
 
 /** Blocking hours cancels no reservation, so the host has to confirm that they still want to. */
-function ConflictDialog({ isVisible, text, onApply, onView, onClose }: ConflictDialogProps) {
+function ConflictDialog({ isVisible, conflictText, onApply, onView, onClose }: ConflictDialogProps) {
   // While the card fades out, the focused button can still be pressed with a key.
   const whileOpen = (act: () => void) => () => isVisible && act();
 
@@ -124,9 +124,9 @@ function ConflictDialog({ isVisible, text, onApply, onView, onClose }: ConflictD
           <Text role="heading" preset="title-3" weight="bold" style={styles.centred}>
             {TITLE}
           </Text>
-          {!!text && (
+          {!!conflictText && (
             <Text color="secondary" style={styles.centred}>
-              {text}
+              {conflictText}
             </Text>
           )}
         </ScrollView>

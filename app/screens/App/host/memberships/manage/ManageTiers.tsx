@@ -35,8 +35,8 @@ type Props = { title: string; listingID: number; bundles: readonly HourBundle[] 
 /** Which bundles of hours are on sale, at what discount and for which days. */
 export function ManageTiers({ title, listingID, bundles }: Props) {
   const choice = useTierChoice({
-    hours: bundles.filter(isOnSale).map(({ hoursPerMonth }) => hoursPerMonth),
-    discounts: readDiscounts(bundles),
+    initialHours: bundles.filter(isOnSale).map(({ hoursPerMonth }) => hoursPerMonth),
+    initialDiscounts: readDiscounts(bundles),
   });
   const days = useChanges<{ weekends: boolean; holidays: boolean }>();
   const weekends = readDays(bundles, 'enabledForWeekends', days.changes.weekends);

@@ -3,14 +3,15 @@ import { BUNDLE_HOURS, type BundleHours } from '@/domain/passes/host/hourBundles
 import { hostPassesV2 } from '@/domain/passes/hostPassDocuments';
 import { changeDiscount, type TierDiscounts } from './tierDiscounts';
 
-type Stored = { hours: readonly BundleHours[]; discounts: TierDiscounts };
+/** As it is stored by now, or suggested. */
+type Options = { initialHours: readonly BundleHours[]; initialDiscounts: TierDiscounts };
 
-/** Which tiers are on sale, and at what discount: as it is stored by now, but for what the host has changed. */
-export function useTierChoice(stored: Stored) {
+/** Which tiers are on sale, and at what discount, with what the host has changed. */
+export function useTierChoice({ initialHours, initialDiscounts }: Options) {
   const ticks = useChanges<Record<BundleHours, boolean>>();
   const percents = useChanges<TierDiscounts>();
-  const selected = BUNDLE_HOURS.filter((hours) => ticks.changes[hours] ?? stored.hours.includes(hours));
-  const discounts = { ...stored.discounts, ...percents.changes };
+  const selected = BUNDLE_HOURS.filter((hours) => ticks.changes[hours] ?? initialHours.includes(hours));
+  const discounts = { ...initialDiscounts, ...percents.changes };
 
   return {
     selected,
