@@ -106,7 +106,7 @@ const ROWS: Record<string, Row> = {
   'add-ons': [
     editor('ManageHostServices', pool),
     (listing) => field(extra(listing, 'Grill'), 'price', 4000),
-    press('Towels'),
+    press('Grill'),
   ],
   guests: [
     editor('ManageGuestSettings', pool),
@@ -291,7 +291,7 @@ async function open(openEditor: Row[0]) {
     async save() {
       const before = readAll();
       await settleAfter(press(/^(Done|Save|Set up|Update)/));
-      await waitFor(() => expect(readAll() === before).toBe(false));
+      await waitFor(() => expect(readAll() === before).toBe(false), { timeout: 60_000, interval: 500 });
     },
   };
 }
@@ -309,7 +309,6 @@ test.each(CASES)('$name: a save leaves alone what was changed elsewhere', async 
   write();
   if (isLate) faults.delay({ ms: 9000 });
   await comeBack();
-  faults.clear();
   for (const edit of edits) await settleAfter(edit);
   await save();
   expect(findField(listing, world).read()).toEqual(value);

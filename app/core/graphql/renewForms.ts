@@ -1,37 +1,57 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { watchSession } from '@/core/lateAnswers/watchSession';
+import { type Place, usePlace } from '@/core/navigation/places';
 import { tellUndone } from '@/core/toast/tellRefusal';
+import type { GraphQLClient } from './clientRef';
 import { onReconnect } from './connectionStore';
+import { isServerRefusal } from './isServerRefusal';
+import { ownErrors } from './ownErrors';
+
+type Ask = () => Promise<boolean>;
 
 /** What open forms have asked once more, until it is answered. */
-const unanswered = new Map<string, () => Promise<boolean>>();
+const unanswered = new Map<string, { place: Place; ask: Ask }>();
 
-async function renewForms(): Promise<boolean> {
-  const answers = await Promise.all([...unanswered.values()].map((ask) => ask()));
-  // The cache tells of an answer a moment later.
-  await new Promise((resolve) => setTimeout(resolve, 0));
-  return answers.every(Boolean);
-}
-onReconnect(() => void renewForms());
+const unansweredAt = (place: Place) => [...unanswered.values()].filter((form) => form.place === place);
+
+onReconnect(() => {
+  for (const { ask } of unanswered.values()) void ask();
+});
 
 /**
- * For a form that asks anew, which `ask` does; it says whether there was an answer. If there is none, it is asked again
- * as soon as the connection is back, and before a `useRenewedSave`.
+ * For a form that asks anew, which `ask` does; it says whether the server has answered. If it hasn't, it is asked again
+ * as soon as the connection is back, and before a `useRenewedSave` of that screen.
  */
-export function useRenewal(ask: () => Promise<boolean>) {
+export function useRenewal(ask: Ask) {
   const form = useId();
+  const place = usePlace();
   useEffect(() => () => void unanswered.delete(form), [form]);
 
   return () => {
-    async function renew() {
-      const isAnswered = await ask();
-      if (isAnswered) unanswered.delete(form);
-      return isAnswered;
-    }
-    unanswered.set(form, renew);
-    void renew();
+    const asked = {
+      place,
+      async ask() {
+        const isAnswered = await ask();
+        // A later question may be on its way.
+        if (isAnswered && unanswered.get(form) === asked) unanswered.delete(form);
+        return isAnswered;
+      },
+    };
+    unanswered.set(form, asked);
+    void asked.ask();
   };
 }
+
+/** `ask` for a query whose answer is drawn from the cache. A refusal is an answer, too. */
+export const renewCache = <Data, Variables extends OperationVariables>(
+  client: GraphQLClient,
+  query: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+) =>
+  client
+    .query<Data>({ query, variables, fetchPolicy: 'network-only', context: ownErrors.context })
+    .then(() => true, isServerRefusal);
 
 /**
  * For a save that sends a whole form. Whoever returns and presses at once has not seen yet what was changed elsewhere,
@@ -54,15 +74,23 @@ export function useRenewedSave<Args extends unknown[]>(save: (...args: Args) => 
     setDrawing((drawing + 1) % (LAST_DRAWING + 1));
   }, [drawing]);
 
+  const place = usePlace();
+  async function renew() {
+    const answers = await Promise.all(unansweredAt(place).map(({ ask }) => ask()));
+    // The cache tells of an answer a moment later.
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    return answers.every(Boolean);
+  }
+
   return (...args: Args) => {
-    if (unanswered.size === 0) return latest.current(...args);
+    if (unansweredAt(place).length === 0) return latest.current(...args);
     const hasSignedOut = watchSession();
     return new Promise<boolean>((resolve) => {
       send.current = () => {
         send.current = undefined;
         resolve(!hasSignedOut() && latest.current(...args));
       };
-      void renewForms().then((isRenewed) => {
+      void renew().then((isRenewed) => {
         if (isRenewed) setDrawing(1);
         else if (send.current) {
           send.current = undefined;

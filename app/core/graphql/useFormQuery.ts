@@ -1,9 +1,8 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
-import { askServer } from './askServer';
 import { useApolloClient, useQuery } from './hooks';
 import { ownErrors } from './ownErrors';
-import { useRenewal } from './renewForms';
+import { renewCache, useRenewal } from './renewForms';
 
 type Options<Variables> = { variables: Variables; skip?: boolean };
 
@@ -27,7 +26,7 @@ export function useFormQuery<Data, Variables extends OperationVariables>(
   const { data, loading, error, reload } = useQuery(query, ...([options] as never));
 
   // The cache hands the answer on, and a failure changes nothing.
-  const renew = useRenewal(async () => !!(await askServer(client, query, variables)));
+  const renew = useRenewal(() => renewCache(client, query, variables));
   useOnReturn(() => {
     if (!skip && !loading) (data ? renew : reload)();
   });

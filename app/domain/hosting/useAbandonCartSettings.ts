@@ -1,7 +1,6 @@
-import { askServer } from '@/core/graphql/askServer';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useRenewal } from '@/core/graphql/renewForms';
+import { renewCache, useRenewal } from '@/core/graphql/renewForms';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { listingAbandonCartSettings, updateAbandonCartSettings } from './abandonCartDocuments';
@@ -36,9 +35,7 @@ export function useAbandonCartSettings({
     context: ownErrors.context,
   });
   // What is known stays until the answer comes, and also if none does.
-  const renew = useRenewal(
-    async () => !!(await askServer(client, listingAbandonCartSettings, { listingId })),
-  );
+  const renew = useRenewal(() => renewCache(client, listingAbandonCartSettings, { listingId }));
   useOnReturn(() => {
     if (isAsked && !loading) (data ? renew : reload)();
   });

@@ -50,7 +50,7 @@ export function AbandonCartForm({ route }: ScreenProps<'AbandonCartForm'>) {
   const discount = discounts[discountIndex]?.label ?? '';
 
   const isActive = !!saved?.isActive;
-  const { activate, deactivate, isSaving } = useSaveOffer(listingId ?? '', offer, updateSettings);
+  const { activate, deactivate, isSaving } = useSaveOffer(listingId ?? '', offer, isActive, updateSettings);
 
   return (
     <ScreenLayout
@@ -130,13 +130,18 @@ export function AbandonCartForm({ route }: ScreenProps<'AbandonCartForm'>) {
 
 type UpdateSettings = ReturnType<typeof useAbandonCartSettings>['updateSettings'];
 
-/** Switches a listing's offer on or off, with all that the form holds, and leaves for the listing's marketing. */
-function useSaveOffer(listingId: string, offer: AbandonCartOffer, updateSettings: UpdateSettings) {
+/** Saves all that the form holds, switches the offer on or off, and leaves for the listing's marketing. */
+function useSaveOffer(
+  listingId: string,
+  offer: AbandonCartOffer,
+  wasActive: boolean,
+  updateSettings: UpdateSettings,
+) {
   const { amountOff, days } = offer;
   const note = offer.note.trim();
   const details = { amountOff, expireDays: String(days), listingId, note, promocodeId: 0 };
 
-  const send = useRenewedSave(async (isActive: boolean) => {
+  const send = useRenewedSave(async (isActive: boolean = wasActive) => {
     const input = {
       listingId,
       promoCodeAmountOff: amountOff,
@@ -148,13 +153,14 @@ function useSaveOffer(listingId: string, offer: AbandonCartOffer, updateSettings
     return !tellRefusal(await updateSettings({ variables: { input } }));
   });
 
-  async function save(isActive: boolean, isInFront: () => boolean) {
+  async function save(isActive: boolean | undefined, isInFront: () => boolean) {
     if ((await send(isActive)) && isInFront()) await openMarketingTab(listingId);
   }
 
   const [activate, isActivating] = useSubmit((isInFront) => {
     SegmentService.client?.hostPressedActivateAbandonCartDiscount(details);
-    return save(true, isInFront);
+    // An update leaves alone whether it is on: that may have been changed elsewhere.
+    return save(wasActive ? undefined : true, isInFront);
   });
   const [deactivate, isDeactivating] = useSubmit((isInFront) => {
     SegmentService.client?.hostPressedDeactivateAbandonCartDiscount(details);

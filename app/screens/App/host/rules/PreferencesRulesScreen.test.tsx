@@ -66,19 +66,22 @@ test('without a listing in the link, the rules are those of the selected one', a
   expect(screen.queryByDisplayValue('No ducks.')).toBeNull();
 });
 
-test('who returns and saves before the answer has come leaves alone what was changed elsewhere', async () => {
+test.each([
+  ['got no answer', { status: 503 }, 'Bring a towel.'],
+  ['was refused', { message: 'Not today.' }, undefined],
+])('after a question at the return that %s, a save goes out and undoes nothing', async (_, fault, now) => {
   const { listing, marketplace, routeName } = await renderEditor('PreferencesRules', PreferencesRulesScreen);
   const { faults } = marketplace;
   const shown = listing.rules.additional ?? '';
   await screen.findByDisplayValue(shown);
-  listing.rules.additional = 'Bring a towel.';
-  faults.fail({ operation: 'getListingDetailsForRulesScreen', status: 503 });
+  if (now) listing.rules.additional = now;
+  faults.fail({ operation: 'getListingDetailsForRulesScreen', ...fault });
   await comeToFront();
-  faults.clear();
+  if (now) faults.clear();
   screen.getByDisplayValue(shown);
 
   fireEvent.press(answer('Alcohol', 'Yes'));
   fireEvent.press(screen.getByRole('button', { name: 'Save space rules' }));
   await waitFor(() => expect(routeName()).toBe('HostView'));
-  expect(listing.rules).toMatchObject({ additional: 'Bring a towel.', allows: { alcohol: true } });
+  expect(listing.rules).toMatchObject({ additional: now ?? shown, allows: { alcohol: true } });
 });

@@ -33,26 +33,43 @@ export const getDefaultHostService = (): HostService => ({
   isNew: true,
 });
 
-/** A new service may have the same id as a saved one. */
-const isSame = (one: HostService, other: HostService) => one.id === other.id && !one.isNew === !other.isNew;
+/** What the host has changed of a service, or all of a new one. */
+export type ServiceEdit = Pick<HostService, 'id' | 'isNew'> & Partial<HostService>;
 
-export const putService = (services: readonly HostService[], changed: HostService): readonly HostService[] =>
-  services.some((service) => isSame(service, changed))
-    ? services.map((service) => (isSame(service, changed) ? changed : service))
-    : [...services, changed];
+/** A new service may have the same id as a saved one. */
+const isSame = (one: ServiceEdit, other: ServiceEdit) => one.id === other.id && !one.isNew === !other.isNew;
+
+export const putEdit = (edits: readonly ServiceEdit[], next: ServiceEdit) =>
+  edits.some((edit) => isSame(edit, next))
+    ? edits.map((edit) => (isSame(edit, next) ? { ...edit, ...next } : edit))
+    : [...edits, next];
+
+/** What was changed from the one to the other. */
+export function findChanges(before: HostService, after: HostService): ServiceEdit {
+  if (after.isNew) return after;
+  const changed = Object.entries(after).filter(
+    ([name, value]) => value !== before[name as keyof HostService],
+  );
+  return { ...Object.fromEntries(changed), id: after.id };
+}
+
+const isWhole = (edit: ServiceEdit): edit is HostService => !!edit.isNew;
 
 /** What is stored, with what the host has changed and added. What was taken away elsewhere stays away. */
-export const withEdits = (stored: readonly HostService[], edits: readonly HostService[]) =>
-  edits
-    .filter((edit) => edit.isNew || stored.some((service) => isSame(service, edit)))
-    .reduce(putService, stored);
+export const withEdits = (
+  stored: readonly HostService[],
+  edits: readonly ServiceEdit[],
+): readonly HostService[] => [
+  ...stored.map((service) => ({ ...service, ...edits.find((edit) => isSame(edit, service)) })),
+  ...edits.filter(isWhole),
+];
 
 /** A save that got no answer: what it sent, and what was stored before. */
 export type LostSave = { sent: readonly HostService[]; stored: readonly HostService[] };
 
 /** Marks the new services that a lost save has stored after all. Sent again as new, they would be there twice. */
 export function recogniseSaved(
-  edits: readonly HostService[],
+  edits: readonly ServiceEdit[],
   lost: LostSave,
   latest: readonly HostService[],
 ) {

@@ -23,12 +23,14 @@ import { isTagOf } from '@/domain/listing-settings/controls/tags/tagTexts';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { EditHostServiceSheet } from './EditHostServiceSheet';
 import {
+  findChanges,
   getDefaultHostService,
   getServiceIcon,
   type HostService,
   type LostSave,
-  putService,
+  putEdit,
   recogniseSaved,
+  type ServiceEdit,
   toInput,
   withEdits,
   writePrice,
@@ -65,7 +67,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   const { buttonLabel } = usePostOnboardingReadProperties({ screen: Screen.HostServices });
   const { data, loading, reload } = useFormQuery(getHostServices, { variables: { id }, skip: !listingId });
   const listing = data?.poolPublic;
-  const [edits, setEdits] = useState<readonly HostService[]>([]);
+  const [edits, setEdits] = useState<readonly ServiceEdit[]>([]);
   const services = listing && withEdits(listing.enabled_host_services, edits);
   const client = useApolloClient();
   const [send] = useMutation(saveHostServices, ownErrors);
@@ -76,10 +78,10 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   const scroll = useRef<ScreenScrollHandle>(null);
   const hasAdded = useRef(false);
 
-  const put = (service: HostService) => setEdits((all) => putService(all, service));
+  const put = (edit: ServiceEdit) => setEdits((all) => putEdit(all, edit));
 
   function finishEdit(service: HostService) {
-    put(service);
+    if (edited) put(findChanges(edited, service));
     hasAdded.current = !!service.isNew;
   }
 
@@ -153,7 +155,9 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
               eventDescription={`${service.is_service_enabled ? 'Active' : 'Inactive'} | ${writePrice(service, listing?.country_code)}`}
               icon={getServiceIcon(service)}
               isEnabled={service.is_service_enabled}
-              onToggle={(is_service_enabled) => put({ ...service, is_service_enabled })}
+              onToggle={(is_service_enabled) =>
+                put({ id: service.id, isNew: service.isNew, is_service_enabled })
+              }
               onEdit={() => setEdited(service)}
             />
           ))}

@@ -1,11 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { getListingDetailsForAvailabilityScreen } from '@/domain/listing-availability/getListingDetailsForAvailabilityScreen';
 import { initStoreWithListing } from '@/domain/listing-availability/initStoreWithListing';
-import {
-  useListingSettingsStore,
-  useOwnListingSettings,
-} from '@/domain/listing-availability/listingSettingsStore';
+import { useOwnListingSettings } from '@/domain/listing-availability/listingSettingsStore';
 import { useEditedListingId } from '@/domain/listing-editors/useEditedListingId';
 
 /**
@@ -21,11 +18,15 @@ export function useListingSettings(ofRoute: string | number | undefined) {
   const listing = data?.myPool;
 
   const store = useOwnListingSettings();
+  const [seededId, setSeededId] = useState<string>();
+  const isReady = !!listingId && seededId === listingId;
   useEffect(() => {
-    if (listing) initStoreWithListing(store, listing);
-  }, [listing, store]);
-  const known = useListingSettingsStore(({ incomingSettings }) => incomingSettings.listingId);
-  const isReady = !!listingId && known === listingId;
+    if (!listing) return;
+    // What an editor before this one has left there is nobody's change.
+    if (!isReady) store.getState().reset();
+    initStoreWithListing(store, listing);
+    setSeededId(listingId);
+  }, [isReady, listing, listingId, store]);
 
   return {
     listingId,
