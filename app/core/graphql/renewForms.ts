@@ -5,10 +5,11 @@ import { type Place, usePlace } from '@/core/navigation/places';
 import { tellUndone } from '@/core/toast/tellRefusal';
 import type { GraphQLClient } from './clientRef';
 import { onReconnect } from './connectionStore';
-import { isServerRefusal } from './isServerRefusal';
+import { mayStillHappen } from './mayStillHappen';
 import { ownErrors } from './ownErrors';
 
-type Ask = () => Promise<boolean>;
+/** Resolves to why there was no answer, if there was none. */
+type Ask = () => Promise<unknown>;
 
 /** What open forms have asked once more, until it is answered. */
 const unanswered = new Map<string, { place: Place; ask: Ask }>();
@@ -20,8 +21,8 @@ onReconnect(() => {
 });
 
 /**
- * For a form that asks anew, which `ask` does; it says whether the server has answered. If it hasn't, it is asked again
- * as soon as the connection is back, and before a `useRenewedSave` of that screen.
+ * For a form that asks anew, which `ask` does. Without an answer, it is asked again as soon as the connection is back,
+ * and before a `useRenewedSave` of that screen.
  */
 export function useRenewal(ask: Ask) {
   const form = useId();
@@ -32,10 +33,10 @@ export function useRenewal(ask: Ask) {
     const asked = {
       place,
       async ask() {
-        const isAnswered = await ask();
+        const failure = await ask();
         // A later question may be on its way.
-        if (isAnswered && unanswered.get(form) === asked) unanswered.delete(form);
-        return isAnswered;
+        if (!failure && unanswered.get(form) === asked) unanswered.delete(form);
+        return failure;
       },
     };
     unanswered.set(form, asked);
@@ -43,19 +44,21 @@ export function useRenewal(ask: Ask) {
   };
 }
 
-/** `ask` for a query whose answer is drawn from the cache. A refusal is an answer, too. */
+/** `ask` for a query whose answer is drawn from the cache. */
 export const renewCache = <Data, Variables extends OperationVariables>(
   client: GraphQLClient,
   query: TypedDocumentNode<Data, Variables>,
   variables: Variables,
 ) =>
-  client
-    .query<Data>({ query, variables, fetchPolicy: 'network-only', context: ownErrors.context })
-    .then(() => true, isServerRefusal);
+  client.query<Data>({ query, variables, fetchPolicy: 'network-only', context: ownErrors.context }).then(
+    () => undefined,
+    (failure: unknown) => failure,
+  );
 
 /**
  * For a save that sends a whole form. Whoever returns and presses at once has not seen yet what was changed elsewhere,
- * and must not undo it: the save waits until the form is drawn with that. False if it was not sent.
+ * and must not undo it: the save waits until the form is drawn with that. Without a connection it is not sent, and the
+ * host reads why. A server that fails at the question alone holds up no save.
  */
 export function useRenewedSave<Args extends unknown[]>(save: (...args: Args) => Promise<boolean>) {
   const latest = useRef(save);
@@ -75,11 +78,12 @@ export function useRenewedSave<Args extends unknown[]>(save: (...args: Args) => 
   }, [drawing]);
 
   const place = usePlace();
+  /** Says whether there is a connection. */
   async function renew() {
-    const answers = await Promise.all(unansweredAt(place).map(({ ask }) => ask()));
+    const failures = await Promise.all(unansweredAt(place).map(({ ask }) => ask()));
     // The cache tells of an answer a moment later.
     await new Promise((resolve) => setTimeout(resolve, 0));
-    return answers.every(Boolean);
+    return !failures.some(mayStillHappen);
   }
 
   return (...args: Args) => {
@@ -90,8 +94,8 @@ export function useRenewedSave<Args extends unknown[]>(save: (...args: Args) => 
         send.current = undefined;
         resolve(!hasSignedOut() && latest.current(...args));
       };
-      void renew().then((isRenewed) => {
-        if (isRenewed) setDrawing(1);
+      void renew().then((isConnected) => {
+        if (isConnected) setDrawing(1);
         else if (send.current) {
           send.current = undefined;
           resolve(!tellUndone({ done: false }));

@@ -28,7 +28,7 @@ export function useFormQuery<Data, Variables extends OperationVariables>(
   // The cache hands the answer on, and a failure changes nothing.
   const renew = useRenewal(() => renewCache(client, query, variables));
   useOnReturn(() => {
-    if (!skip && !loading) (data ? renew : reload)();
+    if (!skip) (data ? renew : reload)();
   });
 
   return { data, loading, error, reload };

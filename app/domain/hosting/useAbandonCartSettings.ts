@@ -37,7 +37,7 @@ export function useAbandonCartSettings({
   // What is known stays until the answer comes, and also if none does.
   const renew = useRenewal(() => renewCache(client, listingAbandonCartSettings, { listingId }));
   useOnReturn(() => {
-    if (isAsked && !loading) (data ? renew : reload)();
+    if (isAsked) (data ? renew : reload)();
   });
   const [updateSettings, { loading: updateSettingsLoading }] = useRepeatableMutation(
     updateAbandonCartSettings,

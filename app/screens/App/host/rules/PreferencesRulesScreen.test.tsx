@@ -67,21 +67,33 @@ test('without a listing in the link, the rules are those of the selected one', a
 });
 
 test.each([
-  ['got no answer', { status: 503 }, 'Bring a towel.'],
-  ['was refused', { message: 'Not today.' }, undefined],
-])('after a question at the return that %s, a save goes out and undoes nothing', async (_, fault, now) => {
+  ['got no answer', { status: 503 }, true],
+  ['was refused', { message: 'Not today.' }, true],
+  ['is refused for good', { message: 'Not today.' }, false],
+])('after a question at the return that %s, a save goes out and undoes nothing', async (_, fault, isOver) => {
   const { listing, marketplace, routeName } = await renderEditor('PreferencesRules', PreferencesRulesScreen);
   const { faults } = marketplace;
   const shown = listing.rules.additional ?? '';
   await screen.findByDisplayValue(shown);
-  if (now) listing.rules.additional = now;
+  if (isOver) listing.rules.additional = 'Bring a towel.';
+  const { additional } = listing.rules;
   faults.fail({ operation: 'getListingDetailsForRulesScreen', ...fault });
   await comeToFront();
-  if (now) faults.clear();
+  if (isOver) faults.clear();
   screen.getByDisplayValue(shown);
 
   fireEvent.press(answer('Alcohol', 'Yes'));
   fireEvent.press(screen.getByRole('button', { name: 'Save space rules' }));
   await waitFor(() => expect(routeName()).toBe('HostView'));
-  expect(listing.rules).toMatchObject({ additional: now ?? shown, allows: { alcohol: true } });
+  expect(listing.rules).toMatchObject({ additional, allows: { alcohol: true } });
+});
+
+test('who comes back while the form still loads reads what was changed meanwhile', async () => {
+  const { listing } = await renderEditor('PreferencesRules', PreferencesRulesScreen, {
+    prepare: (_, { faults }) => faults.delay({ operation: 'getListingDetailsForRulesScreen', ms: 300 }),
+  });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  listing.rules.additional = 'Bring a towel.';
+  await comeToFront();
+  await screen.findByDisplayValue('Bring a towel.');
 });

@@ -73,7 +73,8 @@ export function recogniseSaved(
   lost: LostSave,
   latest: readonly HostService[],
 ) {
-  const added = latest.filter((service) => !lost.stored.some((known) => isSame(known, service)));
+  const known = [...lost.stored, ...edits];
+  const added = latest.filter((service) => !known.some((each) => isSame(each, service)));
   return edits.map((edit) => {
     const asSent = edit.isNew && lost.sent.find((each) => isSame(each, edit));
     const index = asSent ? added.findIndex(({ title }) => title === asSent.title.trim()) : -1;

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -108,6 +109,8 @@ test('a new service joins those that stand, which keep all that was not touched'
   await press('Save');
   await screen.findByText(UNCERTAIN);
   expect(listing.amenities).toHaveLength(2);
+  await comeToFront();
+  // It stands there once, as it is stored by now.
   await inSheet('Edit Barbecue, lit', () =>
     fireEvent.changeText(screen.getByLabelText('Title'), 'Grill, lit'),
   );

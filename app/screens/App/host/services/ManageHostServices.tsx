@@ -67,18 +67,19 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   const { buttonLabel } = usePostOnboardingReadProperties({ screen: Screen.HostServices });
   const { data, loading, reload } = useFormQuery(getHostServices, { variables: { id }, skip: !listingId });
   const listing = data?.poolPublic;
-  const [edits, setEdits] = useState<readonly ServiceEdit[]>([]);
+  /** A save that got no answer may have succeeded. Before the next one, we ask the server what it has. */
+  const [lost, setLost] = useState<LostSave>();
+  const [ownEdits, setEdits] = useState<readonly ServiceEdit[]>([]);
+  const edits = lost && listing ? recogniseSaved(ownEdits, lost, listing.enabled_host_services) : ownEdits;
   const services = listing && withEdits(listing.enabled_host_services, edits);
   const client = useApolloClient();
   const [send] = useMutation(saveHostServices, ownErrors);
-  /** A save that got no answer may have succeeded. Before the next one, we ask the server what it has. */
-  const lost = useRef<LostSave>(undefined);
   const [edited, setEdited] = useState<HostService>();
 
   const scroll = useRef<ScreenScrollHandle>(null);
   const hasAdded = useRef(false);
 
-  const put = (edit: ServiceEdit) => setEdits((all) => putEdit(all, edit));
+  const put = (edit: ServiceEdit) => setEdits(putEdit(edits, edit));
 
   function finishEdit(service: HostService) {
     if (edited) put(findChanges(edited, service));
@@ -92,19 +93,18 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
     hasAdded.current = false;
   }
 
-  async function save(changes = edits, isSecondTry = false): Promise<boolean> {
-    const now = lost.current ? (await askServer(client, getHostServices, { id }))?.poolPublic : listing;
+  async function save(changes = edits, former = lost, isSecondTry = false): Promise<boolean> {
+    const now = former ? (await askServer(client, getHostServices, { id }))?.poolPublic : listing;
     if (!now) return !tellUndone({ done: false, message: UNCERTAIN });
     const stored = now.enabled_host_services;
-    const known = lost.current ? recogniseSaved(changes, lost.current, stored) : changes;
-    lost.current = undefined;
+    const known = former ? recogniseSaved(changes, former, stored) : changes;
     setEdits(known);
     const sent = withEdits(stored, known);
     const answer = await send({ variables: { poolId: id, data: sent.map((each) => toInput(id, each)) } });
-    if (answer.error && !isServerRefusal(answer.error)) {
-      lost.current = { sent, stored };
-      if (!isSecondTry) return save(known, true);
-    }
+    const isLost = !!answer.error && !isServerRefusal(answer.error);
+    const unsure = isLost ? { sent, stored } : undefined;
+    setLost(unsure);
+    if (unsure && !isSecondTry) return save(known, unsure, true);
     if (tellRefusal(answer, { words: UNSAVED, doneStatuses: ['success'] })) {
       Logger.ddReport({
         name: 'Host Services',

@@ -42,8 +42,8 @@ function AvailabilitySettings({ listingId }: ListingStepProps) {
     }
     const edited = hostSettings.getState();
     const { seededFor, seasonStart, seasonEnd } = edited;
-    // Whoever left while the name of their space was saved has dropped the answers, which would read as every day.
-    if (seededFor !== form) return false;
+    // Whoever left meanwhile has dropped the answers, which would read as every day.
+    if (seededFor !== form) return !tellUndone({ done: false }, 'Your availability was not saved');
     const settings = await findLatestSettings(form, edited);
     if (!settings) return !tellUndone({ done: false });
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { askServer } from '@/core/graphql/askServer';
 import type {
   GetInstantBookingDetailsQuery,
   GetInstantBookingDetailsQueryVariables,
@@ -10,7 +9,7 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
-import { useRenewal } from '@/core/graphql/renewForms';
+import { renewCache, useRenewal } from '@/core/graphql/renewForms';
 import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { readInstantBooking } from './readInstantBooking';
@@ -18,6 +17,7 @@ import { readInstantBooking } from './readInstantBooking';
 /** How a listing is booked so far. */
 export function useStoredBooking(listingId: string | number | undefined) {
   const client = useApolloClient();
+  const { context } = ownErrors;
   const options = { variables: { id: Number(listingId) }, skip: !listingId };
   const details = useFormQuery(getInstantBookingDetails, options);
   // Past the cache, where either answer's terms would take the place of the other's.
@@ -25,20 +25,27 @@ export function useStoredBooking(listingId: string | number | undefined) {
     ...options,
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
-    context: ownErrors.context,
+    context,
   });
   const isNoticeRefused = isServerRefusal(notice.error);
   const isNoticeAnswered = !notice.loading && (!notice.error || isNoticeRefused);
 
   const [latestNotice, setLatestNotice] = useState<GetInstantBookingNoticeQuery>();
-  async function renewNotice() {
-    const answer = await askServer(client, getInstantBookingNotice, options.variables, 'no-cache');
-    if (answer) setLatestNotice(answer);
-    return !!answer || isNoticeRefused;
-  }
+  const renewNotice = () =>
+    client
+      .query({
+        query: getInstantBookingNotice,
+        variables: options.variables,
+        fetchPolicy: 'no-cache',
+        context,
+      })
+      .then(
+        ({ data }) => setLatestNotice(data),
+        (failure: unknown) => (isNoticeRefused && isServerRefusal(failure) ? undefined : failure),
+      );
   const renewAtReturn = useRenewal(renewNotice);
   useOnReturn(() => {
-    if (!options.skip && !notice.loading) (isNoticeAnswered ? renewAtReturn : notice.reload)();
+    if (!options.skip) (isNoticeAnswered ? renewAtReturn : notice.reload)();
   });
 
   const listing = details.data?.myPool;
@@ -51,8 +58,8 @@ export function useStoredBooking(listingId: string | number | undefined) {
     loading: details.loading || notice.loading,
     /** Asks once more, and tells whether all was answered. What is known stays meanwhile. */
     async renew() {
-      const answers = [askServer(client, getInstantBookingDetails, options.variables), renewNotice()];
-      return (await Promise.all(answers)).every(Boolean);
+      const questions = [renewCache(client, getInstantBookingDetails, options.variables), renewNotice()];
+      return !(await Promise.all(questions)).some(Boolean);
     },
     reload() {
       details.reload();
