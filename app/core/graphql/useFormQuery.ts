@@ -8,8 +8,8 @@ type Options<Variables> = { variables: Variables; skip?: boolean };
 
 /**
  * For what fills a form: the server's latest, and once more whenever the host returns, since it may have been changed
- * elsewhere. What is known stays until that answer comes, and also if none does. A `reload` counts as
- * loading. The screen draws a failure itself.
+ * elsewhere. What is known stays until that answer comes, and also if none does. A `reload` counts as loading. The
+ * screen draws a failure itself.
  */
 export function useFormQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,

@@ -110,7 +110,7 @@ test('a new service joins those that stand, which keep all that was not touched'
   await screen.findByText(UNCERTAIN);
   expect(listing.amenities).toHaveLength(2);
   await comeToFront();
-  // It stands there once, as it is stored by now.
+  // It is stored by now, and stands there once.
   await inSheet('Edit Barbecue, lit', () =>
     fireEvent.changeText(screen.getByLabelText('Title'), 'Grill, lit'),
   );

@@ -67,11 +67,14 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   const { buttonLabel } = usePostOnboardingReadProperties({ screen: Screen.HostServices });
   const { data, loading, reload } = useFormQuery(getHostServices, { variables: { id }, skip: !listingId });
   const listing = data?.poolPublic;
-  /** A save that got no answer may have succeeded. Before the next one, we ask the server what it has. */
+  const [edits, setEdits] = useState<readonly ServiceEdit[]>([]);
+  /**
+   * A save that got no answer may have succeeded. The next one first asks the server what it has, and until then the list
+   * stays as it is: what is stored by now may be among the new ones.
+   */
   const [lost, setLost] = useState<LostSave>();
-  const [ownEdits, setEdits] = useState<readonly ServiceEdit[]>([]);
-  const edits = lost && listing ? recogniseSaved(ownEdits, lost, listing.enabled_host_services) : ownEdits;
-  const services = listing && withEdits(listing.enabled_host_services, edits);
+  const shown = lost?.stored ?? listing?.enabled_host_services;
+  const services = shown && withEdits(shown, edits);
   const client = useApolloClient();
   const [send] = useMutation(saveHostServices, ownErrors);
   const [edited, setEdited] = useState<HostService>();
@@ -79,7 +82,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   const scroll = useRef<ScreenScrollHandle>(null);
   const hasAdded = useRef(false);
 
-  const put = (edit: ServiceEdit) => setEdits(putEdit(edits, edit));
+  const put = (edit: ServiceEdit) => setEdits((all) => putEdit(all, edit));
 
   function finishEdit(service: HostService) {
     if (edited) put(findChanges(edited, service));
