@@ -100,7 +100,8 @@ const ROWS: Record<string, Row> = {
   amenities: [
     editor('SpaceAmenities', pool),
     (listing) => field(extra(listing, 'Grill'), 'price', 4000),
-    press('Add Shower'),
+    press(/Grill/),
+    type('Add amenity details (optional)', 'Bring charcoal.'),
     press('Save amenity'),
   ],
   'add-ons': [

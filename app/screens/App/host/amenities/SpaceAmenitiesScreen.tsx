@@ -33,7 +33,13 @@ import {
   isOfListing,
 } from './AmenityItem';
 import { AmenitySectionList } from './AmenitySectionList';
-import { isListed, organizeByCategory, processAmenities, updateSections } from './amenitySections';
+import {
+  type AmenityEdit,
+  isListed,
+  organizeByCategory,
+  processAmenities,
+  updateSections,
+} from './amenitySections';
 import { trackAmenitiesSaved, trackAmenityAdded } from './trackAmenities';
 
 declare module '@/core/navigation/routes' {
@@ -68,7 +74,7 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
   const loading = offered.loading || catalogue.loading;
 
   /** In their order, to be laid over whatever the listing has by then. */
-  const [edits, setEdits] = useState<readonly AmenityItem[]>([]);
+  const [edits, setEdits] = useState<readonly AmenityEdit[]>([]);
   const layOver = (stored: typeof listing, changes: typeof edits) =>
     stored && kinds
       ? changes.reduce(
@@ -88,7 +94,7 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
 
   function update(amenity: AmenityItem) {
     if (!sections) return;
-    setEdits([...edits, amenity]);
+    setEdits([...edits, { before: edited, after: amenity }]);
     // A custom amenity is reported only when it is saved.
     if (amenity.enable && isListed(sections, amenity)) trackAmenityAdded(amenity, { ...event, enteredFrom });
   }
@@ -114,7 +120,9 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
     if (answer.error && !isServerRefusal(answer.error)) {
       isUncertain.current = true;
       // As they were sent, a new one can be told by its name, whatever the host calls it later.
-      const sent = amenities.filter(({ tempId }) => changes.some((edit) => edit.tempId === tempId));
+      const sent = amenities
+        .filter(({ tempId }) => changes.some(({ after }) => after.tempId === tempId))
+        .map((after) => ({ after }));
       setEdits(sent);
       if (!isSecondTry) return save(sent, true);
     }

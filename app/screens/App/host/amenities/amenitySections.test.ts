@@ -47,15 +47,15 @@ test('an edit is laid over what the listing has by then', () => {
   const kinds = [grill, slide];
   const [before] = processAmenities([], kinds);
   if (!before) throw new Error('There is no grill.');
-  const edit = { ...before, enable: true, price_amount: 7 };
+  const after = { ...before, enable: true, price_amount: 7 };
   const by = (records: PremiumAmenitiesFragment[]) =>
-    updateSections(buildSections(records, kinds), edit).flatMap(({ data }) => data);
+    updateSections(buildSections(records, kinds), { before, after }).flatMap(({ data }) => data);
   expect(by([record('13', grill), record('14', slide)])).toMatchObject([
     { title: 'Grill', id: '13', price_amount: 7 },
     { title: 'Slide', id: '14', price_amount: 5 },
   ]);
-  const withdrawn = { ...edit, tempId: 'record-15', id: '15', amenity_id: custom.id, title: 'Pony rides' };
-  expect(updateSections(buildSections([], kinds), withdrawn).at(-1)?.data).toMatchObject([
+  const withdrawn = { ...after, tempId: 'record-15', id: '15', amenity_id: custom.id, title: 'Pony rides' };
+  expect(updateSections(buildSections([], kinds), { after: withdrawn }).at(-1)?.data).toMatchObject([
     { title: 'Pony rides', id: undefined },
   ]);
 });
@@ -64,16 +64,19 @@ test('an edit changes its own amenity alone, and a name that is there already ad
   const rows = (sections: AmenitySection[]) => sections.at(-1)?.data ?? [];
   const [, zoo] = rows(build());
   if (!zoo) throw new Error('There is no petting zoo.');
-  const renamed = updateSections(build(), { ...zoo, title: 'Pony rides' });
+  const renamed = updateSections(build(), { before: zoo, after: { ...zoo, title: 'Pony rides' } });
   expect(rows(renamed).map(({ id, title }) => [id, title])).toEqual([
     [undefined, 'Shed'],
     ['10', 'Pony rides'],
     ['11', 'Lemonade'],
   ]);
 
-  const offer = (title: string) => ({ ...createCustomAmenity(), title, enable: true, price_amount: 7 });
+  const offer = (title: string, enable = true) => {
+    const before = createCustomAmenity();
+    return { before, after: { ...before, title, enable, price_amount: 7 } };
+  };
   const added = updateSections(renamed, offer('Balloons'));
-  const removed = updateSections(added, { ...offer('Balloons'), enable: false });
+  const removed = updateSections(added, offer('Balloons', false));
   const again = updateSections(updateSections(removed, offer('balloons ')), offer('LEMONADE'));
   expect(rows(again).slice(2)).toMatchObject([
     { id: '11', title: 'LEMONADE', price_amount: 7 },

@@ -1,4 +1,5 @@
 import type { GetHostListingTypeAmenitiesQuery, PremiumAmenitiesFragment } from '@/core/graphql/generated';
+import { findExtraChanges } from '@/domain/listing-editors/findExtraChanges';
 import { amenityIconName } from '@/domain/listings/amenities/amenityIconName';
 import { type AmenityItem, isCustomAmenity, isSameId } from './AmenityItem';
 
@@ -64,25 +65,32 @@ export function organizeByCategory(items: readonly AmenityItem[]): AmenitySectio
 export const isListed = (sections: readonly AmenitySection[], { tempId }: AmenityItem) =>
   sections.some(({ data }) => data.some((row) => row.tempId === tempId));
 
+/** An amenity as the host has left it, and as they found it, where they did. */
+export type AmenityEdit = { before?: AmenityItem; after: AmenityItem };
+
 /**
- * An edit changes its own amenity, which may have got a record since, or lost it. A new custom one replaces one of the
- * same name and takes over its record, or guests would see both.
+ * An edit changes its own amenity, which may have got a record since, or lost it, and of that only what the host has
+ * changed. A new custom one replaces one of the same name and takes over its record, or guests would see both.
  */
-export function updateSections(sections: readonly AmenitySection[], edited: AmenityItem): AmenitySection[] {
+export function updateSections(
+  sections: readonly AmenitySection[],
+  { before, after }: AmenityEdit,
+): AmenitySection[] {
   const rows = sections.flatMap(({ data }) => data);
   const custom = sections.find(isAdditionalSection)?.data ?? [];
-  const former =
-    rows.find(({ tempId }) => tempId === edited.tempId) ??
-    rows.find(({ id }) => id !== undefined && id === edited.id) ??
-    custom.find(({ title }) => isSame(title, edited.title));
+  const own =
+    rows.find(({ tempId }) => tempId === after.tempId) ??
+    rows.find(({ id }) => id !== undefined && id === after.id);
+  const former = own ?? custom.find(({ title }) => isSame(title, after.title));
   if (!former)
     return sections.map((section) =>
       isAdditionalSection(section)
-        ? { ...section, data: [...section.data, { ...edited, id: undefined }] }
+        ? { ...section, data: [...section.data, { ...after, id: undefined }] }
         : section,
     );
 
   const { id, amenity_id, main_category, iconName } = former;
+  const edited = own && before ? { ...own, ...findExtraChanges(before, after), tempId: after.tempId } : after;
   const item = { ...edited, id, amenity_id, main_category, iconName };
   return sections.map((section) => ({
     ...section,

@@ -44,15 +44,6 @@ export const putEdit = (edits: readonly ServiceEdit[], next: ServiceEdit) =>
     ? edits.map((edit) => (isSame(edit, next) ? { ...edit, ...next } : edit))
     : [...edits, next];
 
-/** What was changed from the one to the other. */
-export function findChanges(before: HostService, after: HostService): ServiceEdit {
-  if (after.isNew) return after;
-  const changed = Object.entries(after).filter(
-    ([name, value]) => value !== before[name as keyof HostService],
-  );
-  return { ...Object.fromEntries(changed), id: after.id };
-}
-
 const isWhole = (edit: ServiceEdit): edit is HostService => !!edit.isNew;
 
 /** What is stored, with what the host has changed and added. What was taken away elsewhere stays away. */

@@ -15,6 +15,7 @@ import { useOwnHostSettings } from '@/core/onboarding/hostSettingsStore';
 import { tellRefusal, tellUndone, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { AutomationCard } from '@/domain/listing-editors/AutomationCard';
 import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
+import { findExtraChanges } from '@/domain/listing-editors/findExtraChanges';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
 import { usePostOnboardingReadProperties } from '@/domain/listing-onboarding/usePostOnboardingReadProperties';
@@ -23,7 +24,6 @@ import { isTagOf } from '@/domain/listing-settings/controls/tags/tagTexts';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { EditHostServiceSheet } from './EditHostServiceSheet';
 import {
-  findChanges,
   getDefaultHostService,
   getServiceIcon,
   type HostService,
@@ -85,8 +85,9 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   const put = (edit: ServiceEdit) => setEdits((all) => putEdit(all, edit));
 
   function finishEdit(service: HostService) {
-    if (edited) put(findChanges(edited, service));
-    hasAdded.current = !!service.isNew;
+    const { id: serviceId, isNew } = service;
+    if (edited) put(isNew ? service : { ...findExtraChanges(edited, service), id: serviceId });
+    hasAdded.current = !!isNew;
   }
 
   function endEdit() {
