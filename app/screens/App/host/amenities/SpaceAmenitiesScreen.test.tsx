@@ -47,6 +47,8 @@ test('the host’s changes are saved, and what they did not touch stays as it is
   marketplace.faults.lose({ operation: 'saveListingPremiumAmenities', times: 2 });
   await press('Save amenities');
   expect(screen.getByText(UNCERTAIN)).toBeOnTheScreen();
+  const fresh = { description: 'Fresh ones.' };
+  for (const offer of listing.amenities) if (offer.amenity.name === 'Towels') Object.assign(offer, fresh);
   await press(/^Lemonade/);
   type('Amenity name', 'Iced tea');
   await press('Save amenity');
@@ -60,7 +62,7 @@ test('the host’s changes are saved, and what they did not touch stays as it is
     amenity: { id: Number(ADDITIONAL_AMENITY_ID) },
   };
   expect(listing.amenities).toMatchObject([
-    ...before.map((offer) => (offer.amenity.name === 'Towels' ? { ...offer, price: 1250 } : offer)),
+    ...before.map((offer) => (offer.amenity.name === 'Towels' ? { ...offer, ...fresh, price: 1250 } : offer)),
     drink,
   ]);
 });

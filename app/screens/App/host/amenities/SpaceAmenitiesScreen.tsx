@@ -36,6 +36,7 @@ import { AmenitySectionList } from './AmenitySectionList';
 import {
   type AmenityEdit,
   isListed,
+  isNewCustom,
   organizeByCategory,
   processAmenities,
   updateSections,
@@ -119,12 +120,19 @@ function AmenitiesEditor({ listingId, enteredFrom }: Props) {
     const answer = await send({ variables: { data, pool_id: id } });
     if (answer.error && !isServerRefusal(answer.error)) {
       isUncertain.current = true;
-      // As they were sent, a new one can be told by its name, whatever the host calls it later.
-      const sent = amenities
-        .filter(({ tempId }) => changes.some(({ after }) => after.tempId === tempId))
-        .map((after) => ({ after }));
-      setEdits(sent);
-      if (!isSecondTry) return save(sent, true);
+      // As it was sent, a new one can be told by its name, whatever the host calls it later.
+      const added = new Set(
+        changes
+          .map(({ after }) => after)
+          .filter(isNewCustom)
+          .map(({ tempId }) => tempId),
+      );
+      const again = [
+        ...changes.filter(({ after }) => !added.has(after.tempId)),
+        ...amenities.filter(({ tempId }) => added.has(tempId)).map((after) => ({ after })),
+      ];
+      setEdits(again);
+      if (!isSecondTry) return save(again, true);
     }
     if (tellRefusal(answer, { words: UNSAVED, doneType: 'PoolPremiumAmenityResponse' })) return false;
     trackAmenitiesSaved(current, event);

@@ -43,7 +43,7 @@ test('a host can name their own amenity, also where ids come as numbers', () => 
   ]);
 });
 
-test('an edit is laid over what the listing has by then', () => {
+test('an edit is laid over what the listing has by then, and ends with what was taken away', () => {
   const kinds = [grill, slide];
   const [before] = processAmenities([], kinds);
   if (!before) throw new Error('There is no grill.');
@@ -54,10 +54,11 @@ test('an edit is laid over what the listing has by then', () => {
     { title: 'Grill', id: '13', price_amount: 7 },
     { title: 'Slide', id: '14', price_amount: 5 },
   ]);
-  const withdrawn = { ...after, tempId: 'record-15', id: '15', amenity_id: custom.id, title: 'Pony rides' };
-  expect(updateSections(buildSections([], kinds), { after: withdrawn }).at(-1)?.data).toMatchObject([
-    { title: 'Pony rides', id: undefined },
-  ]);
+
+  // Not even another one of that name is touched.
+  const ponies = { ...after, tempId: 'record-15', id: '15', amenity_id: custom.id, title: 'Pony rides' };
+  const left = buildSections([record('16', custom, 'Pony rides')], kinds);
+  expect(updateSections(left, { before: ponies, after: { ...ponies, enable: false } })).toEqual(left);
 });
 
 test('an edit changes its own amenity alone, and a name that is there already adds none', () => {

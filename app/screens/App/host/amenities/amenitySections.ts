@@ -68,9 +68,13 @@ export const isListed = (sections: readonly AmenitySection[], { tempId }: Amenit
 /** An amenity as the host has left it, and as they found it, where they did. */
 export type AmenityEdit = { before?: AmenityItem; after: AmenityItem };
 
+/** It has no row until it is laid over what the listing has. */
+export const isNewCustom = (amenity: AmenityItem) => isCustomAmenity(amenity) && amenity.id === undefined;
+
 /**
- * An edit changes its own amenity, which may have got a record since, or lost it, and of that only what the host has
- * changed. A new custom one replaces one of the same name and takes over its record, or guests would see both.
+ * An edit changes its own amenity, which may have got a record since, and of that only what the host has changed. One
+ * that was taken away elsewhere stays away. A new custom one replaces one of the same name and takes over its record, or
+ * guests would see both.
  */
 export function updateSections(
   sections: readonly AmenitySection[],
@@ -81,12 +85,11 @@ export function updateSections(
   const own =
     rows.find(({ tempId }) => tempId === after.tempId) ??
     rows.find(({ id }) => id !== undefined && id === after.id);
+  if (!own && !isNewCustom(after)) return [...sections];
   const former = own ?? custom.find(({ title }) => isSame(title, after.title));
   if (!former)
     return sections.map((section) =>
-      isAdditionalSection(section)
-        ? { ...section, data: [...section.data, { ...after, id: undefined }] }
-        : section,
+      isAdditionalSection(section) ? { ...section, data: [...section.data, after] } : section,
     );
 
   const { id, amenity_id, main_category, iconName } = former;

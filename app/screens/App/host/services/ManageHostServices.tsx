@@ -69,8 +69,8 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   const listing = data?.poolPublic;
   const [edits, setEdits] = useState<readonly ServiceEdit[]>([]);
   /**
-   * A save that got no answer may have succeeded. The next one first asks the server what it has, and until then the list
-   * stays as it is: what is stored by now may be among the new ones.
+   * A save of new ones that got no answer may have succeeded. The next save first asks the server what it has, and until
+   * then the list stays as it is, or they could be there twice.
    */
   const [lost, setLost] = useState<LostSave>();
   const shown = lost?.stored ?? listing?.enabled_host_services;
@@ -103,12 +103,14 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
     const stored = now.enabled_host_services;
     const known = former ? recogniseSaved(changes, former, stored) : changes;
     setEdits(known);
+    setLost(undefined);
     const sent = withEdits(stored, known);
     const answer = await send({ variables: { poolId: id, data: sent.map((each) => toInput(id, each)) } });
-    const isLost = !!answer.error && !isServerRefusal(answer.error);
-    const unsure = isLost ? { sent, stored } : undefined;
-    setLost(unsure);
-    if (unsure && !isSecondTry) return save(known, unsure, true);
+    if (answer.error && !isServerRefusal(answer.error)) {
+      const unsure = known.some(({ isNew }) => isNew) ? { sent, stored } : undefined;
+      setLost(unsure);
+      if (!isSecondTry) return save(known, unsure, true);
+    }
     if (tellRefusal(answer, { words: UNSAVED, doneStatuses: ['success'] })) {
       Logger.ddReport({
         name: 'Host Services',
