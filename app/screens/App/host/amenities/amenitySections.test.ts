@@ -59,6 +59,12 @@ test('an edit is laid over what the listing has by then, and ends with what was 
   const ponies = { ...after, tempId: 'record-15', id: '15', amenity_id: custom.id, title: 'Pony rides' };
   const left = buildSections([record('16', custom, 'Pony rides')], kinds);
   expect(updateSections(left, { before: ponies, after: { ...ponies, enable: false } })).toEqual(left);
+
+  // But who switches it on again wants it back.
+  const off = { ...ponies, enable: false };
+  expect(updateSections(buildSections([], kinds), { before: off, after: ponies }).at(-1)?.data).toMatchObject(
+    [{ title: 'Pony rides', id: undefined, enable: true }],
+  );
 });
 
 test('an edit changes its own amenity alone, and a name that is there already adds none', () => {

@@ -85,11 +85,14 @@ export function updateSections(
   const own =
     rows.find(({ tempId }) => tempId === after.tempId) ??
     rows.find(({ id }) => id !== undefined && id === after.id);
-  if (!own && !isNewCustom(after)) return [...sections];
+  const isAdded = !before || isNewCustom(after) || (after.enable && !before.enable);
+  if (!own && !isAdded) return [...sections];
   const former = own ?? custom.find(({ title }) => isSame(title, after.title));
   if (!former)
     return sections.map((section) =>
-      isAdditionalSection(section) ? { ...section, data: [...section.data, after] } : section,
+      isAdditionalSection(section)
+        ? { ...section, data: [...section.data, { ...after, id: undefined }] }
+        : section,
     );
 
   const { id, amenity_id, main_category, iconName } = former;

@@ -122,6 +122,19 @@ test('a new service joins those that stand, which keep all that was not touched'
   ]);
 });
 
+test('a save after a lost one leaves alone what was changed since', async () => {
+  const { listing, marketplace } = await open({ offered: [towels, { ...chairs, price: 1250 }] });
+  await screen.findByRole('switch', { name: 'Towels' });
+  fireEvent.press(screen.getByRole('switch', { name: 'Towels' }));
+  marketplace.faults.lose({ operation: 'saveHostServices', times: 2 });
+  await press('Save');
+  await screen.findByText(UNCERTAIN);
+  for (const offer of listing.amenities) if (offer.id === chairs.id) offer.price = 4000;
+  await press('Save');
+  await screen.findByText('The hub');
+  expect(listing.amenities.map(({ enabled, price }) => enabled && price)).toEqual([false, 4000]);
+});
+
 test('a form whose tag led here shows what is offered now and how many, beside its own unsaved tags', async () => {
   const offered = [towels, chairs, paddles];
   const { listing } = await open({ form: 'space-features', offered });

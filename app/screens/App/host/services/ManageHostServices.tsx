@@ -68,12 +68,10 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
   const { data, loading, reload } = useFormQuery(getHostServices, { variables: { id }, skip: !listingId });
   const listing = data?.poolPublic;
   const [edits, setEdits] = useState<readonly ServiceEdit[]>([]);
-  /**
-   * A save of new ones that got no answer may have succeeded. The next save first asks the server what it has, and until
-   * then the list stays as it is, or they could be there twice.
-   */
+  /** A save that got no answer may have succeeded. Before the next one, we ask the server what it has. */
   const [lost, setLost] = useState<LostSave>();
-  const shown = lost?.stored ?? listing?.enabled_host_services;
+  // Until then, new ones could be there twice.
+  const shown = lost && edits.some(({ isNew }) => isNew) ? lost.stored : listing?.enabled_host_services;
   const services = shown && withEdits(shown, edits);
   const client = useApolloClient();
   const [send] = useMutation(saveHostServices, ownErrors);
@@ -107,7 +105,7 @@ function HostServices({ listingId, tagStoreKey, hostServiceOptionValues = [] }: 
     const sent = withEdits(stored, known);
     const answer = await send({ variables: { poolId: id, data: sent.map((each) => toInput(id, each)) } });
     if (answer.error && !isServerRefusal(answer.error)) {
-      const unsure = known.some(({ isNew }) => isNew) ? { sent, stored } : undefined;
+      const unsure = { sent, stored };
       setLost(unsure);
       if (!isSecondTry) return save(known, unsure, true);
     }
