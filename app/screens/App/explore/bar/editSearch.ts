@@ -13,11 +13,11 @@ import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import { getDateFromDateRange } from '@/domain/search/searchDates';
+import { getDateFromDateRange, withoutPastDays } from '@/domain/search/searchDates';
 import { searchAddress, searchCentre } from '@/domain/search/searchPlace';
 import { navigateToCategoriesFilters, navigateToFindASpace } from './searchRoutes';
 
-const currentInput = () => useListingSearchStore.getState().searchInput?.input ?? {};
+const currentInput = () => withoutPastDays(useListingSearchStore.getState().searchInput?.input ?? {});
 
 function currentPlace() {
   const { cachedLocation } = searchStore.getState();
