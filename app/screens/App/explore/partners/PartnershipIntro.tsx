@@ -18,8 +18,7 @@ import { useSeePopup } from '@/core/popups/useSeePopup';
 import { useUserStore } from '@/core/stores/userStore';
 import { PartnershipIcon } from '@/domain/partnerships/PartnershipIcon';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
-import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
-import { findPartnerSpaceType } from './findPartnerSpaceType';
+import { openPartnerCategory } from './openPartnerCategory';
 import { PARTNER_EVENT_CATEGORY_SLUG, PARTNER_EVENT_LISTING_ID, partnerEvent } from './partnerPromotion';
 
 const ARTWORK_ASPECT_RATIO = 1.3;
@@ -65,7 +64,7 @@ export function PartnershipIntro() {
   function requestSpot() {
     if (isEvent)
       navigation.navigate('PoolDetailsLong', { poolId: PARTNER_EVENT_LISTING_ID, isSearched: true });
-    else if (partnership) setSearchSpaceType(findPartnerSpaceType(partnership)?.space_type.slug);
+    else if (partnership) openPartnerCategory(partnership);
     sheet.current?.dismiss();
   }
 

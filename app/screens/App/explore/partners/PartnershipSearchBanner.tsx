@@ -2,13 +2,9 @@ import { colors, Touchable } from 'korvane';
 import { memo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { horizontalSpacing, LagunexSvg, moderateScale, verticalSpacing } from '@/components';
-import { searchStore } from '@/core/stores/searchStore';
-import type { Partnership } from '@/domain/partnerships/Partnership';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
-import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
-import { findPartnerSpaceType } from './findPartnerSpaceType';
-import { PARTNER_CITY, PARTNER_CITY_CATEGORY_SLUG } from './partnerPromotion';
+import { openPartnerCategory } from './openPartnerCategory';
 
 const CLOSE_SIZE = moderateScale(24);
 /** Width over height, until the banner's own is known. */
@@ -25,7 +21,7 @@ export const PartnershipSearchBanner = memo(function PartnershipSearchBanner() {
 
   return (
     <View style={styles.banner}>
-      <Touchable aria-label={`Explore ${partnership.name}`} onPress={() => openCategory(partnership)}>
+      <Touchable aria-label={`Explore ${partnership.name}`} onPress={() => openPartnerCategory(partnership)}>
         <LagunexSvg
           url={partnership.mobileBannerToInsert}
           width={width}
@@ -39,13 +35,6 @@ export const PartnershipSearchBanner = memo(function PartnershipSearchBanner() {
     </View>
   );
 });
-
-function openCategory(partnership: Partnership) {
-  const slug = findPartnerSpaceType(partnership)?.space_type.slug;
-  setSearchSpaceType(slug);
-  if (slug === PARTNER_CITY_CATEGORY_SLUG)
-    searchStore.getState().setCachedLocation({ ...PARTNER_CITY, manualSearch: true });
-}
 
 const styles = StyleSheet.create({
   banner: {

@@ -1,9 +1,12 @@
 import { config } from '@/core/config';
 
-export const { PARTNER_CITY_CATEGORY_SLUG, PARTNER_EVENT_CATEGORY_SLUG, PARTNER_EVENT_LISTING_ID } = config;
+export const { PARTNER_EVENT_CATEGORY_SLUG, PARTNER_EVENT_LISTING_ID } = config;
 
 /** Offered in `PARTNER_CITY` only. */
-export const LIMITED_PARTNER_CATEGORY_SLUGS = [PARTNER_EVENT_CATEGORY_SLUG, PARTNER_CITY_CATEGORY_SLUG];
+export const LIMITED_PARTNER_CATEGORY_SLUGS = [
+  PARTNER_EVENT_CATEGORY_SLUG,
+  config.PARTNER_CITY_CATEGORY_SLUG,
+];
 
 export const PARTNER_CITY = {
   address: 'Los Angeles, CA',

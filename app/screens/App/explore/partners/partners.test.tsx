@@ -87,18 +87,28 @@ describe('the banner', () => {
     await press('Close banner');
     expect(banner()).toBeNull();
   });
+});
 
-  test('of the city category moves the search to Los Angeles as well', async () => {
-    await openExplore(BOATS, 'host', 'removed');
+test.each<[string, string, DemoRole | undefined]>([
+  ['Explore Sunset Sessions', 'removed', 'host'],
+  ['Explore Sunset Sessions', 'roofDeck', 'host'],
+  ['Request a spot!', 'removed', undefined],
+])(
+  '"%s" takes the search for the category "%s" to Los Angeles, which alone has it',
+  async (button, slug, as) => {
+    searchStore
+      .getState()
+      .setCachedLocation({ address: 'Toronto, ON', currentLatitude: 43.65, currentLongitude: -79.38 });
+    await openExplore(BOATS, as, slug);
 
-    await press('Explore Sunset Sessions');
-    expect([selectedSlug(), searchedSlug()]).toEqual(['removed', 'removed']);
+    await press(button);
+    expect([selectedSlug(), searchedSlug()]).toEqual([slug, slug]);
     expect(searchStore.getState().cachedLocation).toMatchObject({
       address: 'Los Angeles, CA',
       manualSearch: true,
     });
-  });
-});
+  },
+);
 
 test.each<[string, object, DemoRole | undefined, { banner: boolean; popup: boolean }]>([
   ['a visitor, of the event', {}, undefined, { banner: true, popup: false }],
