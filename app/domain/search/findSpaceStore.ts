@@ -5,7 +5,7 @@ import { convertTimeToDecimal } from '@/components/utils/time/clockTimes';
 import { createUserStore } from '@/core/stores/createUserStore';
 import { DEFAULT_GUEST_COUNTS } from './categories/categoriesConstants';
 import { type GuestCounts, getGuestCounts } from './guestCounts';
-import { isDayOver } from './searchDates';
+import { withoutPastDays } from './searchDates';
 
 export enum Panels {
   spacePanel,
@@ -55,7 +55,7 @@ type FindSpaceState = FindSpaceSelection & {
   clear(): void;
   reset(): void;
   promoteFilters(): void;
-  /** A day that is over counts as any day, in the form and in the results. */
+  /** A day that is over counts as any day, and hours that are over as any time, in the form and in the results. */
   dropPastDay(): void;
 };
 
@@ -88,6 +88,17 @@ const asResults = (searchFilters: FindSpaceSelection) => ({
   ),
 });
 
+function withoutPast<Selection extends Pick<FindSpaceSelection, 'selectedDate' | 'selectedTimes'>>(
+  selection: Selection,
+): Selection {
+  const { selectedDate, selectedTimes } = selection;
+  const search = { date: selectedDate, start_time: selectedTimes.startTime, end_time: selectedTimes.endTime };
+  const { date, start_time: startTime, end_time: endTime } = withoutPastDays(search);
+  return date === selectedDate && startTime === selectedTimes.startTime
+    ? selection
+    : { ...selection, selectedDate: date, selectedTimes: { startTime, endTime } };
+}
+
 /**
  * The form with which a list of favourites is narrowed to a day, a time and a party. The screen "Find a space"
  * has a statechart instead.
@@ -114,10 +125,11 @@ export const useFindSpaceStore = createUserStore<FindSpaceState>((set, get) => (
     set(asResults({ selectedDate, selectedGuests, selectedTimes, selectedDateOffset }));
   },
   dropPastDay() {
-    const { selectedDate, searchFilters } = get();
-    if (isDayOver(selectedDate)) set({ selectedDate: undefined });
-    if (searchFilters && isDayOver(searchFilters.selectedDate))
-      set(asResults({ ...searchFilters, selectedDate: undefined }));
+    const { selectedDate, selectedTimes, searchFilters } = get();
+    const form = { selectedDate, selectedTimes };
+    const [left, leftInResults] = [withoutPast(form), searchFilters && withoutPast(searchFilters)];
+    if (left !== form) set(left);
+    if (leftInResults && leftInResults !== searchFilters) set(asResults(leftInResults));
   },
 }));
 

@@ -23,6 +23,24 @@ test('changes apply in order, and no value removes a member', () => {
   expect(search().searchInput).toStrictEqual({ input: { adults: 4, pets: 0 } });
 });
 
+test.each([
+  ['next_weekend', ['next_weekend', 'this_weekend', undefined]],
+  ['this_weekend', ['this_weekend', undefined, undefined]],
+] as const)('%s stays the same two days, and is over once they are', (weekend, expected) => {
+  const hours = { start_time: '9:00 AM', end_time: '11:00 AM' };
+  jest.useFakeTimers({ now: new Date('2027-07-04T09:30:00') });
+  const later = ['2027-07-04', '2027-07-05', '2027-07-12'].map((day) => {
+    jest.setSystemTime(new Date('2027-07-04T08:30:00'));
+    search().setSearchInput({ input: { weekend, ...hours } });
+    jest.setSystemTime(new Date(`${day}T08:30:00`));
+    // A change of something else is a look at the clock, too.
+    search().setSingleSearchInput('adults', 3);
+    return search().searchInput?.input;
+  });
+  jest.useRealTimers();
+  expect(later).toEqual(expected.map((left) => ({ adults: 3, ...(left && { weekend: left, ...hours }) })));
+});
+
 test('the card on the map stays only while the same listing is selected', () => {
   const cards = ['a', 'b', 'b', 'a', undefined, 'a'].map((id) => {
     search().setSelectedListing(id ? { listing: { id } as SearchPool, position: 0 } : undefined);

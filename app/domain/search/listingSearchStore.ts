@@ -4,7 +4,7 @@ import { createUserStore } from '@/core/stores/createUserStore';
 import type { SearchPool } from '@/domain/search-records/SearchPool';
 import type { DynamicSearchInput } from './DynamicSearchInput';
 import type { SelectedFilterValue } from './filters/SearchFilter';
-import { withoutPastDays } from './searchDates';
+import { getThisSaturday, withoutPastDays } from './searchDates';
 
 type InputKey = keyof DynamicSearchInput;
 
@@ -38,7 +38,10 @@ type ListingSearchState = {
   /** Like `setMultipleSearchInput`, does nothing before the first search. */
   setSingleSearchInput<Key extends InputKey>(key: Key, value?: DynamicSearchInput[Key] | null): void;
   setMultipleSearchInput(changes: SearchInputChange[]): void;
-  /** The store takes no day that is over. This drops those that have passed since they were written. */
+  /**
+   * The store takes no day and no hours that are over. This drops those that have passed since they were written, and
+   * names a weekend anew that has come nearer.
+   */
   dropPastDays(): void;
   setSelectedListing(selection?: Omit<ListingSelection, 'selectionSessionId'> | null): void;
   storeOriginalLocation(): void;
@@ -49,7 +52,11 @@ let lastSelectionSessionId = 0;
 
 export const useListingSearchStore = createUserStore<ListingSearchState>(
   (set, get) => {
+    /** The Saturday that "this weekend" meant when the search was last written. */
+    let thisSaturday: string | undefined;
+
     function changeInput(changes: { key: InputKey; value?: unknown }[]) {
+      get().dropPastDays();
       const current = get().searchInput;
       if (!current) return;
       const input = { ...current.input };
@@ -64,6 +71,7 @@ export const useListingSearchStore = createUserStore<ListingSearchState>(
       originalLocation: {},
 
       setSearchInput({ input: { center: _center, distance: _distance, ...search } }) {
+        thisSaturday = getThisSaturday();
         const input = withoutPastDays(search);
         if (!isDeepEqual(input, get().searchInput?.input)) set({ searchInput: { input } });
       },
@@ -71,7 +79,7 @@ export const useListingSearchStore = createUserStore<ListingSearchState>(
       setMultipleSearchInput: changeInput,
       dropPastDays() {
         const { searchInput, setSearchInput } = get();
-        if (searchInput) setSearchInput(searchInput);
+        if (searchInput) setSearchInput({ input: withoutPastDays(searchInput.input, thisSaturday) });
       },
 
       setSelectedListing(selection) {

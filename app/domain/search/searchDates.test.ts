@@ -1,4 +1,5 @@
 import { simulator } from '@/platform/simulator';
+import type { DynamicSearchInput } from './DynamicSearchInput';
 import {
   findClosestInRange,
   formatUnavailabilityDate,
@@ -60,25 +61,45 @@ test('the coming weekend is that of the place where the phone is now', () => {
   simulator.set({ timeZone: undefined });
 });
 
-test.each([
-  [{ date: '2027-07-03' }, {}],
-  [
-    { date: '2027-07-04', weekend: 'this_weekend' },
-    { date: '2027-07-04', weekend: 'this_weekend' },
-  ],
-  [
-    { flexibleStartDate: '2027-07-01', flexibleEndDate: '2027-07-03', date: '2027-07-02', adults: 3 },
-    { adults: 3 },
-  ],
-  [
-    { flexibleStartDate: '2027-07-02', flexibleEndDate: '2027-07-04', date: '2027-07-03' },
-    { flexibleStartDate: '2027-07-02', flexibleEndDate: '2027-07-04', date: '2027-07-03' },
-  ],
+const morning = { start_time: '9:00 AM', end_time: '11:00 AM' };
+const lateHours = { start_time: '2:00 PM', end_time: '5:00 PM' };
+const weekend = 'this_weekend' as const;
+
+test.each<[DynamicSearchInput, DynamicSearchInput]>([
+  [{ date: '2027-07-03', ...lateHours, adults: 3 }, { adults: 3 }],
+  [{ date: '2027-07-03', weekend }, { weekend }],
+  [{ flexibleStartDate: '2027-07-01', flexibleEndDate: '2027-07-03', date: '2027-07-02', ...lateHours }, {}],
   // The search goes by half a range, too.
   [{ flexibleStartDate: '2027-07-03', date: '2027-07-09' }, {}],
-])('late on July 4, a search for %j is one for %j', (search, expected) => {
-  jest.useFakeTimers({ now: new Date('2027-07-04T23:30:00') });
+  [{ date: '2027-07-04', ...morning }, { date: '2027-07-04' }],
+  [{ weekend, ...morning }, { weekend }],
+  [
+    { flexibleStartDate: '2027-07-02', flexibleEndDate: '2027-07-04', flexibleDuration: 4, ...lateHours },
+    { flexibleStartDate: '2027-07-02', flexibleEndDate: '2027-07-04' },
+  ],
+])('on Sunday, July 4, at 3 PM, a search for %j is one for %j', (search, expected) => {
+  jest.useFakeTimers({ now: new Date('2027-07-04T15:00:00') });
   expect(withoutPastDays(search)).toEqual(expected);
+});
+
+test.each<DynamicSearchInput>([
+  morning,
+  { date: '2027-07-05', ...morning },
+  { weekend: 'next_weekend', ...morning },
+  {
+    flexibleStartDate: '2027-07-02',
+    flexibleEndDate: '2027-07-04',
+    date: '2027-07-03',
+    start_time: '4:00 PM',
+  },
+  { date: '2027-07-04', ...lateHours, flexibleStartRangeHours: 1 },
+  { date: '2027-07-04', ...lateHours, flexibleDuration: 2 },
+  // Half a time leaves the other end to the day.
+  { date: '2027-07-04', start_time: '9:00 AM' },
+  { date: '2027-07-04', start_time: '4:00 PM', end_time: '12:00 AM', flexibleDuration: 8 },
+])('on Sunday, July 4, at 3 PM, %j can still be found', (search) => {
+  jest.useFakeTimers({ now: new Date('2027-07-04T15:00:00') });
+  expect(withoutPastDays(search)).toBe(search);
 });
 
 test.each([

@@ -1,12 +1,14 @@
 import { addDays } from 'date-fns/addDays';
-import { millisecondsInDay, millisecondsInMinute } from 'date-fns/constants';
+import { millisecondsInDay, millisecondsInMinute, minutesInDay } from 'date-fns/constants';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isValid } from 'date-fns/isValid';
 import { isWeekend } from 'date-fns/isWeekend';
 import { parseISO } from 'date-fns/parseISO';
+import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
 import { readDeviceClock } from '@/components/utils/time/deviceClock';
-import { toDayText } from '@/components/utils/time/serverTimes';
+import { dayAfter, toDayText } from '@/components/utils/time/serverTimes';
 import { writeInstant } from '@/components/utils/time/writeTime';
+import { isDeepEqual } from '@/core/isDeepEqual';
 
 // A search's days are "yyyy-MM-dd" texts of the device's calendar. `new Date(text)` would read them as UTC.
 
@@ -63,15 +65,68 @@ export const getWeekendRange = (day: string) => weekendOf(readDay(day));
 /** Whether nobody can come on that day any more. */
 export const isDayOver = (day: DayText) => !!day && day < toDayText(readDeviceClock());
 
-type SearchedDays = { date?: string; flexibleStartDate?: string; flexibleEndDate?: string };
+type SearchedVisit = {
+  date?: string;
+  flexibleStartDate?: string;
+  flexibleEndDate?: string;
+  weekend?: 'this_weekend' | 'next_weekend';
+  start_time?: string;
+  end_time?: string;
+  flexibleDuration?: number;
+  flexibleStartRangeHours?: number;
+};
 
-/** A day that is over would leave no listing, so it counts as any day, and so does a range that has ended. */
-export function withoutPastDays<Search extends SearchedDays>(search: Search): Search {
-  const { date, flexibleStartDate, flexibleEndDate } = search;
-  const lastDay = flexibleStartDate ? flexibleEndDate || flexibleStartDate : date;
-  return isDayOver(lastDay)
-    ? { ...search, date: undefined, flexibleStartDate: undefined, flexibleEndDate: undefined }
-    : search;
+/** The Saturday that "this weekend" means by now. */
+export const getThisSaturday = () => weekendOf(readDeviceClock()).saturday;
+
+/** The last day on which a search would have somebody come. Nothing where any day will do. */
+export function getLastDay(search: SearchedVisit, thisSaturday = getThisSaturday()) {
+  const { date, flexibleStartDate, flexibleEndDate, weekend } = search;
+  if (weekend) return dayAfter(thisSaturday, weekend === 'next_weekend' ? 8 : 1);
+  return flexibleStartDate ? flexibleEndDate || flexibleStartDate : date;
+}
+
+const toMinutes = (time: string) => convertTimeStringToNumber(time, { unit: 'minutes' });
+
+/** The last minute at which a visit within the searched hours could begin. */
+function getLatestStart(search: SearchedVisit) {
+  const { start_time, end_time, flexibleDuration, flexibleStartRangeHours } = search;
+  // As an end, 12:00 AM is the midnight to come.
+  const end = (end_time && toMinutes(end_time)) || minutesInDay;
+  if (flexibleDuration) return end - 60 * flexibleDuration;
+  return (start_time && end_time ? toMinutes(start_time) : end) + 60 * (flexibleStartRangeHours ?? 0);
+}
+
+/** Whether nobody can come any more within the searched hours, if the visit has to begin by that day. */
+export function isOver(search: SearchedVisit, lastDay: DayText) {
+  const now = readDeviceClock();
+  if (lastDay !== toDayText(now)) return isDayOver(lastDay);
+  return getLatestStart(search) < now.getHours() * 60 + now.getMinutes();
+}
+
+export const ANY_TIME = {
+  start_time: undefined,
+  end_time: undefined,
+  flexibleDuration: undefined,
+  flexibleStartRangeHours: undefined,
+} satisfies SearchedVisit;
+
+/**
+ * A day that is over would leave no listing, so it counts as any day, and so does a range that has ended. Hours that
+ * are over count as any time. A weekend is named as seen from now: `thisSaturday` is the one from which it was chosen.
+ */
+export function withoutPastDays<Search extends SearchedVisit>(search: Search, thisSaturday?: string): Search {
+  const left = { ...search };
+  if (isDayOver(getLastDay({ ...search, weekend: undefined })))
+    Object.assign(left, { date: undefined, flexibleStartDate: undefined, flexibleEndDate: undefined });
+
+  const lastDay = getLastDay(search, thisSaturday);
+  if (search.weekend)
+    left.weekend = (['this_weekend', 'next_weekend'] as const).find(
+      (weekend) => getLastDay({ weekend }) === lastDay,
+    );
+  if (isOver(search, lastDay)) Object.assign(left, ANY_TIME);
+  return isDeepEqual(left, search) ? search : left;
 }
 
 export function getWeekendRanges(weekend?: string | null) {

@@ -34,13 +34,13 @@ type Categories = { spaceType?: string; useCases: string[] };
  */
 export async function countListings(
   client: GraphQLClient,
-  search: DynamicSearchInput,
+  edited: DynamicSearchInput,
   selectedFilters: SelectedFilters,
   { spaceType, useCases }: Categories,
 ) {
   const definitions = useAllSearchFiltersStore.getState().searchFiltersForSpaceType(spaceType);
   // A search that is being edited may be older than today.
-  const { date, flexibleStartDate, flexibleEndDate } = withoutPastDays(search);
+  const search = withoutPastDays(edited);
   const input: DynamicSearchInput = {
     filters: searchFiltersAsSearchInput(selectedFilters, definitions),
     page: 1,
@@ -51,11 +51,11 @@ export async function countListings(
     latitude: search.latitude,
     longitude: search.longitude,
     favorite_collection_id: search.favorite_collection_id,
-    date: flexibleStartDate ? undefined : date,
+    date: search.flexibleStartDate ? undefined : search.date,
     start_time: search.start_time,
     end_time: search.end_time,
-    flexibleStartDate,
-    flexibleEndDate,
+    flexibleStartDate: search.flexibleStartDate,
+    flexibleEndDate: search.flexibleEndDate,
     flexibleDuration: search.flexibleDuration,
     flexibleStartRangeHours: search.flexibleStartRangeHours,
     weekend: search.weekend,

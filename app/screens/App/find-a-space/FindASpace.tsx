@@ -146,7 +146,7 @@ function FindASpaceFooter({ generation, onShow }: FindASpaceFooterProps) {
     const isEdited = isEditing || selectIsEdited(interpreter.getSnapshot());
     pendingEdits.cancel();
     Keyboard.dismiss();
-    interpreter.send({ type: isEdited ? 'reset' : 'empty' });
+    interpreter.send(isEdited ? { type: 'reset' } : { type: 'empty', asksForParty: generation === 'v1' });
   }
 
   // Show takes the place of Next, and must not take the second half of a double press.

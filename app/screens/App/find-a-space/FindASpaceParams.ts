@@ -12,6 +12,8 @@ export type FindASpaceSearchParams = DynamicSearchInput &
   SearchViewport & {
     /** The guest has picked a space type here. */
     isFromFilter?: boolean;
+    /** The hours that the screen has filled in by itself. They are the guest's as soon as the search has others. */
+    suggestedTime?: string;
   };
 
 export type FindASpaceParams = {

@@ -5,11 +5,11 @@ import { createPendingCalls, type PendingCalls } from '@/core/debounce';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { PendingCallsContext } from '@/core/useDebouncedCall';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
-import { withoutPastDays } from '@/domain/search/searchDates';
+import { getThisSaturday, withoutPastDays } from '@/domain/search/searchDates';
 import { useEachDay } from '@/domain/search/useEachDay';
-import { selectSearchDays } from './day/searchDays';
 import type { FindASpaceParams } from './FindASpaceParams';
 import { type FindASpaceActor, findASpaceMachine } from './findASpaceMachine';
+import { selectSearchParams } from './findASpaceSelectors';
 
 type DayPanelTab = 'spontaneous' | 'dates';
 
@@ -52,10 +52,12 @@ export function FindASpaceProvider({ children, ...search }: Props) {
       }),
     [interpreter],
   );
+  const thisSaturday = useRef(getThisSaturday());
   useEachDay(() => {
-    const days = selectSearchDays(interpreter.getSnapshot());
-    const left = withoutPastDays(days);
-    if (left !== days) interpreter.send({ type: 'update', data: left });
+    const edited = selectSearchParams(interpreter.getSnapshot());
+    const left = withoutPastDays(edited, thisSaturday.current);
+    thisSaturday.current = getThisSaturday();
+    if (left !== edited) interpreter.send({ type: 'update', data: left });
   });
   const [dayPanelActiveTab, setDayPanelActiveTab] = useState<DayPanelTab>('spontaneous');
   const [pendingEdits] = useState(createPendingCalls);

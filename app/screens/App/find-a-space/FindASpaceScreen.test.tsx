@@ -106,9 +106,13 @@ test('Clear takes back what was sent and what still waits, but not the space typ
   expect(counted().at(-1)).toMatchObject({ adults: 3, pets: 1 });
 });
 
-test.each(['v1', 'v2'] as const)(
-  '%s: with nothing edited, Clear leads back to any day and time, and the usual party',
-  async (generation) => {
+// Only the older form asks for the party.
+test.each([
+  ['v1', { adults: 2, children: 0, infants: 0, pets: 0 }],
+  ['v2', { adults: 3, pets: 1 }],
+] as const)(
+  '%s: with nothing edited, Clear leads back to any day and time, and to the party %j',
+  async (generation, party) => {
     const when = { date: '2031-07-24', start_time: '9:00 AM', end_time: '11:00 AM' };
     const { onChange } = await open(generation, when);
     await ready();
@@ -124,8 +128,7 @@ test.each(['v1', 'v2'] as const)(
     await ready();
     press(/^Show/);
     const { latitude, longitude } = opening;
-    const usual = { adults: 2, children: 0, infants: 0, pets: 0 };
-    expect(onChange.mock.calls[0][0]).toEqual({ latitude, longitude, space_type_slug: 'pool', ...usual });
+    expect(onChange.mock.calls[0][0]).toEqual({ latitude, longitude, space_type_slug: 'pool', ...party });
     expect(onChange.mock.calls[0][0]).toHaveProperty('date', undefined);
   },
 );

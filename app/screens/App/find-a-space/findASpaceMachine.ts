@@ -11,6 +11,7 @@ import { reconnection } from '@/domain/search/count/reconnection';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { ANY_TIME } from '@/domain/search/searchDates';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import { type ForecastEntry, type WeatherReport, weatherMachine } from '@/domain/weather/weatherMachine';
 import { NO_DAYS } from './day/searchDays';
@@ -43,22 +44,17 @@ type Update = { type: 'update'; meta?: TrackedPanel; data: FindASpaceSearchParam
 
 type Event =
   | { type: PanelEvent | 'next' | 'reconnected' }
-  /** Takes the edits back, or empties the search that the screen was opened with. */
-  | { type: 'reset' | 'empty' }
+  /** Takes the edits back. */
+  | { type: 'reset' }
+  /** Empties the search that the screen was opened with: of its party only what the screen asks for. */
+  | { type: 'empty'; asksForParty: boolean }
   /** Explore has chosen its first space type, or a link another one. */
   | { type: 'space type changed' }
   | Update
   | { type: 'location changed'; data: PickedPlace }
   | WeatherReport;
 
-const ANY_TIME_USUAL_PARTY: FindASpaceSearchParams = {
-  ...NO_DAYS,
-  start_time: undefined,
-  end_time: undefined,
-  flexibleDuration: undefined,
-  flexibleStartRangeHours: undefined,
-  ...DEFAULT_GUEST_COUNTS,
-};
+const ANY_DAY_AND_TIME: FindASpaceSearchParams = { ...NO_DAYS, ...ANY_TIME, suggestedTime: undefined };
 
 /**
  * The search that a guest puts together on the find-a-space screen, its open panel, its count and its
@@ -139,8 +135,9 @@ export const findASpaceMachine = setup({
         empty: {
           target: '.searching',
           actions: [
-            assign(({ context }) => {
-              const input = { ...context.input, ...ANY_TIME_USUAL_PARTY };
+            assign(({ context, event }) => {
+              const party = event.asksForParty && DEFAULT_GUEST_COUNTS;
+              const input = { ...context.input, ...ANY_DAY_AND_TIME, ...party };
               // Later edits are taken back to here, not to what was searched before.
               return { input, initialInput: input };
             }),

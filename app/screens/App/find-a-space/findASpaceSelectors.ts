@@ -2,6 +2,7 @@ import type { ActorRefFrom, SnapshotFrom } from 'xstate';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { getGuestCounts } from '@/domain/search/guestCounts';
+import { getLastDay } from '@/domain/search/searchDates';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import type { weatherMachine } from '@/domain/weather/weatherMachine';
 import type { findASpaceMachine } from './findASpaceMachine';
@@ -32,6 +33,10 @@ export function selectTime({ context }: Snapshot) {
   const { start_time, end_time, flexibleDuration, flexibleStartRangeHours } = context.input;
   return { start_time, end_time, flexibleDuration, flexibleStartRangeHours };
 }
+
+export const selectSuggestedTime = ({ context }: Snapshot) => context.input.suggestedTime;
+
+export const selectLastDay = ({ context }: Snapshot) => getLastDay(context.input);
 
 export const selectDate = ({ context }: Snapshot) => context.input.date;
 

@@ -81,17 +81,45 @@ test.each(GENERATIONS)(
   },
 );
 
-test.each([
-  [{ start_time: '11:00 AM', end_time: '2:00 PM' }, ['3:30 PM', '6:30 PM', undefined]],
+test.each<[string, DynamicSearchInput, unknown[]]>([
+  ['hours that are over', { start_time: '11:00 AM', end_time: '2:00 PM' }, ['3:30 PM', '6:30 PM', undefined]],
   [
+    'hours that may shift',
     { start_time: '1:00 PM', end_time: '2:00 PM', flexibleStartRangeHours: 2 },
     ['1:00 PM', '2:00 PM', undefined],
   ],
-  [{ start_time: '8:00 AM', end_time: '12:00 PM', flexibleDuration: 3 }, ['8:00 AM', '12:00 PM', 3]],
-])('%j, moved from another day to today at 2:40 PM, becomes %j', async (time, expected) => {
+  [
+    'a stay that still fits',
+    { start_time: '8:00 AM', end_time: '6:00 PM', flexibleDuration: 3 },
+    ['8:00 AM', '6:00 PM', 3],
+  ],
+  [
+    'a stay that no longer fits',
+    { start_time: '8:00 AM', end_time: '12:00 PM', flexibleDuration: 3 },
+    ['3:30 PM', '6:30 PM', undefined],
+  ],
+])('%s, moved from another day to today at 2:40 PM', async (_, time, expected) => {
   const { interpreter, searched } = await show('v2', { date: '2031-07-22', ...time });
   act(() => interpreter.send({ type: 'update', data: { date: TODAY } }));
   expect(searched()).toEqual(expected);
+});
+
+test.each(GENERATIONS)('%s: suggested hours follow the day, those of the guest stay', async (generation) => {
+  const { interpreter, searched } = await show(generation, { date: TODAY });
+  const choose = (data: DynamicSearchInput) => act(() => interpreter.send({ type: 'update', data }));
+  fireEvent.press(header());
+  expect(searched()).toEqual(['3:30 PM', '6:30 PM', undefined]);
+  choose({ date: undefined, weekend: 'next_weekend' });
+  expect(searched()).toEqual(['11:00 AM', '2:00 PM', undefined]);
+  choose({ date: TODAY, weekend: undefined });
+  expect(searched()).toEqual(['3:30 PM', '6:30 PM', undefined]);
+
+  // Moved away and back, they are the guest's own.
+  moveEnd('increment');
+  moveEnd('decrement');
+  await wait(300);
+  choose({ date: undefined, weekend: 'next_weekend' });
+  expect(searched()).toEqual(['3:30 PM', '6:30 PM', undefined]);
 });
 
 test.each(GENERATIONS)('%s: a drag is sent once, and no late answer moves the thumb', async (generation) => {

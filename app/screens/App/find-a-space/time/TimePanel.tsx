@@ -3,14 +3,21 @@ import { TimeFilter, timeFilter } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CollapsiblePanelHandle } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
+import { isDeepEqual } from '@/core/isDeepEqual';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
+import { ANY_TIME, isOver } from '@/domain/search/searchDates';
 import { haptics } from '@/platform/haptics';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
-import { selectDate, selectTime, selectTimeActive } from '@/screens/App/find-a-space/findASpaceSelectors';
+import {
+  selectLastDay,
+  selectSuggestedTime,
+  selectTime,
+  selectTimeActive,
+} from '@/screens/App/find-a-space/findASpaceSelectors';
 import { useIsForPools } from '@/screens/App/find-a-space/useIsForPools';
-import { isOver, suggestTime } from './suggestTime';
+import { suggestTime } from './suggestTime';
 import { TimeRangeFilter } from './TimeRangeFilter';
 import {
   formatTimeFilterHeaderValue,
@@ -69,13 +76,14 @@ function useTimeFilterPanel(generation: SearchGeneration) {
   const { interpreter } = useFindASpace();
   const timeActive = useSelector(interpreter, selectTimeActive);
   const time = useSelector(interpreter, selectTime, shallowEqual);
-  const day = useSelector(interpreter, selectDate);
+  const day = useSelector(interpreter, selectLastDay);
+  const suggestedTime = useSelector(interpreter, selectSuggestedTime);
   const panelRef = useRef<CollapsiblePanelHandle>(null);
   const lastSlide = useRef(0);
 
   function readSearch(): TimeRangeValue {
     const search = interpreter.getSnapshot();
-    const chosenDay = selectDate(search);
+    const chosenDay = selectLastDay(search);
     const suggests = !hasTimeRange(selectTime(search)) && (chosenDay || suggestsWithoutDay);
     if (suggests) return suggestTime(chosenDay);
 
@@ -87,9 +95,25 @@ function useTimeFilterPanel(generation: SearchGeneration) {
   }
   const [value, setValue] = useState(readSearch);
 
-  const send = (next: TimeRangeValue) =>
-    interpreter.send({ type: 'update', meta: 'time', data: toInput(next) });
-  const sendLater = useDebouncedCall(send, SEND_MS);
+  const sendLater = useDebouncedCall(
+    (chosen: TimeRangeValue) =>
+      interpreter.send({
+        type: 'update',
+        meta: 'time',
+        data: { ...toInput(chosen), suggestedTime: undefined },
+      }),
+    SEND_MS,
+  );
+
+  /** Shows these hours, and searches for them unless nobody could come then any more. */
+  function suggest(shown: TimeRangeValue) {
+    const hours = toInput(shown);
+    const next = isOver(hours, day) ? ANY_TIME : hours;
+    const data = { ...next, suggestedTime: formatTimeFilterHeaderValue(next) };
+    setValue(shown);
+    if (!isDeepEqual(data, { ...time, suggestedTime }))
+      interpreter.send({ type: 'update', meta: 'time', data });
+  }
 
   function onChange(next: TimeRangeValue) {
     if (isTimeFilterSliderUpdate(value, next)) lastSlide.current = Date.now();
@@ -109,27 +133,26 @@ function useTimeFilterPanel(generation: SearchGeneration) {
 
   // Only on opening: a search whose time has just been cleared stays without one.
   const sendShownTime = useEffectEvent(() => {
-    if (hasTimeRange(time)) return;
-    const shown = readSearch();
-    setValue(shown);
-    send(shown);
+    if (!hasTimeRange(time)) suggest(readSearch());
   });
   useEffect(() => {
     if (timeActive) sendShownTime();
   }, [timeActive]);
 
-  // Another day keeps its time, unless that day is today and the time has passed: nothing would be found.
-  const openedOn = useRef(day);
-  const leavePastTime = useEffectEvent(() => {
-    if (day === openedOn.current || !hasTimeRange(time) || !isOver(time, day)) return;
-    const next = suggestTime(day);
-    setValue(next);
-    send(next);
+  // Another day keeps the hours that the guest has set, unless they are over: nothing would be found.
+  const lastDay = useRef(day);
+  const followDay = useEffectEvent(() => {
+    if (day === lastDay.current) return;
+    lastDay.current = day;
+    const isSuggested = formatTimeFilterHeaderValue(time) === suggestedTime;
+    if (hasTimeRange(time) && (isSuggested || isOver(time, day))) suggest(suggestTime(day));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's day changes
-  useEffect(() => leavePastTime(), [day]);
+  useEffect(() => followDay(), [day]);
 
   const startOver = useEffectEvent(() => {
+    // The hours that come back belong to the day that comes back.
+    lastDay.current = selectLastDay(interpreter.getSnapshot());
     sendLater.cancel();
     lastSlide.current = 0;
     setValue(readSearch());

@@ -3,7 +3,6 @@ import { DEFAULT_TIME_FILTER_VALUE, type TimeFilterValue } from 'korvane';
 import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { TIME_BOUNDARIES } from '@/core/constants';
 import { readDay } from '@/domain/search/searchDates';
-import { type TimeInput, timeStringToMinutes } from './timeFilterModel';
 
 const { min, max, defaultSpecificStart, defaultSpecificEnd } = TIME_BOUNDARIES;
 const LENGTH = defaultSpecificEnd - defaultSpecificStart;
@@ -20,12 +19,4 @@ export function suggestTime(day?: string | null): TimeFilterValue {
   const isSoon = isSameDay(readDay(day), now) && next >= min && next + LENGTH <= max;
   const start = isSoon ? next : defaultSpecificStart;
   return { ...DEFAULT_TIME_FILTER_VALUE, checkInMinutes: start * 60, checkOutMinutes: (start + LENGTH) * 60 };
-}
-
-/** Whether a booking for this time could only have begun earlier today. */
-export function isOver(search: TimeInput, day?: string | null) {
-  const now = readDeviceClock();
-  if (search.flexibleDuration || !isSameDay(readDay(day), now)) return false;
-  const latestStart = timeStringToMinutes(search.start_time) + 60 * (search.flexibleStartRangeHours ?? 0);
-  return latestStart < now.getHours() * 60 + now.getMinutes();
 }
