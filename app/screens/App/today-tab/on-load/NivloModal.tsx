@@ -62,7 +62,7 @@ function Introduction({ onClose, onLeave }: NivloModalProps) {
 
   function findNivlos() {
     fadeOut(onLeave);
-    explore({ initialTab: 'nivlo', initialUseCase: 'party' });
+    explore({ initialTab: 'nivlo', initialUseCase: 'all' });
   }
 
   return (

@@ -99,7 +99,7 @@ describe('the membership popups', () => {
     await press('Find Nivlos near me');
     expect(navigation.getCurrentRoute()?.params).toMatchObject({
       screen: 'ExploreTab',
-      params: { initialTab: 'nivlo' },
+      params: { initialTab: 'nivlo', initialUseCase: 'all' },
     });
     expect(shown()).toEqual([]);
     expect(onDismiss).toHaveBeenCalledTimes(1);
