@@ -12,7 +12,8 @@ import { FavoriteListInvite } from './FavoriteListInvite';
 import { FavoriteListInviteSheets } from './FavoriteListInviteSheets';
 
 const FRIEND = { id: 7, firstname: 'Linh', email: 'linh@lagunex.test' };
-const MESSAGE = 'SOS. Help me pick a pool on Lagunex!';
+/** True of any list: the overview knows nothing of the spaces in it. */
+const MESSAGE = 'SOS. Help me pick a space on Lagunex!';
 
 const list: FavCollection = {
   id: 1,
@@ -90,19 +91,25 @@ test.each<[string, RegExp | undefined, string | null, string]>([
   expect(screen.getByText(mode ? 'How do you want to share' : 'Invite friends!')).toBeOnTheScreen();
 });
 
-test('a text about courts is written for whoever keeps their contacts private, too', async () => {
-  simulator.set({ contactsPermission: 'blocked' });
-  await renderWithApp(
-    <FavoriteListInvite
-      favoriteList={{ ...list, invite_url: null }}
-      isCollaborator={false}
-      listingType="tennisCourt"
-    />,
-  );
-  await press('Share link');
-  await press('Send a text');
-  expect(shared()).toEqual([`SOS. Help me pick a space on Lagunex!${list.share_url}`]);
-});
+test.each([
+  ['pool', 'SOS. Help me pick a pool on Lagunex!'],
+  ['tennisCourt', MESSAGE],
+] as const)(
+  'a text about a %s is written for whoever keeps their contacts private, too',
+  async (listingType, text) => {
+    simulator.set({ contactsPermission: 'blocked' });
+    await renderWithApp(
+      <FavoriteListInvite
+        favoriteList={{ ...list, invite_url: null }}
+        isCollaborator={false}
+        listingType={listingType}
+      />,
+    );
+    await press('Share link');
+    await press('Send a text');
+    expect(shared()).toEqual([`${text}${list.share_url}`]);
+  },
+);
 
 function FirstList() {
   useGetCollections();

@@ -16,5 +16,6 @@ export function RequestedInvite({ request }: { request: InviteRequest }) {
     return () => clearTimeout(timer);
   }, [request]);
 
-  return <FavoriteListInvite hideContent {...request} incomingRef={sheet} />;
+  // Whoever asks may not know what the list holds, and "a space" is always true.
+  return <FavoriteListInvite hideContent {...request} listingType="other" incomingRef={sheet} />;
 }
