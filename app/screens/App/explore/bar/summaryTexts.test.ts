@@ -19,6 +19,10 @@ test.each<[DynamicSearchInput, string]>([
   [{ weekend: 'this_weekend', date: '2027-07-02' }, 'This Weekend • Anytime • Add guests'],
   [{ weekend: 'next_weekend' }, 'Next Weekend • Anytime • Add guests'],
   [range, 'Jul 03  ±2 • Anytime • Add guests'],
+  [
+    { date: '2027-07-04', flexibleStartDate: '2027-07-03', flexibleEndDate: '2027-07-04' },
+    'Jul 3 – 4 • Anytime • Add guests',
+  ],
   [{ flexibleStartDate: '2027-07-09' }, 'Jul 09 • Anytime • Add guests'],
   [{ date: 'soon' }, 'Any day • Anytime • Add guests'],
 ])('%j reads "%s"', (input, text) => {

@@ -8,6 +8,7 @@ import type { SpaceType } from '@/domain/search/categories/categories';
 import { homesAsMansions } from '@/domain/search/categories/replaceText';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { formatShortDay, getDateAndOffset, readDay } from '@/domain/search/searchDates';
+import { writeRangeWithoutMiddle } from '@/domain/search/writeRangeWithoutMiddle';
 
 /** "Pools", "Courts" … */
 export function getKindText({ listing_type }: SpaceType) {
@@ -15,12 +16,13 @@ export function getKindText({ listing_type }: SpaceType) {
   return homesAsMansions(pluralize(arena.charAt(0).toUpperCase() + arena.slice(1)));
 }
 
-function getDateText({ weekend, date, flexibleStartDate, flexibleEndDate }: DynamicSearchInput) {
+function getDateText(input: DynamicSearchInput) {
+  const { weekend, date, flexibleStartDate, flexibleEndDate } = input;
   if (weekend) return weekend === 'this_weekend' ? 'This Weekend' : 'Next Weekend';
   // The search goes by the range: a day beside it only marks the middle.
   if (isValid(readDay(flexibleStartDate)) && isValid(readDay(flexibleEndDate))) {
     const { centerDate, offset } = getDateAndOffset(flexibleStartDate, flexibleEndDate);
-    return `${centerDate}  ±${offset}`;
+    return writeRangeWithoutMiddle(input) ?? `${centerDate}  ±${offset}`;
   }
 
   // A search from a link may bring only half a range.

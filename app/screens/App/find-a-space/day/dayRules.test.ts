@@ -43,9 +43,16 @@ test.each<[string, SearchDays, string | undefined, string[], string]>([
   [
     "today's weekend, from the calendar",
     around('2027-07-31', '2027-07-31', '2027-08-01'),
-    'Jul 31 ±1',
+    'Jul 31 – Aug 1',
     ['Today', 'This Weekend'],
     'Calendar',
+  ],
+  [
+    'the weekend of a Sunday',
+    around('2027-08-15', '2027-08-14', '2027-08-15'),
+    'Aug 14 – 15',
+    [],
+    'Aug 14 –\u00A015',
   ],
   ['half a range', { date: '2027-08-05', flexibleStartDate: '2027-08-02' }, 'August 05, 2027', [], 'Aug 5'],
   ['an unreadable end', around('2027-08-05', '2027-08-02', 'soon'), 'August 05, 2027', [], 'Aug 5'],

@@ -1,6 +1,7 @@
 import { readIso } from '@/components/utils/time/readTime';
 import { writeDay, writeForRegion } from '@/components/utils/time/writeTime';
 import { getDateAndOffset } from '@/domain/search/searchDates';
+import { writeRangeWithoutMiddle } from '@/domain/search/writeRangeWithoutMiddle';
 import { daysFrom, isDay, type SearchDays } from './searchDays';
 
 /** How far a range reaches from its middle. */
@@ -17,7 +18,7 @@ export function getDateString(days: SearchDays, today: string) {
   if (!isDay(date)) return undefined;
 
   const reach = getReach(days);
-  if (reach !== undefined) return `${writeDay(date, 'Jul 4')} ±${reach}`;
+  if (reach !== undefined) return writeRangeWithoutMiddle(days) ?? `${writeDay(date, 'Jul 4')} ±${reach}`;
   return ['Today', 'Tomorrow'][daysFrom(today, date)] ?? writeDay(date, 'July 04, 2024');
 }
 
@@ -29,5 +30,7 @@ export function getCalendarCopy(days: SearchDays, today: string) {
   if (!isCalendarDateActive(days, today)) return 'Calendar';
   const day = writeForRegion(readIso(days.date), 'Jul 4', 'UTC');
   const reach = getReach(days);
-  return reach ? `${day} ±${reach}` : day;
+  if (!reach) return day;
+  // The card is narrow: its line breaks before the dash.
+  return writeRangeWithoutMiddle(days)?.replace('– ', '–\u00A0') ?? `${day} ±${reach}`;
 }
