@@ -107,15 +107,18 @@ test('whatever is booked, the lines add up to the total, for the guest and for t
   expect(unsound).toEqual([]);
 });
 
-test.each<[Pricing['scheme'], party: number, hours: number]>([
-  ['PER_GUEST', 2, 3],
-  ['TIERED', 7, 8],
-  ['DAILY', 7, 5],
-  ['DAILY_TIERED', 17, 5],
-])('a %s price is the same on a card, on the page and in the summary', async (scheme, adults, hours) => {
+const ANY_DAY = 'any day';
+
+test.each<[Pricing['scheme'], day: string, party: number, hours: number]>([
+  ['PER_GUEST', '2027-06-24', 2, 3],
+  ['TIERED', '2027-06-24', 7, 8],
+  ['TIERED', ANY_DAY, 7, 8],
+  ['DAILY', '2027-06-24', 7, 5],
+  ['DAILY_TIERED', '2027-06-24', 17, 5],
+])('a %s price for %s is the same on card, page and summary', async (scheme, day, adults, hours) => {
   const marketplace = createMarketplace({ now });
   const { world } = marketplace;
-  const date = '2027-06-24';
+  const date = day === ANY_DAY ? undefined : day;
   const search = `query ($data: DynamicSearchInput!) { dynamicSearch(data: $data) {
     data { id pricing { price discounted_price pricing_scheme } } } }`;
   for (const allInPricing of [false, true]) {
@@ -130,9 +133,13 @@ test.each<[Pricing['scheme'], party: number, hours: number]>([
 
     for (const { id, pricing } of cards.slice(0, 25)) {
       const listing = listingById(world, Number(id));
-      const visit = { pool_id: listing.id, ...windowOn(listing, date, 11, 11 + hours) };
+      const visit = { pool_id: listing.id, ...(date && windowOn(listing, date, 11, 11 + hours)) };
       const { pricing: rows } = await detail(marketplace, { ...visit, skip_service_fees: !allInPricing });
       const row = rows.find(({ min_guests, max_guests }) => min_guests <= adults && adults <= max_guests);
+      expect(row?.full_modified_price ?? row?.modified_price).toBe(pricing.discounted_price);
+      // A summary needs a day.
+      if (!date) continue;
+
       const summary = await summarize(marketplace, { ...visit, adult_guests: adults });
       const units = scheme.startsWith('DAILY') ? 1 : hours;
 
@@ -140,7 +147,6 @@ test.each<[Pricing['scheme'], party: number, hours: number]>([
       const total = allInPricing ? summary.guest_price : summary.subtotal;
       // A fee is rounded once for the whole booking.
       expect(total / units).toBeCloseTo(Number(pricing.discounted_price), allInPricing ? 1 : 4);
-      expect(row?.full_modified_price ?? row?.modified_price).toBe(pricing.discounted_price);
       expect(summary.base_pricing.amount / units).toBeCloseTo(Number(pricing.price), allInPricing ? 1 : 4);
     }
   }

@@ -71,26 +71,31 @@ function quoteOn(day: number, listing: Listing, { party, time }: Visit, survey: 
   return quote(listing, partySize(party), occasion);
 }
 
+function findFreeDay(listing: Listing, visit: Visit, survey: Survey): number | undefined {
+  const { first, last } = wantedDays(listing, visit, survey.now);
+  let day = first;
+  while (day <= last && !isFreeOn(listing, day, visit.time, survey)) day++;
+  return day > last ? undefined : day;
+}
+
 /**
  * The first day that fits, and the one whose price is advertised: of a range or a weekend the day on which the app opens
  * the listing's page, else the cheapest in the week from the first on.
  */
 function chooseDays(listing: Listing, visit: Visit, survey: Survey) {
   const { first, last, target } = wantedDays(listing, visit, survey.now);
-  const fits = (day: number) => isFreeOn(listing, day, visit.time, survey);
   const rankOf = (day: number) =>
     target === undefined ? quoteOn(day, listing, visit, survey).asked : abs(day - target);
 
-  let freeDay = first;
-  while (freeDay <= last && !fits(freeDay)) freeDay++;
-  if (freeDay > last) return { freeDay: undefined, pricedDay: first };
+  const freeDay = findFreeDay(listing, visit, survey);
+  if (freeDay === undefined) return { freeDay, pricedDay: first };
 
   let pricedDay = freeDay;
   let lowest = rankOf(freeDay);
   const lastCompared = target === undefined ? min(last, freeDay + 6) : last;
   for (let day = freeDay + 1; day <= lastCompared; day++) {
     const rank = rankOf(day);
-    if (rank < lowest && fits(day)) [pricedDay, lowest] = [day, rank];
+    if (rank < lowest && isFreeOn(listing, day, visit.time, survey)) [pricedDay, lowest] = [day, rank];
   }
   return { freeDay, pricedDay };
 }
@@ -110,9 +115,11 @@ function findInstantUpTo(listing: Listing, { days, time }: Visit, day: number, s
 export function makeOffer(listing: Listing, visit: Visit, survey: Survey): Offer {
   const { availability, featuredPromo: promo, pricing } = listing;
   const { party } = visit;
-  const { freeDay, pricedDay } = chooseDays(listing, visit, survey);
+  // Hours without a day don't reach the listing's page, which has to name the same price.
+  const priced = visit.time && !visit.days ? { party } : visit;
+  const { freeDay, pricedDay } = chooseDays(listing, priced, survey);
 
-  const { full, asked } = quoteOn(pricedDay, listing, visit, survey);
+  const { full, asked } = quoteOn(pricedDay, listing, priced, survey);
   const shown = (amount: Cents) =>
     survey.allInPricing ? withGuestFee(amount, partySize(party), listing, survey.viewer) : amount;
   const hoursPaidFor = isDaily(pricing) ? availability.closes - availability.opens : 1;
@@ -122,7 +129,7 @@ export function makeOffer(listing: Listing, visit: Visit, survey: Survey): Offer
     party,
     reviews: survey.reviewsOf(listing),
     isNew: survey.now.getTime() - listing.createdAt.getTime() < NEW_FOR_DAYS * DAY,
-    freeDay,
+    freeDay: priced === visit ? freeDay : findFreeDay(listing, visit, survey),
     pricedDay,
     instantUpTo: findInstantUpTo(listing, visit, pricedDay, survey),
     price: shown(full),
