@@ -25,7 +25,12 @@ interface Pool {
   badges: string[];
   default_instant_booking: boolean;
   video_playback_url: string | null;
-  pricing: { price: number; discounted_price: number; featured_promo_code_percent: number | null };
+  pricing: {
+    price: number;
+    discounted_price: number;
+    featured_promo_code_percent: number | null;
+    grand_opening_discount_percent: number | null;
+  };
 }
 
 interface Result {
@@ -45,7 +50,7 @@ const SEARCH = `query ($input: DynamicSearchInput!) { dynamicSearch(data: $input
   histogram_data { data_points { y } }
   data {
     id distance latitude_rounded longitude_rounded next_available_day badges default_instant_booking video_playback_url
-    pricing { price discounted_price featured_promo_code_percent }
+    pricing { price discounted_price featured_promo_code_percent grand_opening_discount_percent }
   }
 } }`;
 
@@ -85,7 +90,7 @@ describe('one pool, booked on Wednesday from 1 to 3', () => {
       },
     ];
     const [start, end] = [new Date('2027-06-23T13:00-07:00'), new Date('2027-06-23T15:00-07:00')];
-    const price = { isDaily: false };
+    const price = { isDaily: false, cuts: [] as unknown[] };
     world.bookings = [{ listingId: 1, status: BookingStatus.Confirmed, start, end, price } as Booking];
     return marketplace;
   }
@@ -125,6 +130,23 @@ describe('one pool, booked on Wednesday from 1 to 3', () => {
   ])('%s', async (_name, input, day) => {
     const { data, total } = await search(input, marketplace);
     expect([total, data[0]?.next_available_day]).toEqual([day ? 1 : 0, day]);
+  });
+
+  const code = { id: 9, code: 'SPLASH', percentOff: 15, maxRedemptions: 5, redeemBy: new Date('2027-07-05') };
+
+  test.each<[string, Partial<Listing>, percent: number]>([
+    ['its first bookings cheaper', { hasOpeningOffer: true }, 20],
+    ['a code', { featuredPromo: { ...code, timesRedeemed: 4 } }, 15],
+    ['a code that is used up', { featuredPromo: { ...code, timesRedeemed: 5 } }, 0],
+  ])('with %s is a deal if its card says so', async (_name, change, percent) => {
+    const own = withOnePool({ featuredPromo: null, ...change });
+    const [pool] = (await search({}, own)).data;
+    const { total } = await search(filters({ deal: 'true' }), own);
+    const { featured_promo_code_percent, grand_opening_discount_percent } = pool?.pricing ?? {};
+    expect([featured_promo_code_percent ?? grand_opening_discount_percent ?? 0, total]).toEqual([
+      percent,
+      Number(percent > 0),
+    ]);
   });
 
   test.each([{ stealth: true }, { status: ListingStatus.Paused }])('is not found with %j', async (change) => {

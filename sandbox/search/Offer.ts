@@ -31,6 +31,8 @@ export interface Offer {
   hourlyPrice: number;
   /** Of a featured code that can still be redeemed. It comes off at checkout, so it is not in the prices. */
   dealPercent: number | undefined;
+  /** Of the discount for first bookings, 0 without one. It comes off at checkout, too. */
+  openingPercent: number;
 }
 
 const NEW_FOR_DAYS = 30;
@@ -136,6 +138,7 @@ export function makeOffer(listing: Listing, visit: Visit, survey: Survey): Offer
     discountedPrice: shown(asked),
     hourlyPrice: shown(asked) / hoursPaidFor / 100,
     dealPercent: promo && canRedeem(promo, survey.usedPromos, survey.now) ? promo.percentOff : undefined,
+    openingPercent: survey.openingPercentOf(listing),
   };
 }
 

@@ -13,4 +13,5 @@ export const has =
 
 export const allowsPets: OfferTest = ({ listing }) => listing.rules.pets !== 'NotAllowed';
 export const allowsAllAges: OfferTest = ({ listing: { rules } }) => rules.children && rules.infants;
-export const hasDeal: OfferTest = ({ dealPercent }) => dealPercent !== undefined;
+/** What the app marks as a deal on a card. */
+export const hasDeal: OfferTest = ({ dealPercent, openingPercent }) => !!dealPercent || openingPercent > 0;

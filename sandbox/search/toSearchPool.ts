@@ -17,11 +17,7 @@ import type { Survey } from './Survey';
  *       .filter((offer) => suitsVisit(offer, visit))
  *       .map((offer) => toSearchPool(offer, survey));
  */
-export function toSearchPool(
-  offer: Offer,
-  { origin, now, passesOf, openingPercentOf }: Survey,
-  centre?: Position,
-) {
+export function toSearchPool(offer: Offer, { origin, now, passesOf }: Survey, centre?: Position) {
   const { listing, reviews, freeDay } = offer;
   const position = roundedPosition(listing);
   const passes = passesOf(listing).filter((pass) => hasDaysFrom(pass, listing, now));
@@ -46,7 +42,7 @@ export function toSearchPool(
       price: offer.price / 100,
       discounted_price: offer.discountedPrice / 100,
       featured_promo_code_percent: offer.dealPercent,
-      grand_opening_discount_percent: openingPercentOf(listing) || undefined,
+      grand_opening_discount_percent: offer.openingPercent || undefined,
     },
     image_urls: photos,
     cover_image_url: photos[0],
