@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { searchStore } from '@/core/stores/searchStore';
 import { userStore } from '@/core/stores/userStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
@@ -91,7 +91,13 @@ test.each(
   const searches: DynamicSearchInput[] = [];
   for (const card of CARDS) {
     found[card] = await tapDay(card);
+    await press(/^When/);
+    const time = within(screen.getByRole('button', { name: /^What time/ })).getAllByText(/./);
+    const named = time.map(({ props }) => props.children);
     await press(/^Show/);
+    const { start_time, end_time } = stored();
+    // The form names the hours that are searched.
+    expect(named).toContain(start_time ? `${start_time} – ${end_time}` : 'Anytime');
     searches.push(stored());
     await act(async () => openFindASpace());
   }
