@@ -3,7 +3,7 @@ import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFilte
 import type { SearchFilter } from '@/domain/search/filters/SearchFilter';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import { resetMapPosition, widenSearchDistance } from './mapStart';
+import { endMapMove, resetMapPosition, widenSearchDistance } from './mapStart';
 
 const definitions = [
   { filter_key: 'distance', type: 'MAP', default_value: '30', unit: 'mi' },
@@ -42,7 +42,8 @@ test.each<[string, () => void, unknown[]]>([
   ['the same distance chosen again', () => [move(50), choose('5'), choose('50')], ['50', '50']],
   ['one chosen between two moves', () => [move(40), choose('5'), move(50)], ['5', '5']],
   ['a zoom before the move', () => [widenSearchDistance(50), move()], [50, '50']],
-  ['an address chosen after the move', () => [move(50), search().resetOriginalLocation()], [50, '50']],
+  ['a new place after the move', () => [move(50), endMapMove()], [undefined, '30']],
+  ['a zoom without a move', () => widenSearchDistance(50), [undefined, '30']],
 ])('after %s, the way back leaves the distance %j', (_, act, left) => {
   act();
   resetMapPosition();

@@ -1,7 +1,7 @@
 import { searchStore } from '@/core/stores/searchStore';
 import { definitionsFor } from '@/domain/search/filters/allSearchFiltersStore';
 import { FilterDistanceKey } from '@/domain/search/filters/filterKeys';
-import type { SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
+import type { SelectedFilters, SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
@@ -14,9 +14,6 @@ export const useHasMapMoved = () =>
     ({ originalLocation: start }) => !!(start?.originalLatitude && start.originalLongitude),
   );
 
-/** The filter's key, as a text, where the guest has chosen it; a number where the map has set it. */
-const chosenDistance = () => searchFilterStore.getState().selectedFilters[FilterDistanceKey];
-
 function setDistance(value: SelectedFilterValue) {
   searchFilterStore.getState().updateSingleFilter(FilterDistanceKey, value);
   const { selectedFilters } = searchFilterStore.getState();
@@ -27,15 +24,30 @@ function setDistance(value: SelectedFilterValue) {
   useListingSearchStore.getState().setSingleSearchInput('filters', filters);
 }
 
-/** For the map, when it shows more than is searched. The way back takes it for the map's doing, not the guest's. */
+/** The selected filters with the distance from before the map widened it, unless the guest has chosen one since. */
+export function filtersBeforeMove(): SelectedFilters {
+  const { selectedFilters } = searchFilterStore.getState();
+  const widened = useListingSearchStore.getState().originalLocation?.widened;
+  // The map sets a number, the guest a text.
+  if (!widened || widened.to !== selectedFilters[FilterDistanceKey]) return selectedFilters;
+  return { ...selectedFilters, [FilterDistanceKey]: widened.from };
+}
+
+/** For the map, when it shows more than is searched. A zoom can widen the search without moving it. */
 export function widenSearchDistance(to: number) {
-  const { originalLocation: start } = useListingSearchStore.getState();
-  if (start?.originalLatitude) {
-    const { widened } = start;
-    const from = widened && widened.to === chosenDistance() ? widened.from : chosenDistance();
-    useListingSearchStore.setState({ originalLocation: { ...start, widened: { from, to } } });
-  }
+  const from = filtersBeforeMove()[FilterDistanceKey];
+  useListingSearchStore.setState(({ originalLocation }) => ({
+    originalLocation: { ...originalLocation, widened: { from, to } },
+  }));
   setDistance(to);
+}
+
+/** For a new place, where nobody has chosen how far the map had widened the search. */
+export function endMapMove() {
+  const { selectedFilters } = searchFilterStore.getState();
+  const before = filtersBeforeMove();
+  if (before !== selectedFilters) setDistance(before[FilterDistanceKey]);
+  useListingSearchStore.getState().resetOriginalLocation();
 }
 
 /**
@@ -43,13 +55,11 @@ export function widenSearchDistance(to: number) {
  * unless the guest has chosen another since. The address never changed.
  */
 export function resetMapPosition() {
-  const { originalLocation, resetOriginalLocation } = useListingSearchStore.getState();
+  const { originalLocation } = useListingSearchStore.getState();
   // The store refuses a position without both coordinates, as that of a map that has not moved.
   searchStore.getState().setCachedLocation({
     currentLatitude: originalLocation?.originalLatitude,
     currentLongitude: originalLocation?.originalLongitude,
   });
-  const widened = originalLocation?.widened;
-  if (widened && widened.to === chosenDistance()) setDistance(widened.from);
-  resetOriginalLocation();
+  endMapMove();
 }

@@ -12,6 +12,7 @@ import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEn
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { storage } from '@/platform/storage';
@@ -21,6 +22,8 @@ import type { User } from '../../../../sandbox/data/User';
 import { searchSettingsOf } from '../../../../sandbox/search/searchSettings';
 import { CategoriesScreen } from './CategoriesScreen';
 import { applyDiscoverySearch } from './entry/applyDiscoverySearch';
+import { commitDraftToStores } from './quick-filters/commitDraftToStores';
+import { createQuickFilterSnapshot } from './quick-filters/quickFilterSnapshot';
 
 const Tab = createBottomTabNavigator<GuestTabRoute>();
 const operation = 'listingsSearch';
@@ -53,6 +56,7 @@ beforeEach(() => {
   useListingSearchStore.setState(useListingSearchStore.getInitialState(), true);
   useCategoriesEntryStore.getState().clearEntryNavigation();
   useCategoryStore.getState().setSelectedUseCases();
+  searchFilterStore.getState().reset();
   searchStore.setState({ cachedLocation: null, placeBeforeMove: undefined, allInPricing: false });
 });
 
@@ -370,19 +374,34 @@ describe('a moved map', () => {
 
   async function moveAway() {
     searchStore.getState().setCachedLocation(PASADENA);
-    await openExplore();
+    const app = await openExplore();
+    await screen.findByText(/^Showing/);
     const map = await screen.findByTestId('map', { hidden: true });
-    const region = { latitude: 33.8, longitude: -118.2, latitudeDelta: 0.2, longitudeDelta: 0.2 };
+    const region = { latitude: 33.8, longitude: -118.2, latitudeDelta: 1.6, longitudeDelta: 1.6 };
     act(() => map.props.onRegionChangeComplete(region, { isGesture: true }));
     await screen.findByText('Map area');
+    await waitFor(() => expect(app.searches()).toHaveLength(2));
+    return app;
   }
 
-  test('returns with the search when the same place is picked again', async () => {
-    await moveAway();
-    await act(async () => searchStore.getState().setCachedLocation({ ...PASADENA, currentLatitude: 34.16 }));
+  test.each([
+    ['the place that Home names', { comingFromHomePage: true }, 34.15],
+    ['the same place, picked again', undefined, 34.16],
+  ])('gives way to %s, searched once and no further than usual', async (_, params, latitude) => {
+    const { navigation, searches } = await moveAway();
+    expect(searches()[1]?.filters).toContainEqual({ filter_key: 'distance', values: ['44', 'mi'] });
+
+    await act(async () => {
+      if (params) navigation.navigate(...(['ExploreTab', params] as never));
+      else searchStore.getState().setCachedLocation({ ...PASADENA, currentLatitude: latitude });
+    });
+    await screen.findByText(/^Showing/);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
 
     expect(screen.queryByText('Map area')).toBeNull();
-    expect(stored().searchInput?.input.latitude).toBe(34.16);
+    expect(stored().searchInput?.input.latitude).toBe(latitude);
+    expect(searches().slice(2)).toEqual([expect.objectContaining({ latitude })]);
+    expect(searches()[2]?.filters).toContainEqual({ filter_key: 'distance', values: ['30', 'mi'] });
   });
 
   test("does not come back after a restart under its start's address", async () => {
@@ -395,6 +414,32 @@ describe('a moved map', () => {
       await waitFor(() => expect(restarted.getState().cachedLocation).toEqual(PASADENA));
     });
   });
+});
+
+test('a collection is named only while the search has its filters', async () => {
+  await openExplore({ initialTab: 'tennis' });
+  await screen.findByText(/^Showing/);
+  const title = 'Clay courts';
+  const filters = [
+    { filter_key: 'court_surface', values: ['clay'] },
+    { filter_key: 'space_type', values: ['tennis'] },
+  ];
+  const search_input = { space_type_slug: 'tennis', filters };
+  const choose = (choice: SelectedFilters) =>
+    act(async () => {
+      const snapshot = createQuickFilterSnapshot();
+      commitDraftToStores({ ...snapshot, selectedFilters: { ...snapshot.selectedFilters, ...choice } });
+    });
+
+  await act(async () => {
+    applyDiscoverySearch(search_input);
+    useCategoriesEntryStore.getState().setSelectedCollection({ title, search_input });
+  });
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  await choose({ court_surface: ['hard', 'clay'], deal: true });
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  await choose({ court_surface: ['hard'] });
+  expect(screen.queryByText(title)).toBeNull();
 });
 
 test('the filters and the waitlist of a search that outlived a sign-out are selected again', async () => {

@@ -21,6 +21,7 @@ import {
 import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
+import { resetMapPosition } from '@/domain/search/default-search/mapStart';
 import { NO_HAND_OVER } from '@/domain/search/default-search/resetSearchToDefault';
 import { useShouldShowCategoriesEntryScreen } from '@/domain/search/default-search/useShouldShowCategoriesEntryScreen';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
@@ -102,6 +103,8 @@ function useHandOver() {
   const [applied, setApplied] = useState<object>();
 
   useLayoutEffect(() => {
+    // Home names the place, not where the map has been moved.
+    if (asked?.comingFromHomePage) resetMapPosition();
     if (asked?.comingFromHomePage && asked.initialTab) clearFilters();
     if (asked) apply(spaceType, useCase);
     setApplied(asked);
@@ -160,11 +163,22 @@ function useResultsThroughSignIn(isExperiment: boolean, hasAnswer: boolean) {
   }, [isExperiment, hasAnswer]);
 }
 
+/** The title must not stay over listings that the guest has let in by taking one of its filters off. */
+function useShownCollection() {
+  const collection = useCategoriesEntryStore((state) => state.selectedCollection);
+  const filters = useListingSearchStore((state) => state.searchInput?.input.filters);
+  const isSearched = collection?.search_input.filters?.every(({ filter_key, values }) => {
+    const searched = filters?.find((filter) => filter.filter_key === filter_key)?.values;
+    return values.every((value) => searched?.includes(value));
+  });
+  return isSearched === false ? undefined : collection;
+}
+
 const NOTHING_YET = { listings: [], total: 0 };
 
 /** The list in its sheet, over the map. */
 function SearchResults(results: ReturnType<typeof useSearchResults>) {
-  const collection = useCategoriesEntryStore((state) => state.selectedCollection);
+  const collection = useShownCollection();
   const [isMapUncovered, setIsMapUncovered] = useState(false);
   const { bottomSheetPosition } = useCategoriesProvider();
   const coveredMap = useCoveredMapStyle(bottomSheetPosition);

@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { type CachedLocation, searchStore, useSearchStore } from '@/core/stores/searchStore';
 import { resolveEntrySpaceTypeSlug, SEARCH_PAGE_SIZE } from '@/domain/search/categories/categoriesConstants';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import { endMapMove } from '@/domain/search/default-search/mapStart';
 import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
 import type { SearchFilterDefinition } from '@/domain/search/filters/SearchFilter';
 import { searchFiltersAsSearchInput } from '@/domain/search/filters/searchFiltersAsSearchInput';
@@ -50,8 +51,7 @@ function keepStoredInput() {
   followSearchCentre();
 
   return searchStore.subscribe((now, before) => {
-    if (now.cachedLocation !== before.cachedLocation && now.placeBeforeMove === undefined)
-      useListingSearchStore.getState().resetOriginalLocation();
+    if (now.cachedLocation !== before.cachedLocation && now.placeBeforeMove === undefined) endMapMove();
     followSearchCentre();
   });
 }
