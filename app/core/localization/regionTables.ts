@@ -111,11 +111,20 @@ export const PhoneCodes: Readonly<Record<string, { countryName: string; region: 
   64: { countryName: CountryName.NewZealand, region: Region.NZ },
 };
 
+const POPULAR_IN_US = [
+  'Los Angeles, CA',
+  'Santa Monica, CA',
+  'Beverly Hills, CA',
+  'Pasadena, CA',
+  'Long Beach, CA',
+];
+
+/** Where the region's marketplace has spaces. New Zealand searches the American one. */
 export const popularDestinations: Record<Region, readonly string[]> = {
-  US: ['Los Angeles, CA', 'Austin, TX', 'Miami, FL', 'New York, NY', 'Phoenix, AZ'],
-  CA: ['Toronto, ON', 'Vancouver, BC', 'Montreal, QC', 'Calgary, AB'],
-  AU: ['Sydney, NSW', 'Melbourne, VIC', 'Brisbane, QLD', 'Perth, WA'],
-  NZ: ['Auckland', 'Wellington', 'Christchurch'],
+  US: POPULAR_IN_US,
+  CA: ['Toronto, ON', 'North York, ON', 'Etobicoke, ON', 'Scarborough, ON'],
+  AU: ['Sydney, NSW', 'Bondi, NSW', 'Manly, NSW', 'Mosman, NSW'],
+  NZ: POPULAR_IN_US,
 };
 
 type RegionPlace = Readonly<{ address: string; latitude: number; longitude: number }>;

@@ -59,11 +59,11 @@ test('only the newest suggestions and the last pressed place count', async () =>
   type('austin');
   await press('Austin, TX, USA');
   type('');
-  await press('Phoenix, AZ');
+  await press('Pasadena, CA');
   await isDone();
   await act(async () => marketplace.faults.clear());
   expect(screen.queryByText('Suggested locations')).toBeNull();
-  expect(onSearch.mock.calls).toEqual([['Phoenix, AZ', 33.4484, -112.074]]);
+  expect(onSearch.mock.calls).toEqual([['Pasadena, CA', 34.1335, -118.1335]]);
 });
 
 test('what cannot be found or loaded is said, and leaves another choice', async () => {
@@ -87,8 +87,8 @@ test('a place that the marketplace does not know keeps the picker open', async (
   await renderWithApp(<LocationFilter onSearch={onSearch} goBack={goBack} />, {
     answers: { getCoords: null },
   });
-  await press('Miami, FL');
-  await row(/^Miami, FL\. We can't find this place/);
+  await press('Santa Monica, CA');
+  await row(/^Santa Monica, CA\. We can't find this place/);
   expect([onSearch.mock.calls, goBack.mock.calls, searchStore.getState().recentSearches]).toEqual([
     [],
     [],

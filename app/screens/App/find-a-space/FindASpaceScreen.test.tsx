@@ -137,7 +137,7 @@ test.each(['v1', 'v2'] as const)('%s leads from a place to a day to a time', asy
   const { onChange, counted } = await open(generation);
   await ready();
   press(/^Change place/);
-  fireEvent.press(await screen.findByText('Miami'));
+  fireEvent.press(await screen.findByText('Pasadena'));
   await waitFor(() => expect(button(/^When/)).toBeExpanded());
 
   press('Calendar');
@@ -149,17 +149,17 @@ test.each(['v1', 'v2'] as const)('%s leads from a place to a day to a time', asy
     await act(() => jest.advanceTimersByTimeAsync(700));
   }
   expect(button(/^What time/)).toBeExpanded();
-  const miami = { latitude: 25.7617, longitude: -80.1918 };
-  await waitFor(() => expect(counted().at(-1)).toMatchObject({ ...miami, date: '2031-07-30' }));
+  const pasadena = { latitude: 34.1335, longitude: -118.1335 };
+  await waitFor(() => expect(counted().at(-1)).toMatchObject({ ...pasadena, date: '2031-07-30' }));
 
   await ready();
   press(/^Show/);
   const [search, place, hasMoved] = onChange.mock.calls[0];
-  expect(search).toMatchObject({ ...miami, date: '2031-07-30' });
-  expect([place, hasMoved]).toEqual([{ ...miami, address: 'Miami, FL' }, true]);
+  expect(search).toMatchObject({ ...pasadena, date: '2031-07-30' });
+  expect([place, hasMoved]).toEqual([{ ...pasadena, address: 'Pasadena, CA' }, true]);
   expect(searchStore.getState().cachedLocation).toMatchObject({
-    address: 'Miami, FL',
-    currentLatitude: miami.latitude,
+    address: 'Pasadena, CA',
+    currentLatitude: pasadena.latitude,
   });
 });
 
