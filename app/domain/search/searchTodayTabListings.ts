@@ -17,6 +17,7 @@ export const searchTodayTabListings: TypedDocumentNode<
 > = gql`
   query searchTodayTabListings($input: DynamicSearchInput!) {
     dynamicSearch(data: $input) {
+      all_in_pricing
       ...SearchCategories
       data {
         ...ListingCard

@@ -1,16 +1,23 @@
 import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { addHours } from 'date-fns/addHours';
+import { millisecondsInDay } from 'date-fns/constants';
 import { useEffect } from 'react';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
+import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import type { DynamicSearchInput } from '@/core/graphql/generated';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { searchStore } from '@/core/stores/searchStore';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
+import { findPriceRow } from '@/domain/pricing/findPriceRow';
+import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { searchTodayTabListings } from '@/domain/search/searchTodayTabListings';
 import { searchListing } from '@/screens/App/debug/gallery/searchListing';
+import { demoUser } from '../../../../../sandbox/data/lookups';
+import { searchSettingsOf } from '../../../../../sandbox/search/searchSettings';
 import { ListingCard } from './ListingCard';
 import { TodayListingList } from './TodayListingList';
 
@@ -35,7 +42,11 @@ const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 200)
 const placeholders = () => screen.queryAllByTestId('today-listing-loading', { includeHiddenElements: true });
 const labels = () => screen.queryAllByRole('button').map(({ props }) => props.accessibilityLabel);
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+  searchStore.setState({ allInPricing: false });
+});
 
 test('nothing without a place; with one, first placeholders, then pools that open their page', async () => {
   const { sent, marketplace } = await showRows();
@@ -80,6 +91,53 @@ test('a row that fails costs only itself, without a word, and comes when the gue
   await comeToFront();
   await settle();
   expect(sent(operation)).toHaveLength(3);
+});
+
+test.each([
+  ['a visitor', undefined],
+  ['a member', 'guest' as const],
+])('where prices include all fees, a card and its page name the same to %s', async (_, as) => {
+  const { marketplace, client } = await renderWithApp(<TodayListingList searchType="popular" />, { as });
+  searchSettingsOf(marketplace.world).allInPricing = true;
+  if (as) demoUser(marketplace.world, as).membership = { kind: 'SUMMER', active: true };
+  await moveTo(LOS_ANGELES);
+  await waitFor(() => expect(labels()).not.toEqual([]));
+
+  const [card] = labels();
+  const navigate = jest.spyOn(RootNavigation, 'navigate').mockImplementation();
+  fireEvent.press(screen.getAllByRole('button')[0] as never);
+  const [, opened] = navigate.mock.lastCall as unknown as [string, { poolId: string }];
+  const page = renderHook(() => usePricingDetails({ listingId: opened.poolId }), {
+    wrapper: ({ children }) => <GraphQLProvider client={client}>{children}</GraphQLProvider>,
+  });
+  await waitFor(() => expect(page.result.current.pricing).not.toEqual([]));
+  const price = findPriceRow(page.result.current.pricing, 1)?.modified_price ?? 0;
+  expect(card).toContain(`$${Math.round(price)}/hr`);
+});
+
+test('a new day asks once for its own prices, behind those of the last', async () => {
+  jest.useFakeTimers({ now: new Date(2031, 6, 2, 12), doNotFake: ['queueMicrotask', 'nextTick'] });
+  const { marketplace, sent } = await renderWithApp(<TodayListingList searchType="popular" />);
+  const { world, faults } = marketplace;
+  const beginDay = () => {
+    jest.setSystemTime(Date.now() + millisecondsInDay);
+    return act(() => jest.advanceTimersByTimeAsync(60_000));
+  };
+  await moveTo(LOS_ANGELES);
+  await waitFor(() => expect(placeholders()).toEqual([]));
+  const shown = labels();
+  expect(sent(operation)).toHaveLength(1);
+
+  searchSettingsOf(world).allInPricing = true;
+  faults.fail({ operation, times: 1 });
+  await beginDay();
+  expect(sent(operation)).toHaveLength(2);
+  expect(labels()).toEqual(shown);
+
+  await beginDay();
+  await waitFor(() => expect(labels()).not.toEqual(shown));
+  expect(sent(operation)).toHaveLength(3);
+  expect(searchStore.getState().allInPricing).toBe(true);
 });
 
 test('the pools of the last place do not come late, and its categories neither', async () => {

@@ -1,13 +1,16 @@
 import { Spacer } from 'korvane';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { verticalSpacing } from '@/components/theme/spacing';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import type { SearchTodayTabListingsQuery } from '@/core/graphql/generated';
 import { useQuery } from '@/core/graphql/hooks';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { searchStore } from '@/core/stores/searchStore';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { searchTodayTabListings } from '@/domain/search/searchTodayTabListings';
+import { useEachDay } from '@/domain/search/useEachDay';
 import { CARD_GAP, CardRow } from '@/screens/App/today-tab/CardRow';
 import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
 import { ListingCard } from './ListingCard';
@@ -58,8 +61,15 @@ export function TodayListingList({ searchType }: Props) {
   });
   // Quietly: there may still be none, and a placeholder would push the page about.
   useOnReturn(() => error && reload());
+  useEachDay(() => data && reload());
 
-  const listings = data?.dynamicSearch.data ?? [];
+  // A listing's page asks for its price accordingly. `onCompleted` would not hear of an answer that renews the row.
+  const search = data?.dynamicSearch;
+  useLayoutEffect(() => {
+    if (search) searchStore.getState().setAllInPricing(search.all_in_pricing);
+  }, [search]);
+
+  const listings = search?.data ?? [];
   if (listings.length === 0 && !loading) return null;
 
   return (
