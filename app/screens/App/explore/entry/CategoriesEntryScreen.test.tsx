@@ -2,6 +2,8 @@ import { comeToFront } from '@testing/comeToFront';
 import type { SandboxOptions } from '@testing/connectToSandbox';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { millisecondsInDay } from 'date-fns/constants';
+import { toDayText } from '@/components/utils/time/serverTimes';
 import { ExperimentGroups } from '@/core/flags/experiments';
 import { searchStore } from '@/core/stores/searchStore';
 import { userStore } from '@/core/stores/userStore';
@@ -25,6 +27,8 @@ const withoutListings = {
     carousels: [{ title: 'Top rated', search_input: {}, pools: [] }],
   },
 };
+
+afterEach(() => jest.useRealTimers());
 
 function open({ hasCollections = false, ...options }: SandboxOptions & { hasCollections?: boolean } = {}) {
   entry().clearEntryNavigation();
@@ -105,4 +109,22 @@ test('a card keeps the distance and the price of its own search, whatever else n
   expect(await firstRow()).toEqual(row);
   await comeToFront();
   await waitFor(async () => expect(await firstRow()).not.toEqual(row));
+});
+
+test("the last day's suggestions stay until those of the new one come", async () => {
+  jest.useFakeTimers({ now: new Date(2031, 6, 2, 12), doNotFake: ['queueMicrotask', 'nextTick'] });
+  const today = () => `Free on ${toDayText(new Date())}`;
+  const discovery = () => ({ carousels: [], trending_collections: [{ title: today(), search_input: {} }] });
+  const { marketplace, sent } = await open({ hasCollections: true, answers: { discovery } });
+  const yesterday = today();
+  await button(yesterday);
+
+  marketplace.faults.fail({ operation: 'discovery', times: 1 });
+  jest.setSystemTime(Date.now() + millisecondsInDay);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(sent('discovery')).toHaveLength(2);
+  expect(await button(yesterday)).toBeOnTheScreen();
+
+  await comeToFront();
+  expect(await button(today())).toBeOnTheScreen();
 });

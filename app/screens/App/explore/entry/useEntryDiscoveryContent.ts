@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { askServer } from '@/core/graphql/askServer';
 import type { DiscoveryQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
@@ -14,7 +16,7 @@ import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { queryDiscovery } from '@/domain/search/searchDocuments';
 import { searchCentre } from '@/domain/search/searchPlace';
 
-type Answer = { discovery: DiscoveryQuery['discovery']; feeTerms: string };
+type Answer = { discovery: DiscoveryQuery['discovery']; feeTerms: string; today: string };
 
 // Not in the client's cache: that keeps one record a listing, but price and distance belong to the search.
 const useAnswers = createUserStore<Partial<Record<string, Answer>>>(() => ({}));
@@ -27,14 +29,16 @@ export function useEntryDiscoveryContent() {
   const region = useLocaleStore((state) => state.region);
   const contentKey = `${region} ${slug} ${latitude} ${longitude}`;
   const feeTerms = useFeeTerms();
+  const today = useToday(DEVICE_ZONE);
   const known = useAnswers((answers) => answers[contentKey]);
   const client = useApolloClient();
   const request = useLatestRequest(contentKey);
   const [failedKey, setFailedKey] = useState<string>();
   const hasFailed = failedKey === contentKey;
   const discovery = known?.discovery;
-  // What is known stays while its prices are asked for again.
-  const due = known?.feeTerms === feeTerms ? undefined : `${contentKey} ${feeTerms}`;
+  const isCurrent = known?.feeTerms === feeTerms && known.today === today;
+  // What is known stays while its prices, or what is free today, are asked for again.
+  const due = isCurrent ? undefined : `${contentKey} ${feeTerms} ${today}`;
 
   async function load() {
     const isLate = request.begin();
@@ -42,7 +46,7 @@ export function useEntryDiscoveryContent() {
     const input = { latitude, longitude, space_type_slug: slug };
     const answer = await askServer(client, queryDiscovery, { input }, 'no-cache');
     if (isLate()) return;
-    if (answer) useAnswers.setState({ [contentKey]: { discovery: answer.discovery, feeTerms } });
+    if (answer) useAnswers.setState({ [contentKey]: { discovery: answer.discovery, feeTerms, today } });
     else setFailedKey(contentKey);
   }
 

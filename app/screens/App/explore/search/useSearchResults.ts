@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Helpers } from '@/components';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { askServer } from '@/core/graphql/askServer';
 import { onReconnect } from '@/core/graphql/connectionStore';
@@ -32,6 +34,8 @@ type Outcome = {
   pages?: Pages;
   /** What the prices of the pages were asked with. */
   feeTerms?: string;
+  /** The day on which they were asked for, since each has other free spaces and prices. */
+  today?: string;
   nextPage: NextPage;
 };
 
@@ -42,6 +46,7 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
   const client = useApolloClient();
   const { setSearchId } = useSearchAnalytics();
   const feeTerms = useFeeTerms();
+  const today = useToday(DEVICE_ZONE);
   const search = input && JSON.stringify(input);
   const spaceType = input?.space_type_slug;
   const request = useLatestRequest(search);
@@ -72,7 +77,7 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
       useListingSearchStore.getState().setSelectedListing(undefined);
     }
     const found = data?.dynamicSearch;
-    setOutcome({ search, spaceType, feeTerms, pages: found, nextPage: nextPageAfter(found) });
+    setOutcome({ search, spaceType, feeTerms, today, pages: found, nextPage: nextPageAfter(found) });
   }
 
   async function loadNextPage() {
@@ -98,10 +103,12 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
 
     const joined = renewed.reduce(joinPages);
     renewSelection(joined.data);
+    searchStore.getState().setAllInPricing(joined.all_in_pricing);
     const hasFailed = nextPage === 'failed';
     setOutcome({
       ...outcome,
       feeTerms,
+      today,
       pages: joined,
       nextPage: hasFailed ? nextPage : nextPageAfter(joined),
     });
@@ -112,9 +119,10 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
     if (search) void onNewSearch();
   }, [search]);
 
-  const isOutdated = pages?.all_in_pricing && outcome.feeTerms !== feeTerms;
+  const isOutdated =
+    pages && (outcome.today !== today || (pages.all_in_pricing && outcome.feeTerms !== feeTerms));
   // After a next page that is on its way: it would be dropped, and the list's end not be reached again.
-  const termsDue = isOutdated && !loading && nextPage !== 'loading' ? feeTerms : undefined;
+  const termsDue = isOutdated && !loading && nextPage !== 'loading' ? `${feeTerms} ${today}` : undefined;
   const onNewTerms = useEffectEvent(renewPrices);
   useEffect(() => {
     if (termsDue) void onNewTerms();
