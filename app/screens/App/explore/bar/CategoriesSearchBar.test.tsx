@@ -2,6 +2,8 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { millisecondsInDay } from 'date-fns/constants';
+import { config } from '@/core/config';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { searchStore } from '@/core/stores/searchStore';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
@@ -164,6 +166,21 @@ test('the skeleton gives way when the experiments never come', async () => {
   expect(await screen.findByText('Pools by Austin, TX')).toBeVisible();
 });
 
+test('a new day has its own weather, and the day after is no longer tomorrow', async () => {
+  jest.setSystemTime(new Date(2031, 6, 2, 12));
+  await showBar({ date: '2031-07-03' });
+  expect(screen.getByText(/^Tomorrow •/)).toBeVisible();
+  const forecasts = () =>
+    jest.mocked(fetch).mock.calls.filter(([url]) => `${url}`.startsWith(config.WEATHER_API_HOST)).length;
+  const asked = forecasts();
+
+  jest.setSystemTime(Date.now() + millisecondsInDay);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(screen.getByText(/^Today •/)).toBeVisible();
+  expect(forecasts()).toBe(asked + 1);
+  expect(screen.getByText(/^\d+°$/)).toBeVisible();
+});
+
 test('a place without a name is called "Your location", which no other screen is told', async () => {
   const route = await showBar({});
   act(() => searchStore.getState().setCachedLocation({ ...austin, address: '' }));
@@ -188,9 +205,10 @@ test('what find-a-space hands back is laid over the search of that moment', asyn
   const miami = { address: 'Miami, FL', latitude: 25.8, longitude: -80.2 };
   await act(async () => {
     listingSearch().setSingleSearchInput('pets', 1);
-    params.onChange({ latitude: 31, longitude: -98, adults: 5 }, miami, false);
+    const filters = filtersOf('pool', '49');
+    params.onChange({ latitude: 31, longitude: -98, adults: 5, filters }, miami, false);
   });
-  expect(input()).toMatchObject({ ...position, adults: 5, pets: 1 });
+  expect(input()).toMatchObject({ ...position, adults: 5, pets: 1, filters: filtersOf('pool') });
   expect(listingSearch().originalLocation).toBeDefined();
   expect(useTodayTabStore.getState().location).toBeUndefined();
   expect(useCategoriesEntryStore.getState().hasAppliedDiscoverySearch).toBe(true);
@@ -211,6 +229,16 @@ test('what find-a-space hands back is laid over the search of that moment', asyn
   });
   expect(input()).not.toHaveProperty('use_case_slugs');
   expect(useCategoryStore.getState().selectedUseCases).toEqual([]);
+});
+
+test('hours that have passed since the search are not handed to another screen', async () => {
+  jest.setSystemTime(new Date(2031, 6, 3, 9));
+  const route = await showBar({ date: '2031-07-03', start_time: '10:00 AM', end_time: '1:00 PM' });
+  jest.setSystemTime(new Date(2031, 6, 3, 15));
+  expect(input()).toHaveProperty('start_time');
+  press('Filters');
+  const { params } = route<'CategoriesFiltersScreen'>();
+  expect(params.input).toMatchObject({ date: '2031-07-03', start_time: undefined, end_time: undefined });
 });
 
 test.each([

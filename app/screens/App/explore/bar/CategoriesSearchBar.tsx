@@ -4,6 +4,8 @@ import { colors, MIN_TARGET, presets, radius, Touchable } from 'korvane';
 import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, SkeletonLoader, SystemGlyphIcon } from '@/components';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { placeName } from '@/core/localization/placeName';
 import { useSearchStore } from '@/core/stores/searchStore';
 import { findPartnership } from '@/domain/partnerships/Partnership';
@@ -99,6 +101,8 @@ function SearchSummary({ look, hasSearchFailed = false }: SearchSummaryProps) {
     ({ spaceTypes, selectedSpaceType }) =>
       spaceTypes.find(({ space_type }) => space_type.slug === selectedSpaceType?.space_type.slug)?.space_type,
   );
+  // Here, because the details also name a day as seen from today.
+  const today = useToday(DEVICE_ZONE);
   const details = useListingSearchStore((state) =>
     getDetailsText(state.searchInput?.input ?? {}, look.anyTime),
   );
@@ -125,7 +129,8 @@ function SearchSummary({ look, hasSearchFailed = false }: SearchSummaryProps) {
           </look.Label>
           {isAwaited && <SkeletonLoader width="75%" height={14} style={styles.awaited} />}
         </View>
-        <Weather look={look} />
+        {/* A new day must not show yesterday's. */}
+        <Weather key={today} look={look} />
       </View>
       <look.Details numberOfLines={1}>{details}</look.Details>
     </Touchable>
