@@ -9,6 +9,7 @@ import { keepsUseCases } from '@/domain/search/categories/keptUseCases';
 import { offersUseCases } from '@/domain/search/categories/offersUseCases';
 import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
+import { endMapMove } from '@/domain/search/default-search/mapStart';
 import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
@@ -58,15 +59,16 @@ function mergeIntoSearch(changes: DynamicSearchInput, newPosition?: { latitude: 
   setHasAppliedDiscoverySearch(true);
 }
 
+/** The screen hands back the filters that it was opened with, which may have changed since. */
 const applyFoundSpace: RootRoutes['FindASpaceScreen']['onChange'] = (
-  { isFromFilter: _, ...changes },
+  { isFromFilter: _, filters: _filters, ...changes },
   place,
   locationChanged,
 ) => {
   const { latitude, longitude, address = '' } = place ?? {};
   if (!locationChanged || latitude == null || longitude == null) return mergeIntoSearch(changes);
 
-  useListingSearchStore.getState().resetOriginalLocation();
+  endMapMove();
   // The screen has cached the place for the search already.
   useTodayTabStore.getState().setLocation({ latitude, longitude, address }, true);
   mergeIntoSearch(changes, { latitude, longitude });
