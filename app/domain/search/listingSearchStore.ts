@@ -96,7 +96,9 @@ export const useListingSearchStore = createUserStore<ListingSearchState>(
         const { originalLocation, searchInput } = get();
         if (originalLocation?.originalLatitude && originalLocation.originalLongitude) return;
         const { latitude, longitude } = searchInput?.input ?? {};
-        set({ originalLocation: { originalLatitude: latitude, originalLongitude: longitude } });
+        set({
+          originalLocation: { ...originalLocation, originalLatitude: latitude, originalLongitude: longitude },
+        });
       },
       resetOriginalLocation: () => set({ originalLocation: undefined }),
     };

@@ -8,6 +8,7 @@ import { getKeptUseCaseSlugs } from '@/domain/search/categories/keptUseCases';
 import { countListings, mergeFindASpaceSearchInput } from '@/domain/search/count/countListings';
 import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
 import { reconnection } from '@/domain/search/count/reconnection';
+import { filtersBeforeMove } from '@/domain/search/default-search/mapStart';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
@@ -188,8 +189,9 @@ const reachAround = (address: string) =>
     ? categoriesConstants.defaultSearchDistanceInMilesForHawaii
     : categoriesConstants.defaultSearchDistanceInMiles;
 
-function countFor({ client, input, extraParams }: Context) {
-  const { selectedFilters } = searchFilterStore.getState();
+function countFor({ client, input, extraParams, pickedPlace }: Context) {
+  // A new place is searched as far as before the guest moved the map.
+  const selectedFilters = pickedPlace ? filtersBeforeMove() : searchFilterStore.getState().selectedFilters;
   const { selectedSpaceType } = useCategoryStore.getState();
   const spaceType = input.isFromFilter
     ? selectedFilters[FilterSpaceTypeKey]

@@ -74,10 +74,10 @@ const applyFoundSpace: RootRoutes['FindASpaceScreen']['onChange'] = (
   mergeIntoSearch(changes, { latitude, longitude });
 };
 
-/** The screen rebuilds `filters` only: the slug that it hands back is the one that it was opened with. */
-function applyFilters(edited: DynamicSearchInput) {
+/** The screen rebuilds `filters` only: the rest of what it hands back is the search that it was opened with. */
+function applyFilters({ filters }: DynamicSearchInput) {
   const selected = searchFilterStore.getState().selectedFilters[FilterSpaceTypeKey];
-  mergeIntoSearch({ ...edited, space_type_slug: spaceTypeInFilters(edited) ?? selected });
+  mergeIntoSearch({ filters, space_type_slug: spaceTypeInFilters({ filters }) ?? selected });
 }
 
 export function openFindASpace() {
