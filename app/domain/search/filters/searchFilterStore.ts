@@ -27,23 +27,29 @@ function keepSharedFilters(selection: SelectedFilters): SelectedFilters {
   return Object.fromEntries(shared.filter((key) => key in selection).map((key) => [key, selection[key]]));
 }
 
-export const useSearchFilterStore = createUserStore<SearchFilterState>((set, get) => ({
-  selectedFilters: {},
-  setSelectedFilters(selection) {
-    const isSameSpaceType = selection[FilterSpaceTypeKey] === get().selectedFilters[FilterSpaceTypeKey];
-    set({ selectedFilters: isSameSpaceType ? selection : keepSharedFilters(selection) });
+export const useSearchFilterStore = createUserStore<SearchFilterState>(
+  (set, get) => ({
+    selectedFilters: {},
+    setSelectedFilters(selection) {
+      const isSameSpaceType = selection[FilterSpaceTypeKey] === get().selectedFilters[FilterSpaceTypeKey];
+      set({ selectedFilters: isSameSpaceType ? selection : keepSharedFilters(selection) });
+    },
+    updateSingleFilter: (key, value) => set({ selectedFilters: { ...get().selectedFilters, [key]: value } }),
+    activeFilterCount() {
+      const { selectedFilters } = get();
+      return countActiveFilters(selectedFilters, definitionsFor(selectedFilters));
+    },
+    resetSelectedFilters() {
+      const spaceType = get().selectedFilters[FilterSpaceTypeKey];
+      set({ selectedFilters: spaceType ? { [FilterSpaceTypeKey]: spaceType } : {} });
+    },
+    reset: () => set({ selectedFilters: {} }),
+  }),
+  {
+    // They are part of the search, which stays.
+    keep: ({ selectedFilters }) => ({ selectedFilters }),
   },
-  updateSingleFilter: (key, value) => set({ selectedFilters: { ...get().selectedFilters, [key]: value } }),
-  activeFilterCount() {
-    const { selectedFilters } = get();
-    return countActiveFilters(selectedFilters, definitionsFor(selectedFilters));
-  },
-  resetSelectedFilters() {
-    const spaceType = get().selectedFilters[FilterSpaceTypeKey];
-    set({ selectedFilters: spaceType ? { [FilterSpaceTypeKey]: spaceType } : {} });
-  },
-  reset: () => set({ selectedFilters: {} }),
-}));
+);
 
 /** How far the guest has narrowed the search: one for each changed filter, or for each choice of a list. */
 function countActiveFilters(selection: SelectedFilters, definitions: readonly SearchFilterDefinition[]) {

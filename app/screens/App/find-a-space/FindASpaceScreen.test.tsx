@@ -25,7 +25,7 @@ const spaceTypes = Object.entries({ pool: 'Pools', tennis: 'Tennis', pet_park: '
 async function open(generation: keyof typeof SCREENS, when?: DynamicSearchInput) {
   searchStore.getState().setCachedLocation(austin);
   useCategoryStore.setState({ spaceTypes, selectedSpaceType: spaceTypes[0] });
-  searchFilterStore.getState().updateSingleFilter('space_type', 'pool');
+  searchFilterStore.setState({ selectedFilters: { space_type: 'pool' } });
   spaceTypesBarVisibilityStore.getState().setSpaceTypesBarHidden(true);
 
   const app = await renderWithApp(

@@ -6,6 +6,7 @@ import { userStore } from '@/core/stores/userStore';
 import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { CategoriesScreen } from '@/screens/App/explore/CategoriesScreen';
 import { FindASpaceScreen } from '@/screens/App/find-a-space/FindASpaceScreen';
@@ -35,6 +36,7 @@ test.each([
     useListingSearchStore.setState(useListingSearchStore.getInitialState(), true);
     useCategoriesEntryStore.getState().clearEntryNavigation();
     useCategoryStore.getState().setSelectedUseCases();
+    searchFilterStore.getState().reset();
     userStore.getState().setUserExperimentGroups({ search_v2_group: isExperiment });
     await renderWithApp(
       <Stack.Navigator>

@@ -5,15 +5,8 @@ import Animated, { Easing, useSharedValue, withSequence, withTiming } from 'reac
 import { useShallow } from 'zustand/react/shallow';
 import { mouseDragProps } from '@/components';
 import type { SearchSpaceType } from '@/domain/search/categories/categories';
-import {
-  DefaultSpaceTypeSlug,
-  ENTRY_DEFAULT_SPACE_TYPE_SLUG,
-} from '@/domain/search/categories/categoriesConstants';
+import { DefaultSpaceTypeSlug } from '@/domain/search/categories/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
-import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
-import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
-import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
-import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { CategoryItem } from './CategoryItem';
 import { chooseCategory, pressCategory } from './categoryChoices';
 import { pillStyles } from './pillStyles';
@@ -37,7 +30,7 @@ const LEAD_IN = STRIP_INSET + 2 * presets[7];
 
 export function CategoriesTabs({ variant = 'default' }: { variant?: 'default' | 'entry' }) {
   const showUseCases = variant === 'default';
-  const { categories, selection } = useCategorySelection({ isEntry: !showUseCases });
+  const { categories, selection } = useCategorySelection();
   const [offsets, setOffsets] = useState<Record<number, number>>({});
   const strip = useRef<ScrollView>(null);
 
@@ -100,43 +93,19 @@ const findBySlug = (list: SearchSpaceType[], slug?: string) =>
   list.find(({ space_type }) => space_type.slug === slug);
 
 /** The categories on offer and the chosen one, wherever it was chosen: here, by a link or on another screen. */
-function useCategorySelection({ isEntry }: { isEntry: boolean }) {
+function useCategorySelection() {
   const [spaceTypes, selectedSpaceType, deepLinkSpaceType] = useCategoryStore(
     useShallow((state) => [state.spaceTypes, state.selectedSpaceType, state.deepLinkSpaceType] as const),
   );
-  // The default is chosen only once, or the guest could not clear it.
-  const [owesDefault, setOwesDefault] = useState(isEntry);
-
   const categories = withoutAllSpaces(spaceTypes);
-  const selectedSlug = selectedSpaceType?.space_type.slug;
 
   useEffect(() => {
-    if (spaceTypes.length === 0) return;
-    const find = (slug?: string) => findBySlug(withoutAllSpaces(spaceTypes), slug);
+    if (spaceTypes.length === 0 || !deepLinkSpaceType) return;
+    useCategoryStore.getState().setDeepLinkSpaceType(undefined);
+    if (findBySlug(withoutAllSpaces(spaceTypes), deepLinkSpaceType)) chooseCategory(deepLinkSpaceType);
+  }, [spaceTypes, deepLinkSpaceType]);
 
-    const { selectedFilters, updateSingleFilter } = searchFilterStore.getState();
-    if (selectedSlug && selectedSlug !== selectedFilters[FilterSpaceTypeKey]) {
-      updateSingleFilter(FilterSpaceTypeKey, selectedSlug);
-    }
-
-    if (deepLinkSpaceType) {
-      useCategoryStore.getState().setDeepLinkSpaceType(undefined);
-      if (find(deepLinkSpaceType)) chooseCategory(deepLinkSpaceType);
-    }
-
-    if (!owesDefault) return;
-    if (selectedSlug || deepLinkSpaceType) return setOwesDefault(false);
-    // A link can have named its category before there were tabs.
-    const searchedSlug = useListingSearchStore.getState().searchInput?.input.space_type_slug;
-    const due = find(searchedSlug ?? undefined) ?? find(ENTRY_DEFAULT_SPACE_TYPE_SLUG);
-    if (due) {
-      setOwesDefault(false);
-      setSearchSpaceType(due.space_type.slug);
-    }
-  }, [spaceTypes, selectedSlug, deepLinkSpaceType, owesDefault]);
-
-  const shownSlug = selectedSlug ?? (owesDefault ? ENTRY_DEFAULT_SPACE_TYPE_SLUG : undefined);
-  return { categories, selection: findBySlug(categories, shownSlug) };
+  return { categories, selection: findBySlug(categories, selectedSpaceType?.space_type.slug) };
 }
 
 const HALF_MS = 100;

@@ -9,6 +9,7 @@ import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { selectSearchedCategories } from '../search/selectSearchedCategories';
 import { CategoriesTabsWrapper } from './CategoriesTabsWrapper';
 
 const spaceTypes = Object.entries({ tennis: 'Tennis', pool: 'Pools', home: 'Homes', nivlo: 'Nivlo' }).map(
@@ -38,6 +39,7 @@ function prepare({ isExperiment = false, search = {} as DynamicSearchInput } = {
     spaceTypes.find((each) => each.space_type.slug === search.space_type_slug),
   );
   categories().setSelectedUseCases();
+  searchFilterStore.getState().reset();
   userStore.getState().setUserExperimentGroups({ [ExperimentGroups.SearchFiltersOn]: isExperiment });
 }
 
@@ -45,6 +47,7 @@ const answerSearch = () =>
   act(async () => {
     categories().setSpaceTypes(spaceTypes);
     categories().setUseCases([party, night]);
+    selectSearchedCategories();
   });
 
 test('a category makes room for its use cases, and a second press clears both', async () => {

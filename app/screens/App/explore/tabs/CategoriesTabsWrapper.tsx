@@ -1,10 +1,15 @@
+import { useEffect, useRef } from 'react';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { ENTRY_DEFAULT_SPACE_TYPE_SLUG } from '@/domain/search/categories/categoriesConstants';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
 import { useShouldShowCategoriesEntryScreen } from '@/domain/search/default-search/useShouldShowCategoriesEntryScreen';
 import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
 import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
-import { useSearchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { searchFilterStore, useSearchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useRefreshSearchFilters } from '@/domain/search/filters/useRefreshSearchFilters';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
 import { QuickFilters } from '@/screens/App/explore/quick-filters/QuickFilters';
 import { CategoriesLoader } from './CategoriesLoader';
@@ -20,6 +25,8 @@ type Props = {
 export function CategoriesTabsWrapper({ histogramData, hasSearchFailed = false }: Props) {
   const { isExperiment, isExperimentLoading } = useExperimentSearchV2Status();
   const showEntryScreen = useShouldShowCategoriesEntryScreen();
+  useEntryDefault(showEntryScreen && !isExperimentLoading);
+  useTabInFilters();
   const { loading: isLoadingDefinitions } = useRefreshSearchFilters(true);
   const spaceType = useSearchFilterStore((state) => state.selectedFilters[FilterSpaceTypeKey]);
   const hasDefinitions = useAllSearchFiltersStore(
@@ -32,4 +39,34 @@ export function CategoriesTabsWrapper({ histogramData, hasSearchFailed = false }
   if (showEntryScreen) return <CategoriesTabs key="entry" variant="entry" />;
   if (hasDefinitions) return <QuickFilters histogramData={histogramData} />;
   return isLoadingDefinitions ? <CategoriesLoader /> : <CategoriesTabs key="default" />;
+}
+
+/** The entry form opens on a category, which other screens name, too, before the first answer brings the tabs. */
+function useEntryDefault(isEntry: boolean) {
+  const isFocused = useIsScreenFocused();
+  // The default is chosen only once, or the guest could not clear it.
+  const isDue = useRef(true);
+
+  useEffect(() => {
+    if (!isEntry) isDue.current = true;
+    if (!isEntry || !isFocused || !isDue.current) return;
+    isDue.current = false;
+    const searched = useListingSearchStore.getState().searchInput?.input.space_type_slug;
+    if (!searched) setSearchSpaceType(ENTRY_DEFAULT_SPACE_TYPE_SLUG);
+  }, [isEntry, isFocused]);
+}
+
+/**
+ * The filters follow the tab while Explore is in front. On a screen above it they hold what the guest is choosing
+ * there.
+ */
+function useTabInFilters() {
+  const slug = useCategoryStore((state) => state.selectedSpaceType?.space_type.slug);
+  const isFocused = useIsScreenFocused();
+
+  useEffect(() => {
+    const { selectedFilters, updateSingleFilter } = searchFilterStore.getState();
+    if (isFocused && slug && slug !== selectedFilters[FilterSpaceTypeKey])
+      updateSingleFilter(FilterSpaceTypeKey, slug);
+  }, [isFocused, slug]);
 }

@@ -1,0 +1,126 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderWithApp } from '@testing/renderWithApp';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { searchStore } from '@/core/stores/searchStore';
+import { userStore } from '@/core/stores/userStore';
+import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
+import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { FindASpaceScreen } from '../../find-a-space/FindASpaceScreen';
+import { FindASpaceScreenExperiment } from '../../find-a-space/FindASpaceScreenExperiment';
+import { CategoriesFiltersScreen } from '../../search-filters/CategoriesFiltersScreen';
+import { CategoriesFiltersScreenExperiment } from '../../search-filters/CategoriesFiltersScreenExperiment';
+import { CategoriesScreen } from '../CategoriesScreen';
+import { applyDiscoverySearch } from '../entry/applyDiscoverySearch';
+
+const Stack = createNativeStackNavigator();
+const Tab = createBottomTabNavigator();
+
+const Tabs = ({ route }: { route: { params?: object } }) => (
+  <Tab.Navigator>
+    <Tab.Screen name="ExploreTab" component={CategoriesScreen} initialParams={route.params} />
+  </Tab.Navigator>
+);
+
+const screens = {
+  IntroScreen: () => null,
+  GuestView: Tabs,
+  FindASpaceScreen,
+  FindASpaceScreenExperiment,
+  CategoriesFiltersScreen,
+  CategoriesFiltersScreenExperiment,
+};
+
+const press = async (role: 'button' | 'radio', name: string | RegExp) => {
+  const control = await screen.findByRole(role, { name });
+  await act(async () => fireEvent.press(control));
+};
+const selected = () => searchFilterStore.getState().selectedFilters;
+const spaceTypes = () => useCategoryStore.getState().spaceTypes;
+
+beforeEach(() => {
+  useListingSearchStore.setState(useListingSearchStore.getInitialState(), true);
+  useCategoriesEntryStore.getState().clearEntryNavigation();
+  useCategoryStore.setState(useCategoryStore.getInitialState(), true);
+  searchFilterStore.getState().reset();
+  searchStore.setState({ cachedLocation: null, placeBeforeMove: undefined });
+});
+
+async function openExplore({
+  isNewer = false,
+  initialTab = undefined as string | undefined,
+  isWaiting = false,
+}) {
+  userStore.getState().setUserExperimentGroups({ search_v2_group: isNewer });
+  const { marketplace, navigation } = await renderWithApp(
+    <Stack.Navigator>
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+    </Stack.Navigator>,
+  );
+  const hold = () => marketplace.faults.stall({ operation: 'listingsSearch' });
+  if (isWaiting) hold();
+  await act(async () => navigation.navigate('GuestView', { initialTab } as never));
+  if (!isWaiting) {
+    await waitFor(() => expect(spaceTypes()).not.toEqual([]));
+    hold();
+    // Other spaces, so that the answer brings other tabs.
+    const elsewhere = { currentLatitude: 33.8, currentLongitude: -117.9 };
+    await act(async () => searchStore.getState().setCachedLocation(elsewhere));
+  }
+
+  async function answer() {
+    const before = spaceTypes();
+    await act(async () => marketplace.faults.clear());
+    await waitFor(() => expect(spaceTypes()).not.toBe(before));
+  }
+  return { answer, goBack: () => act(async () => navigation.goBack()) };
+}
+
+const FILTERS = ['Filters'];
+const FIND_A_SPACE = [/^Change search/, /^Space type/];
+
+test.each([
+  { isNewer: false, initialTab: 'pool', isWaiting: true, presses: FILTERS },
+  { isNewer: true, initialTab: 'pool', isWaiting: true, presses: FILTERS },
+  { isNewer: true, initialTab: undefined, isWaiting: true, presses: FILTERS },
+  { isNewer: false, initialTab: 'pool', isWaiting: false, presses: FIND_A_SPACE },
+  { isNewer: true, initialTab: undefined, isWaiting: false, presses: FIND_A_SPACE },
+])('a late answer for pools leaves tennis chosen above Explore: %j', async ({ presses, ...search }) => {
+  const { answer, goBack } = await openExplore(search);
+  for (const name of presses) await press('button', name);
+  await press('radio', 'Tennis');
+  await answer();
+  expect(selected().space_type).toBe('tennis');
+
+  await goBack();
+  expect(selected().space_type).toBe('pool');
+});
+
+test.each([
+  { isNewer: false, initialTab: 'pool' },
+  { isNewer: true, initialTab: undefined },
+])(
+  '"Find a space" names pools while Explore still loads them, and takes nothing away: %j',
+  async (search) => {
+    const { answer, goBack } = await openExplore({ ...search, isWaiting: true });
+    await press('button', /^Change search/);
+    expect(await screen.findByRole('button', { name: /^Space type/ })).toHaveTextContent(/Pool$/);
+    await goBack();
+    await answer();
+    expect(selected()).toEqual({ space_type: 'pool' });
+  },
+);
+
+test('a late answer leaves the filters cleared', async () => {
+  const { answer } = await openExplore({ initialTab: 'pool' });
+  const filters = [{ filter_key: 'deal', values: ['true'] }];
+  await act(async () => applyDiscoverySearch({ space_type_slug: 'pool', filters }));
+  await press('button', 'Filters');
+  await press('button', 'Clear filters (1)');
+  await answer();
+  expect(selected()).toEqual({ space_type: 'pool' });
+});
