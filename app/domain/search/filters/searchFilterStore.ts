@@ -75,8 +75,8 @@ function countOf(value: SelectedFilterValue, { type, default_value, max_value }:
     case 'RADIO_PILLS':
     case 'SELECT_VERTICAL':
     case 'SLIDER_OPTIONS':
-      // The search's map sets a distance as a number.
-      return String(value) === default_value ? 0 : 1;
+      // A number is a distance that the search's map has set by itself: a choice is a text.
+      return typeof value === 'number' || value === default_value ? 0 : 1;
     case 'RANGE_SLIDER':
     case 'HISTOGRAM_RANGE_SLIDER':
       return areRangeSliderFilterValuesEqual(values.map(Number), defaults.map(Number), max_value ?? Infinity)

@@ -157,7 +157,9 @@ test.each<[SelectedFilters, number]>([
   [{ price: [0, 300] }, 1],
   [{ surface: ['clay'], distance: undefined }, 0],
   [{ vibe_stickers: ['party', 'calm'], top_rated: true, water: 'saltwater', reach: '5' }, 4],
-  [{ vibe_stickers: [], top_rated: false, water: undefined, walk: 5 }, 0],
+  [{ vibe_stickers: [], top_rated: false, water: undefined, walk: '5' }, 0],
+  [{ walk: '49' }, 1],
+  [{ walk: 49 }, 0],
 ])('%j counts %i active filters', (selection, count) => {
   select({ ...selection, space_type: 'pool' });
   expect(searchFilterStore.getState().activeFilterCount()).toBe(count);
