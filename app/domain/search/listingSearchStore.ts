@@ -64,7 +64,7 @@ export const useListingSearchStore = createUserStore<ListingSearchState>(
         if (value == null) delete input[key];
         else Object.assign(input, { [key]: value });
       }
-      set({ searchInput: { input: withoutPastDays(input) } });
+      get().setSearchInput({ input });
     }
 
     return {

@@ -94,12 +94,27 @@ test.each<DynamicSearchInput>([
   },
   { date: '2027-07-04', ...lateHours, flexibleStartRangeHours: 1 },
   { date: '2027-07-04', ...lateHours, flexibleDuration: 2 },
+  // A stay longer than its part of the day reaches over the end.
+  { date: '2027-07-04', start_time: '3:30 PM', end_time: '5:00 PM', flexibleDuration: 4 },
   // Half a time leaves the other end to the day.
   { date: '2027-07-04', start_time: '9:00 AM' },
   { date: '2027-07-04', start_time: '4:00 PM', end_time: '12:00 AM', flexibleDuration: 8 },
 ])('on Sunday, July 4, at 3 PM, %j can still be found', (search) => {
   jest.useFakeTimers({ now: new Date('2027-07-04T15:00:00') });
   expect(withoutPastDays(search)).toBe(search);
+});
+
+test.each([
+  ['Los Angeles', -118.2, true],
+  ['Honolulu', -157.9, true],
+  ['New York', -74, false],
+  ['Indianapolis', -86.2, false],
+])('at 3 PM in New York, a search in %s for 1 PM today is still to come: %p', (_, longitude, isKept) => {
+  jest.useFakeTimers({ now: new Date('2027-07-04T19:00:00Z') });
+  simulator.set({ timeZone: 'America/New_York' });
+  const search = { date: '2027-07-04', start_time: '1:00 PM', end_time: '4:00 PM', longitude };
+  expect(withoutPastDays(search) === search).toBe(isKept);
+  simulator.set({ timeZone: undefined });
 });
 
 test.each([

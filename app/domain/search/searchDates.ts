@@ -1,5 +1,11 @@
 import { addDays } from 'date-fns/addDays';
-import { millisecondsInDay, millisecondsInMinute, minutesInDay } from 'date-fns/constants';
+import { addMilliseconds } from 'date-fns/addMilliseconds';
+import {
+  millisecondsInDay,
+  millisecondsInHour,
+  millisecondsInMinute,
+  minutesInDay,
+} from 'date-fns/constants';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isValid } from 'date-fns/isValid';
 import { isWeekend } from 'date-fns/isWeekend';
@@ -74,6 +80,7 @@ type SearchedVisit = {
   end_time?: string;
   flexibleDuration?: number;
   flexibleStartRangeHours?: number;
+  longitude?: number;
 };
 
 /** The Saturday that "this weekend" means by now. */
@@ -91,15 +98,28 @@ const toMinutes = (time: string) => convertTimeStringToNumber(time, { unit: 'min
 /** The last minute at which a visit within the searched hours could begin. */
 function getLatestStart(search: SearchedVisit) {
   const { start_time, end_time, flexibleDuration, flexibleStartRangeHours } = search;
+  const start = start_time ? toMinutes(start_time) : 0;
   // As an end, 12:00 AM is the midnight to come.
   const end = (end_time && toMinutes(end_time)) || minutesInDay;
-  if (flexibleDuration) return end - 60 * flexibleDuration;
-  return (start_time && end_time ? toMinutes(start_time) : end) + 60 * (flexibleStartRangeHours ?? 0);
+  // A stay longer than its part of the day reaches over the end.
+  if (flexibleDuration) return Math.max(start, end - 60 * flexibleDuration);
+  return (start_time && end_time ? start : end) + 60 * (flexibleStartRangeHours ?? 0);
+}
+
+/**
+ * What the clocks show where the search looks. Of another zone only the sun's time is known, which is up to two hours
+ * off its clocks: whatever is nearer counts as the device's own zone.
+ */
+function readClockAt(longitude?: number) {
+  const now = readDeviceClock();
+  if (longitude === undefined) return now;
+  const ahead = (longitude / 360) * millisecondsInDay - (clockReading(now) - Date.now());
+  return Math.abs(ahead) < 2 * millisecondsInHour ? now : addMilliseconds(now, ahead);
 }
 
 /** Whether nobody can come any more within the searched hours, if the visit has to begin by that day. */
 export function isOver(search: SearchedVisit, lastDay: DayText) {
-  const now = readDeviceClock();
+  const now = readClockAt(search.longitude);
   if (lastDay !== toDayText(now)) return isDayOver(lastDay);
   return getLatestStart(search) < now.getHours() * 60 + now.getMinutes();
 }

@@ -47,6 +47,13 @@ test('the listing page gets the times of the search as decimal hours, and how fa
   });
 });
 
+test('the listing page gets the days of a weekend, which stay the same while it is open', () => {
+  useListingSearchStore.getState().setSearchInput({ input: { weekend: 'next_weekend' } });
+  const params = getPlpParams(searchListing());
+  expect(params).toMatchObject({ flexibleStartDate: '2031-06-07', flexibleEndDate: '2031-06-08' });
+  expect(params).not.toHaveProperty('weekend');
+});
+
 test('only listings on one spot are moved apart', () => {
   const at = (id: string, latitude_rounded: number) => searchListing({ id, latitude_rounded });
   const spread = categoriesUtils.getOffsetListings([

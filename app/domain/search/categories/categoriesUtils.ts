@@ -8,6 +8,7 @@ import { MILES_TO_KILOMETERS } from '@/core/localization/regionTables';
 import { getPrice } from '@/domain/pricing/listingStatistics';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
+import { getWeekendRanges } from '@/domain/search/searchDates';
 import type { SearchPool } from '@/domain/search-records/SearchPool';
 import { categoriesConstants, hawaiiBounds } from './categoriesConstants';
 
@@ -49,7 +50,9 @@ export function composeSearchInputs(base: DynamicSearchInput, overlay: DynamicSe
 export function getPlpParams({ distance }: Pick<SearchPool, 'distance'>) {
   const input = useListingSearchStore.getState().searchInput?.input ?? {};
   const { adults, children, infants, pets, date, start_time, end_time } = input;
-  const { flexibleDuration, flexibleStartRangeHours, flexibleStartDate, flexibleEndDate, weekend } = input;
+  const { flexibleDuration, flexibleStartRangeHours, weekend } = input;
+  // The page may stay open until another weekend is the next one.
+  const { flexibleStartDate, flexibleEndDate } = getWeekendRanges(weekend) ?? input;
 
   return {
     distance: distance ?? undefined,
@@ -66,7 +69,6 @@ export function getPlpParams({ distance }: Pick<SearchPool, 'distance'>) {
     flexibleStartRangeHours,
     flexibleStartDate,
     flexibleEndDate,
-    weekend,
   };
 }
 

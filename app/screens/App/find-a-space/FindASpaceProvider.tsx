@@ -3,13 +3,12 @@ import { createContext, type ReactNode, type RefObject, use, useEffect, useRef, 
 import type { SheetHandle } from '@/components';
 import { createPendingCalls, type PendingCalls } from '@/core/debounce';
 import { useApolloClient } from '@/core/graphql/hooks';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { PendingCallsContext } from '@/core/useDebouncedCall';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
-import { getThisSaturday, withoutPastDays } from '@/domain/search/searchDates';
 import { useEachDay } from '@/domain/search/useEachDay';
 import type { FindASpaceParams } from './FindASpaceParams';
 import { type FindASpaceActor, findASpaceMachine } from './findASpaceMachine';
-import { selectSearchParams } from './findASpaceSelectors';
 
 type DayPanelTab = 'spontaneous' | 'dates';
 
@@ -52,13 +51,9 @@ export function FindASpaceProvider({ children, ...search }: Props) {
       }),
     [interpreter],
   );
-  const thisSaturday = useRef(getThisSaturday());
-  useEachDay(() => {
-    const edited = selectSearchParams(interpreter.getSnapshot());
-    const left = withoutPastDays(edited, thisSaturday.current);
-    thisSaturday.current = getThisSaturday();
-    if (left !== edited) interpreter.send({ type: 'update', data: left });
-  });
+  const lookAtClock = () => interpreter.send({ type: 'time passed' });
+  useEachDay(lookAtClock);
+  useOnReturn(lookAtClock);
   const [dayPanelActiveTab, setDayPanelActiveTab] = useState<DayPanelTab>('spontaneous');
   const [pendingEdits] = useState(createPendingCalls);
   const locationRef = useRef<SheetHandle>(null);

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { comeToFront } from '@testing/comeToFront';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { searchStore } from '@/core/stores/searchStore';
@@ -6,6 +7,7 @@ import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { spaceTypesBarVisibilityStore } from '@/domain/search/categories/spaceTypesBarVisibilityStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { simulator } from '@/platform/simulator';
 import { FindASpaceScreen } from './FindASpaceScreen';
 import { FindASpaceScreenExperiment } from './FindASpaceScreenExperiment';
 
@@ -221,6 +223,32 @@ test('a searched day that ends while the screen is open counts as any day', asyn
   expect(button(/^When/)).toHaveTextContent(/Any day/);
   await waitFor(() => expect(counted().map(({ date }) => date)).toEqual(['2031-07-23', undefined]));
 });
+
+test.each(['v1', 'v2'] as const)(
+  '%s: left open, the form follows the clock, and Clear brings back nothing that is over',
+  async (generation) => {
+    simulator.set({ timeZone: 'America/Chicago' });
+    // A Sunday.
+    jest.setSystemTime(new Date('2031-07-27T09:00:00-05:00'));
+    await open(generation, { weekend: 'next_weekend' });
+    press(/^When/);
+    press(/^Today/);
+    press(/^When/);
+    expect(button(/^What time/)).toHaveTextContent(/10:00 AM – 1:00 PM/);
+
+    jest.setSystemTime(new Date('2031-07-27T15:00:00-05:00'));
+    await comeToFront();
+    expect(button(/^What time/)).toHaveTextContent(/Anytime/);
+    jest.setSystemTime(new Date('2031-07-28T09:00:00-05:00'));
+    await comeToFront();
+    press('Clear');
+    press(/^Where/);
+    expect(button(/^When/)).toHaveTextContent(/This Weekend/);
+    press('Clear');
+    expect(button(/^When/)).toHaveTextContent(/Any day/);
+    simulator.set({ timeZone: undefined });
+  },
+);
 
 test('all spaces can be shown without a count, and clear the tab of the former type', async () => {
   const { onChange, marketplace, counted } = await open('v2');

@@ -12,7 +12,7 @@ import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { filtersBeforeMove } from '@/domain/search/default-search/mapStart';
 import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
-import { ANY_TIME } from '@/domain/search/searchDates';
+import { ANY_TIME, getThisSaturday, withoutPastDays } from '@/domain/search/searchDates';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import { type ForecastEntry, type WeatherReport, weatherMachine } from '@/domain/weather/weatherMachine';
 import { NO_DAYS } from './day/searchDays';
@@ -31,6 +31,8 @@ type Setup = {
 
 type Context = Setup & {
   initialInput: FindASpaceSearchParams;
+  /** The Saturday that "this weekend" means in both inputs. */
+  thisSaturday: string;
   /** The place that the guest has picked on this screen. */
   pickedPlace?: PickedPlace;
   /** The latest count. Unset when it failed: an older one would promise what the search does not find. */
@@ -49,6 +51,8 @@ type Event =
   | { type: 'reset' }
   /** Empties the search that the screen was opened with: of its party only what the screen asks for. */
   | { type: 'empty'; asksForParty: boolean }
+  /** Some days or hours may be over by now. */
+  | { type: 'time passed' }
   /** Explore has chosen its first space type, or a link another one. */
   | { type: 'space type changed' }
   | Update
@@ -56,6 +60,13 @@ type Event =
   | WeatherReport;
 
 const ANY_DAY_AND_TIME: FindASpaceSearchParams = { ...NO_DAYS, ...ANY_TIME, suggestedTime: undefined };
+
+const asOfNow = ({ input, initialInput, thisSaturday }: Context) => ({
+  input: withoutPastDays(input, thisSaturday),
+  // Taking the edits back must not bring a day back that is over.
+  initialInput: withoutPastDays(initialInput, thisSaturday),
+  thisSaturday: getThisSaturday(),
+});
 
 /**
  * The search that a guest puts together on the find-a-space screen, its open panel, its count and its
@@ -81,7 +92,7 @@ export const findASpaceMachine = setup({
   },
 }).createMachine({
   id: 'find a space',
-  context: ({ input }) => ({ ...input, initialInput: input.input }),
+  context: ({ input }) => ({ ...input, initialInput: input.input, thisSaturday: getThisSaturday() }),
   invoke: { id: 'weather', src: 'weather' },
   type: 'parallel',
   states: {
@@ -121,6 +132,14 @@ export const findASpaceMachine = setup({
             };
           }),
         },
+        'time passed': [
+          {
+            guard: ({ context }) => asOfNow(context).input !== context.input,
+            target: '.waiting to search',
+            actions: assign(({ context }) => asOfNow(context)),
+          },
+          { actions: assign(({ context }) => asOfNow(context)) },
+        ],
         'space type changed': '.searching',
         reset: {
           target: '.searching',

@@ -232,9 +232,9 @@ test('what find-a-space hands back is laid over the search of that moment', asyn
 });
 
 test('hours that have passed since the search are not handed to another screen', async () => {
-  jest.setSystemTime(new Date(2031, 6, 3, 9));
+  jest.setSystemTime(new Date('2031-07-03T09:00:00-07:00'));
   const route = await showBar({ date: '2031-07-03', start_time: '10:00 AM', end_time: '1:00 PM' });
-  jest.setSystemTime(new Date(2031, 6, 3, 15));
+  jest.setSystemTime(new Date('2031-07-03T15:00:00-07:00'));
   expect(input()).toHaveProperty('start_time');
   press('Filters');
   const { params } = route<'CategoriesFiltersScreen'>();

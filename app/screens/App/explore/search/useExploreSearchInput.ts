@@ -51,17 +51,20 @@ function keepStoredInput() {
   followSearchCentre();
 
   return searchStore.subscribe((now, before) => {
-    if (now.cachedLocation !== before.cachedLocation && now.placeBeforeMove === undefined) endMapMove();
+    if (now.cachedLocation === before.cachedLocation) return;
+    if (now.placeBeforeMove === undefined) endMapMove();
     followSearchCentre();
   });
 }
 
 function followSearchCentre() {
-  const { searchInput, originalLocation, setSearchInput } = useListingSearchStore.getState();
+  const { originalLocation, setMultipleSearchInput } = useListingSearchStore.getState();
   if (originalLocation?.originalLatitude) return;
-  setSearchInput({
-    input: { ...searchInput?.input, ...searchCentre(searchStore.getState().cachedLocation) },
-  });
+  const { latitude, longitude } = searchCentre(searchStore.getState().cachedLocation);
+  setMultipleSearchInput([
+    { key: 'latitude', value: latitude },
+    { key: 'longitude', value: longitude },
+  ]);
 }
 
 type Sources = {

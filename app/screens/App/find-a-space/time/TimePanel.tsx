@@ -7,11 +7,12 @@ import { isDeepEqual } from '@/core/isDeepEqual';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
-import { ANY_TIME, isOver } from '@/domain/search/searchDates';
+import { ANY_TIME, getLastDay, isOver } from '@/domain/search/searchDates';
 import { haptics } from '@/platform/haptics';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
 import {
   selectLastDay,
+  selectSearchParams,
   selectSuggestedTime,
   selectTime,
   selectTimeActive,
@@ -95,24 +96,20 @@ function useTimeFilterPanel(generation: SearchGeneration) {
   }
   const [value, setValue] = useState(readSearch);
 
-  const sendLater = useDebouncedCall(
-    (chosen: TimeRangeValue) =>
-      interpreter.send({
-        type: 'update',
-        meta: 'time',
-        data: { ...toInput(chosen), suggestedTime: undefined },
-      }),
-    SEND_MS,
-  );
-
-  /** Shows these hours, and searches for them unless nobody could come then any more. */
-  function suggest(shown: TimeRangeValue) {
-    const hours = toInput(shown);
-    const next = isOver(hours, day) ? ANY_TIME : hours;
-    const data = { ...next, suggestedTime: formatTimeFilterHeaderValue(next) };
-    setValue(shown);
-    if (!isDeepEqual(data, { ...time, suggestedTime }))
+  /** Searches for these hours, unless nobody could come then any more. */
+  function send(next: TimeRangeValue, isSuggested = false) {
+    const search = selectSearchParams(interpreter.getSnapshot());
+    const chosen = toInput(next);
+    const hours = isOver({ ...search, ...chosen }, getLastDay(search)) ? ANY_TIME : chosen;
+    const data = { ...hours, suggestedTime: isSuggested ? formatTimeFilterHeaderValue(hours) : undefined };
+    if (!isDeepEqual({ ...search, ...data }, search))
       interpreter.send({ type: 'update', meta: 'time', data });
+  }
+  const sendLater = useDebouncedCall(send, SEND_MS);
+
+  function suggest(next: TimeRangeValue) {
+    setValue(next);
+    send(next, true);
   }
 
   function onChange(next: TimeRangeValue) {

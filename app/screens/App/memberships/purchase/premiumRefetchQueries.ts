@@ -12,7 +12,6 @@ import {
 import { premiumInfoQuery } from '@/domain/memberships/offer/premiumInfoQuery';
 import { pricingDetails } from '@/domain/pricing/pricingDetailsQuery';
 import { pricingSummary } from '@/domain/pricing/pricingSummaryQueries';
-import { searchTodayTabListings } from '@/domain/search/searchTodayTabListings';
 
 /** What a change of membership makes stale. */
 export const premiumRefetchQueries = [
@@ -22,11 +21,10 @@ export const premiumRefetchQueries = [
   getPassCosts,
   getMe,
   premiumInfoQuery,
-  // Members pay no service fee. Explore follows `useFeeTerms`.
+  // Members pay no service fee. Explore and Home follow `useFeeTerms`.
   pricingSummary,
   pricingDetails,
   getFavoriteCollection,
-  searchTodayTabListings,
 ];
 
 /** After a purchase or a change. Never rejects. */

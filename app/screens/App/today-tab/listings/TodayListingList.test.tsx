@@ -9,6 +9,7 @@ import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { GraphQLProvider } from '@/core/graphql/GraphQLProvider';
 import type { DynamicSearchInput } from '@/core/graphql/generated';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { refreshUser } from '@/core/session/refreshUser';
 import { searchStore } from '@/core/stores/searchStore';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
 import { findPriceRow } from '@/domain/pricing/findPriceRow';
@@ -113,6 +114,19 @@ test.each([
   await waitFor(() => expect(page.result.current.pricing).not.toEqual([]));
   const price = findPriceRow(page.result.current.pricing, 1)?.modified_price ?? 0;
   expect(card).toContain(`$${Math.round(price)}/hr`);
+});
+
+test('prices with all fees change with the membership', async () => {
+  const { marketplace, client } = await renderWithApp(<TodayListingList searchType="popular" />, {
+    as: 'guest',
+  });
+  searchSettingsOf(marketplace.world).allInPricing = true;
+  await moveTo(LOS_ANGELES);
+  await waitFor(() => expect(labels()).not.toEqual([]));
+  const [before] = labels();
+  demoUser(marketplace.world, 'guest').membership = { kind: 'SUMMER', active: true };
+  await act(async () => void (await refreshUser(client)));
+  await waitFor(() => expect(labels()[0]).not.toBe(before));
 });
 
 test('a new day asks once for its own prices, behind those of the last', async () => {

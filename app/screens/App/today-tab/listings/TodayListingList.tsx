@@ -1,5 +1,5 @@
 import { Spacer } from 'korvane';
-import { useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { verticalSpacing } from '@/components/theme/spacing';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
@@ -8,6 +8,7 @@ import { useQuery } from '@/core/graphql/hooks';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
 import { searchStore } from '@/core/stores/searchStore';
 import { useTodayTabStore } from '@/core/stores/todayTabStore';
+import { useFeeTerms } from '@/domain/pricing/useFeeTerms';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { searchTodayTabListings } from '@/domain/search/searchTodayTabListings';
 import { useEachDay } from '@/domain/search/useEachDay';
@@ -62,6 +63,10 @@ export function TodayListingList({ searchType }: Props) {
   // Quietly: there may still be none, and a placeholder would push the page about.
   useOnReturn(() => error && reload());
   useEachDay(() => data && reload());
+  const feeTerms = useFeeTerms();
+  const onNewFees = useEffectEvent(() => data?.dynamicSearch.all_in_pricing && reload());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a membership changes the prices, whichever it is
+  useEffect(() => void onNewFees(), [feeTerms]);
 
   // A listing's page asks for its price accordingly. `onCompleted` would not hear of an answer that renews the row.
   const search = data?.dynamicSearch;
