@@ -1,4 +1,5 @@
 import { searchStore } from '@/core/stores/searchStore';
+import type { SearchInputFilter } from '@/domain/search/DynamicSearchInput';
 import { definitionsFor } from '@/domain/search/filters/allSearchFiltersStore';
 import { FilterDistanceKey } from '@/domain/search/filters/filterKeys';
 import type { SelectedFilters, SelectedFilterValue } from '@/domain/search/filters/SearchFilter';
@@ -14,14 +15,19 @@ export const useHasMapMoved = () =>
     ({ originalLocation: start }) => !!(start?.originalLatitude && start.originalLongitude),
   );
 
+const isDistance = ({ filter_key }: SearchInputFilter) => filter_key === FilterDistanceKey;
+
 function setDistance(value: SelectedFilterValue) {
   searchFilterStore.getState().updateSingleFilter(FilterDistanceKey, value);
   const { selectedFilters } = searchFilterStore.getState();
   const definitions = definitionsFor(selectedFilters);
   // An empty list would beat the defaults of definitions that arrive later.
   if (definitions.length === 0) return;
-  const filters = searchFiltersAsSearchInput(selectedFilters, definitions);
-  useListingSearchStore.getState().setSingleSearchInput('filters', filters);
+  const { searchInput, setSingleSearchInput } = useListingSearchStore.getState();
+  // Whatever else is selected may still be a choice on another screen, which nobody has searched.
+  const searched = searchInput?.input.filters ?? searchFiltersAsSearchInput({}, definitions);
+  const distance = searchFiltersAsSearchInput({ [FilterDistanceKey]: value }, definitions).filter(isDistance);
+  setSingleSearchInput('filters', [...searched.filter((each) => !isDistance(each)), ...distance]);
 }
 
 /** The selected filters with the distance from before the map widened it, unless the guest has chosen one since. */

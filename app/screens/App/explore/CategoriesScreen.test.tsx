@@ -436,9 +436,10 @@ test('a collection is named only while the search has its filters', async () => 
     useCategoriesEntryStore.getState().setSelectedCollection({ title, search_input });
   });
   expect(screen.getByText(title)).toBeOnTheScreen();
-  await choose({ court_surface: ['hard', 'clay'], deal: true });
+  await choose({ deal: true });
   expect(screen.getByText(title)).toBeOnTheScreen();
-  await choose({ court_surface: ['hard'] });
+  // Surfaces are alternatives: another one lets other courts in.
+  await choose({ court_surface: ['hardcourt', 'clay'] });
   expect(screen.queryByText(title)).toBeNull();
 });
 

@@ -163,13 +163,13 @@ function useResultsThroughSignIn(isExperiment: boolean, hasAnswer: boolean) {
   }, [isExperiment, hasAnswer]);
 }
 
-/** The title must not stay over listings that the guest has let in by taking one of its filters off. */
+/** The title must not stay over listings that the guest has let in by changing one of its filters. */
 function useShownCollection() {
   const collection = useCategoriesEntryStore((state) => state.selectedCollection);
   const filters = useListingSearchStore((state) => state.searchInput?.input.filters);
   const isSearched = collection?.search_input.filters?.every(({ filter_key, values }) => {
     const searched = filters?.find((filter) => filter.filter_key === filter_key)?.values;
-    return values.every((value) => searched?.includes(value));
+    return values.length === searched?.length && values.every((value) => searched.includes(value));
   });
   return isSearched === false ? undefined : collection;
 }

@@ -5,6 +5,7 @@ import { Keyboard } from 'react-native';
 import type { SnapshotFrom } from 'xstate';
 import { searchStore } from '@/core/stores/searchStore';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { getSearchedSpaceType } from '@/domain/search/categories/getSearchedSpaceType';
 import { spaceTypesBarVisibilityStore } from '@/domain/search/categories/spaceTypesBarVisibilityStore';
 import { CountButton } from '@/domain/search/count/CountButton';
 import { SearchFooter } from '@/domain/search/count/SearchFooter';
@@ -56,7 +57,7 @@ export function FindASpace({ input, extraParams, location, ...rest }: Props) {
 
 /** Explore's bar and filters read the type that was picked here, but only "Show" has it searched. */
 function putBackSpaceType() {
-  const searched = useCategoryStore.getState().selectedSpaceType?.space_type.slug;
+  const searched = getSearchedSpaceType();
   const { selectedFilters, updateSingleFilter } = searchFilterStore.getState();
   if (selectedFilters[FilterSpaceTypeKey] !== searched) updateSingleFilter(FilterSpaceTypeKey, searched);
 }

@@ -5,6 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
+import { endMapMove } from '@/domain/search/default-search/mapStart';
 import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
 import type { SelectedFilters } from '@/domain/search/filters/SearchFilter';
@@ -187,6 +188,21 @@ test('a link that leads from the screen to another search keeps that search', as
   act(() => searchFilterStore.setState({ selectedFilters: { space_type: 'tennis' } }));
   await act(async () => navigation.goBack());
   expect(selected()).toEqual({ space_type: 'tennis' });
+});
+
+test('a new place that ends a move of the map searches no filter that is only being chosen', async () => {
+  const { navigation } = await openFilters({ distance: 49 });
+  const search = useListingSearchStore.getState();
+  const filters = [{ filter_key: 'distance', values: ['49', 'mi'] }];
+  search.setSearchInput({ input: { adults: 3, filters } });
+  useListingSearchStore.setState({ originalLocation: { widened: { from: undefined, to: 49 } } });
+  await press('checkbox', 'Restroom');
+  act(endMapMove);
+  await act(async () => navigation.goBack());
+  expect(selected()).toEqual({ space_type: 'pool' });
+  expect(useListingSearchStore.getState().searchInput?.input.filters).toEqual([
+    { filter_key: 'distance', values: ['30', 'mi'] },
+  ]);
 });
 
 test('Clear returns to the defaults of the space type that Explore shows, and Close keeps that', async () => {

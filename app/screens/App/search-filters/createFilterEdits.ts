@@ -2,8 +2,10 @@ import type { ActorRefFrom } from 'xstate';
 import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PendingCalls } from '@/core/debounce';
+import { isDeepEqual } from '@/core/isDeepEqual';
 import { Localization } from '@/core/localization/Localization';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { getSearchedSpaceType } from '@/domain/search/categories/getSearchedSpaceType';
 import type { filterMachine } from '@/domain/search/count/filterMachine';
 import { definitionsFor } from '@/domain/search/filters/allSearchFiltersStore';
 import { getDefaultDistanceValue, getFilterByKey } from '@/domain/search/filters/filterDefaults';
@@ -78,7 +80,7 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
     const filters = definitions();
     const { resetSelectedFilters, updateSingleFilter } = searchFilterStore.getState();
     resetSelectedFilters();
-    updateSingleFilter(FilterSpaceTypeKey, useCategoryStore.getState().selectedSpaceType?.space_type.slug);
+    updateSingleFilter(FilterSpaceTypeKey, getSearchedSpaceType());
 
     const distance = toMiles(getDefaultDistanceValue(filters), filters);
     if (distance !== undefined) counter.send({ type: 'distance changed', value: distance });
@@ -92,12 +94,14 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
   function discard() {
     if (hasLeft) return;
     pendingEdits.cancel();
-    // A link has taken the guest to another search meanwhile.
-    if (selectedFilters() !== latest) return;
+    // A new place ends what the map had set. Anything else is a link that has taken the guest to another search.
+    const distance = selectedFilters()[FilterDistanceKey];
+    if (!isDeepEqual(selectedFilters(), { ...latest, [FilterDistanceKey]: distance })) return;
     const { updateSingleFilter, setSelectedFilters } = searchFilterStore.getState();
     // First, or the store would drop the filters that belong to this space type alone.
     updateSingleFilter(FilterSpaceTypeKey, opening[FilterSpaceTypeKey]);
-    setSelectedFilters(opening);
+    const isDistanceNew = distance !== latest[FilterDistanceKey];
+    setSelectedFilters(isDistanceNew ? { ...opening, [FilterDistanceKey]: distance } : opening);
     // Explore shows them as cleared, so its search has to be without them too.
     if (hasCleared) useListingSearchStore.getState().setSingleSearchInput('filters');
   }
