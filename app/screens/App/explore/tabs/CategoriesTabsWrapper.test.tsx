@@ -39,7 +39,7 @@ function prepare({ isExperiment = false, search = {} as DynamicSearchInput } = {
     spaceTypes.find((each) => each.space_type.slug === search.space_type_slug),
   );
   categories().setSelectedUseCases();
-  searchFilterStore.getState().reset();
+  searchFilterStore.setState({ selectedFilters: { space_type: search.space_type_slug } });
   userStore.getState().setUserExperimentGroups({ [ExperimentGroups.SearchFiltersOn]: isExperiment });
 }
 

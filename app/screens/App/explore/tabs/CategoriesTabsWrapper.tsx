@@ -7,7 +7,7 @@ import { useShouldShowCategoriesEntryScreen } from '@/domain/search/default-sear
 import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
 import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import type { HistogramData } from '@/domain/search/filters/HistogramData';
-import { searchFilterStore, useSearchFilterStore } from '@/domain/search/filters/searchFilterStore';
+import { useSearchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useRefreshSearchFilters } from '@/domain/search/filters/useRefreshSearchFilters';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
@@ -26,7 +26,6 @@ export function CategoriesTabsWrapper({ histogramData, hasSearchFailed = false }
   const { isExperiment, isExperimentLoading } = useExperimentSearchV2Status();
   const showEntryScreen = useShouldShowCategoriesEntryScreen();
   useEntryDefault(showEntryScreen && !isExperimentLoading);
-  useTabInFilters();
   const { loading: isLoadingDefinitions } = useRefreshSearchFilters(true);
   const spaceType = useSearchFilterStore((state) => state.selectedFilters[FilterSpaceTypeKey]);
   const hasDefinitions = useAllSearchFiltersStore(
@@ -41,32 +40,23 @@ export function CategoriesTabsWrapper({ histogramData, hasSearchFailed = false }
   return isLoadingDefinitions ? <CategoriesLoader /> : <CategoriesTabs key="default" />;
 }
 
+const searchedType = ({ searchInput }: ReturnType<typeof useListingSearchStore.getState>) =>
+  searchInput?.input.space_type_slug;
+
 /** The entry form opens on a category, which other screens name, too, before the first answer brings the tabs. */
 function useEntryDefault(isEntry: boolean) {
   const isFocused = useIsScreenFocused();
-  // The default is chosen only once, or the guest could not clear it.
+  const searched = useListingSearchStore(searchedType);
+  const hasTab = useCategoryStore((state) => state.selectedSpaceType !== undefined);
+  // Only until there is a chosen tab, or the guest could not clear it.
   const isDue = useRef(true);
 
   useEffect(() => {
     if (!isEntry) isDue.current = true;
+    else if (hasTab) isDue.current = false;
     if (!isEntry || !isFocused || !isDue.current) return;
-    isDue.current = false;
-    const searched = useListingSearchStore.getState().searchInput?.input.space_type_slug;
-    if (!searched) setSearchSpaceType(ENTRY_DEFAULT_SPACE_TYPE_SLUG);
-  }, [isEntry, isFocused]);
-}
-
-/**
- * The filters follow the tab while Explore is in front. On a screen above it they hold what the guest is choosing
- * there.
- */
-function useTabInFilters() {
-  const slug = useCategoryStore((state) => state.selectedSpaceType?.space_type.slug);
-  const isFocused = useIsScreenFocused();
-
-  useEffect(() => {
-    const { selectedFilters, updateSingleFilter } = searchFilterStore.getState();
-    if (isFocused && slug && slug !== selectedFilters[FilterSpaceTypeKey])
-      updateSingleFilter(FilterSpaceTypeKey, slug);
-  }, [isFocused, slug]);
+    // What has just opened Explore can have named one since this was drawn.
+    const named = searched ?? searchedType(useListingSearchStore.getState());
+    if (!named) setSearchSpaceType(ENTRY_DEFAULT_SPACE_TYPE_SLUG);
+  }, [isEntry, hasTab, isFocused, searched]);
 }

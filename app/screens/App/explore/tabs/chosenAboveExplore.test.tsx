@@ -101,19 +101,29 @@ test.each([
 });
 
 test.each([
-  { isNewer: false, initialTab: 'pool' },
-  { isNewer: true, initialTab: undefined },
+  { isNewer: false, initialTab: 'tennis', searched: 'tennis' },
+  { isNewer: true, initialTab: 'tennis', searched: 'tennis' },
+  { isNewer: true, initialTab: undefined, searched: 'pool' },
 ])(
-  '"Find a space" names pools while Explore still loads them, and takes nothing away: %j',
-  async (search) => {
+  'other screens name what Explore still loads, and take nothing away: %j',
+  async ({ searched, ...search }) => {
     const { answer, goBack } = await openExplore({ ...search, isWaiting: true });
     await press('button', /^Change search/);
-    expect(await screen.findByRole('button', { name: /^Space type/ })).toHaveTextContent(/Pool$/);
+    const name = new RegExp(`${searched}$`, 'i');
+    expect(await screen.findByRole('button', { name: /^Space type/ })).toHaveTextContent(name);
     await goBack();
+    expect(selected()).toEqual({ space_type: searched });
+    await press('button', 'Filters');
     await answer();
-    expect(selected()).toEqual({ space_type: 'pool' });
+    expect(selected()).toEqual({ space_type: searched });
   },
 );
+
+test('the newer first page opens on pools after a link to a category that there is not', async () => {
+  await openExplore({ isNewer: true, initialTab: 'moon' });
+  await waitFor(() => expect(screen.getByRole('tab', { name: 'Pools' })).toBeSelected());
+  expect(selected().space_type).toBe('pool');
+});
 
 test('a late answer leaves the filters cleared', async () => {
   const { answer } = await openExplore({ initialTab: 'pool' });
