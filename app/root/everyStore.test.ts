@@ -22,6 +22,7 @@ const OUTLIVES_SIGN_OUT = {
   openSheets: 'all',
   paymentLock: 'all',
   scriptStore: 'all',
+  searchFilterStore: ['selectedFilters'],
   searchStore: 'all',
   selectDateTimeStore: 'all',
   sheetsStore: 'all',
