@@ -105,17 +105,22 @@ test.each<DynamicSearchInput>([
 });
 
 test.each([
-  ['Los Angeles', -118.2, true],
-  ['Honolulu', -157.9, true],
-  ['New York', -74, false],
-  ['Indianapolis', -86.2, false],
-])('at 3 PM in New York, a search in %s for 1 PM today is still to come: %p', (_, longitude, isKept) => {
-  jest.useFakeTimers({ now: new Date('2027-07-04T19:00:00Z') });
-  simulator.set({ timeZone: 'America/New_York' });
-  const search = { date: '2027-07-04', start_time: '1:00 PM', end_time: '4:00 PM', longitude };
-  expect(withoutPastDays(search) === search).toBe(isKept);
-  simulator.set({ timeZone: undefined });
-});
+  ['New York', 'Los Angeles', -118.2, true],
+  ['New York', 'Honolulu', -157.9, true],
+  ['New York', 'New York', -74, false],
+  ['New York', 'Indianapolis', -86.2, false],
+  ['Los Angeles', 'Los Angeles', -118.2, true],
+  ['Los Angeles', 'Toronto', -79.4, false],
+])(
+  'at 3 PM in New York, seen from %s, 1 PM today in %s (%f) is still to come: %p',
+  (from, _, longitude, isKept) => {
+    jest.useFakeTimers({ now: new Date('2027-07-04T19:00:00Z') });
+    simulator.set({ timeZone: `America/${from.replace(' ', '_')}` });
+    const search = { date: '2027-07-04', start_time: '1:00 PM', end_time: '4:00 PM', longitude };
+    expect(withoutPastDays(search) === search).toBe(isKept);
+    simulator.set({ timeZone: undefined });
+  },
+);
 
 test.each([
   ['the target itself', [11, 12, 13], '2027-07-12'],

@@ -1,5 +1,5 @@
 import { addDays } from 'date-fns/addDays';
-import { addMilliseconds } from 'date-fns/addMilliseconds';
+import { addHours } from 'date-fns/addHours';
 import {
   millisecondsInDay,
   millisecondsInHour,
@@ -106,19 +106,23 @@ function getLatestStart(search: SearchedVisit) {
   return (start_time && end_time ? start : end) + 60 * (flexibleStartRangeHours ?? 0);
 }
 
+const offsetAt = (time: number) => clockReading(readDeviceClock(time)) - time;
+
 /**
- * What the clocks show where the search looks. Of another zone only the sun's time is known, which is up to two hours
- * off its clocks: whatever is nearer counts as the device's own zone.
+ * What the clocks show where the search looks. They go by the sun, in whole hours, and by the device's summer time.
+ * Within an hour it is the device's own zone, whose borders are crooked.
  */
-function readClockAt(longitude?: number) {
+export function readClockAt(longitude?: number) {
   const now = readDeviceClock();
   if (longitude === undefined) return now;
-  const ahead = (longitude / 360) * millisecondsInDay - (clockReading(now) - Date.now());
-  return Math.abs(ahead) < 2 * millisecondsInHour ? now : addMilliseconds(now, ahead);
+  const year = now.getFullYear();
+  const winter = Math.min(offsetAt(Date.UTC(year, 0)), offsetAt(Date.UTC(year, 6)));
+  const ahead = ((longitude / 360) * millisecondsInDay - winter) / millisecondsInHour;
+  return Math.abs(ahead) < 1 ? now : addHours(now, Math.round(ahead));
 }
 
-/** Whether nobody can come any more within the searched hours, if the visit has to begin by that day. */
-export function isOver(search: SearchedVisit, lastDay: DayText) {
+/** Whether nobody can come any more within the searched hours. */
+export function isOver(search: SearchedVisit, lastDay = getLastDay(search)) {
   const now = readClockAt(search.longitude);
   if (lastDay !== toDayText(now)) return isDayOver(lastDay);
   return getLatestStart(search) < now.getHours() * 60 + now.getMinutes();

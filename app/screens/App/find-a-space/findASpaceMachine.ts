@@ -127,7 +127,13 @@ export const findASpaceMachine = setup({
           actions: assign(({ context, event: { data } }) => {
             const { address, ...center } = data;
             return {
-              input: { ...context.input, ...center, center, distance: reachAround(address) },
+              // What is still to come here may be over there.
+              input: withoutPastDays({
+                ...context.input,
+                ...center,
+                center,
+                distance: reachAround(address),
+              }),
               pickedPlace: data,
             };
           }),

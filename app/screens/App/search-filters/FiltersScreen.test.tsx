@@ -4,6 +4,7 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
+import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
 import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
 import { endMapMove } from '@/domain/search/default-search/mapStart';
 import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
@@ -182,13 +183,19 @@ test.each([
   },
 );
 
-test('a link that leads from the screen to another search keeps that search', async () => {
-  const { navigation } = await openFilters({ price: [40, 90] });
-  await press('checkbox', 'Restroom');
-  act(() => searchFilterStore.setState({ selectedFilters: { space_type: 'tennis' } }));
-  await act(async () => navigation.goBack());
-  expect(selected()).toEqual({ space_type: 'tennis' });
-});
+test.each(['pool', 'tennis'])(
+  'a link that leads from the screen to a search for %s keeps that search, with what it was made of',
+  async (slug) => {
+    const { navigation } = await openFilters({ price: [40, 90] });
+    useListingSearchStore.getState().setSearchInput({ input: { space_type_slug: 'pool', filters: [] } });
+    await press('checkbox', 'Restroom');
+    act(() => setSearchSpaceType(slug));
+    const linked = selected();
+    await act(async () => navigation.goBack());
+    expect(selected()).toBe(linked);
+    expect(selected().space_type).toBe(slug);
+  },
+);
 
 test('a new place that ends a move of the map searches no filter that is only being chosen', async () => {
   const { navigation } = await openFilters({ distance: 49 });

@@ -94,13 +94,16 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
   function discard() {
     if (hasLeft) return;
     pendingEdits.cancel();
-    // A new place ends what the map had set. Anything else is a link that has taken the guest to another search.
     const distance = selectedFilters()[FilterDistanceKey];
-    if (!isDeepEqual(selectedFilters(), { ...latest, [FilterDistanceKey]: distance })) return;
+    // A new place has ended what the map had set.
+    const isDistanceNew =
+      distance !== latest[FilterDistanceKey] &&
+      isDeepEqual(selectedFilters(), { ...latest, [FilterDistanceKey]: distance });
+    // A link has taken the guest to another search meanwhile.
+    if (selectedFilters() !== latest && !isDistanceNew) return;
     const { updateSingleFilter, setSelectedFilters } = searchFilterStore.getState();
     // First, or the store would drop the filters that belong to this space type alone.
     updateSingleFilter(FilterSpaceTypeKey, opening[FilterSpaceTypeKey]);
-    const isDistanceNew = distance !== latest[FilterDistanceKey];
     setSelectedFilters(isDistanceNew ? { ...opening, [FilterDistanceKey]: distance } : opening);
     // Explore shows them as cleared, so its search has to be without them too.
     if (hasCleared) useListingSearchStore.getState().setSingleSearchInput('filters');

@@ -14,7 +14,6 @@ import { useFeeTerms } from '@/domain/pricing/useFeeTerms';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import type { DynamicSearchInput } from '@/domain/search/DynamicSearchInput';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
-import { getWeekendRanges } from '@/domain/search/searchDates';
 import { querySearch } from '@/domain/search/searchDocuments';
 import {
   trackFilters,
@@ -48,9 +47,7 @@ export function useSearchResults(input: DynamicSearchInput | undefined) {
   const { setSearchId } = useSearchAnalytics();
   const feeTerms = useFeeTerms();
   const today = useToday(DEVICE_ZONE);
-  // Two days stay the same search when they are no longer the next weekend, but this one.
-  const saturday = getWeekendRanges(input?.weekend)?.flexibleStartDate;
-  const search = input && JSON.stringify({ ...input, weekend: saturday });
+  const search = input && JSON.stringify(input);
   const spaceType = input?.space_type_slug;
   const request = useLatestRequest(search);
   const [outcome, setOutcome] = useState<Outcome>({ nextPage: 'none' });

@@ -40,13 +40,10 @@ export function CategoriesTabsWrapper({ histogramData, hasSearchFailed = false }
   return isLoadingDefinitions ? <CategoriesLoader /> : <CategoriesTabs key="default" />;
 }
 
-const searchedType = ({ searchInput }: ReturnType<typeof useListingSearchStore.getState>) =>
-  searchInput?.input.space_type_slug;
-
 /** The entry form opens on a category, which other screens name, too, before the first answer brings the tabs. */
 function useEntryDefault(isEntry: boolean) {
   const isFocused = useIsScreenFocused();
-  const searched = useListingSearchStore(searchedType);
+  const searched = useListingSearchStore((state) => state.searchInput?.input.space_type_slug);
   const hasTab = useCategoryStore((state) => state.selectedSpaceType !== undefined);
   // Only until there is a chosen tab, or the guest could not clear it.
   const isDue = useRef(true);
@@ -55,8 +52,9 @@ function useEntryDefault(isEntry: boolean) {
     if (!isEntry) isDue.current = true;
     else if (hasTab) isDue.current = false;
     if (!isEntry || !isFocused || !isDue.current) return;
-    // What has just opened Explore can have named one since this was drawn.
-    const named = searched ?? searchedType(useListingSearchStore.getState());
-    if (!named) setSearchSpaceType(ENTRY_DEFAULT_SPACE_TYPE_SLUG);
+    // What has just opened Explore can have named one since this was drawn, or a vibe of all spaces.
+    const { space_type_slug, use_case_slugs } = useListingSearchStore.getState().searchInput?.input ?? {};
+    if (!searched && !space_type_slug && !use_case_slugs?.length)
+      setSearchSpaceType(ENTRY_DEFAULT_SPACE_TYPE_SLUG);
   }, [isEntry, hasTab, isFocused, searched]);
 }

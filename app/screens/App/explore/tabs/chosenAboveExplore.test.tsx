@@ -51,6 +51,7 @@ beforeEach(() => {
 async function openExplore({
   isNewer = false,
   initialTab = undefined as string | undefined,
+  initialUseCase = undefined as string | undefined,
   isWaiting = false,
 }) {
   userStore.getState().setUserExperimentGroups({ search_v2_group: isNewer });
@@ -63,7 +64,7 @@ async function openExplore({
   );
   const hold = () => marketplace.faults.stall({ operation: 'listingsSearch' });
   if (isWaiting) hold();
-  await act(async () => navigation.navigate('GuestView', { initialTab } as never));
+  await act(async () => navigation.navigate('GuestView', { initialTab, initialUseCase } as never));
   if (!isWaiting) {
     await waitFor(() => expect(spaceTypes()).not.toEqual([]));
     hold();
@@ -123,6 +124,12 @@ test('the newer first page opens on pools after a link to a category that there 
   await openExplore({ isNewer: true, initialTab: 'moon' });
   await waitFor(() => expect(screen.getByRole('tab', { name: 'Pools' })).toBeSelected());
   expect(selected().space_type).toBe('pool');
+});
+
+test('the newer first page chooses no kind for a link to a vibe of all spaces', async () => {
+  await openExplore({ isNewer: true, initialUseCase: 'party' });
+  const { input } = useListingSearchStore.getState().searchInput ?? {};
+  expect([input?.use_case_slugs, input?.space_type_slug]).toEqual([['party'], undefined]);
 });
 
 test('a late answer leaves the filters cleared', async () => {

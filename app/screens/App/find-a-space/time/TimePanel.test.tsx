@@ -122,6 +122,23 @@ test.each(GENERATIONS)('%s: suggested hours follow the day, those of the guest s
   expect(searched()).toEqual(['3:30 PM', '6:30 PM', undefined]);
 });
 
+test('a part of the day that is over stays chosen, and counts as any time', async () => {
+  const { searched } = await show('v2', { date: TODAY });
+  fireEvent.press(header());
+  press('radio', 'Flexible');
+  await wait(1000);
+  fireEvent.press(screen.getByText('Morning'));
+  await wait(1000);
+  expect(searched()).toEqual([undefined, undefined, undefined]);
+  expect(screen.getByRole('radio', { name: 'Flexible' })).toBeChecked();
+});
+
+test('hours are suggested by the clocks of the searched place', async () => {
+  const { searched } = await show('v1', { date: TODAY, longitude: new Date().getTimezoneOffset() / -4 + 45 });
+  fireEvent.press(header());
+  expect(searched()).toEqual(['6:30 PM', '9:30 PM', undefined]);
+});
+
 test.each(GENERATIONS)('%s: a drag is sent once, and no late answer moves the thumb', async (generation) => {
   const opening = { start_time: '9:00 AM', end_time: '11:00 AM' };
   const { interpreter, pendingEdits, searched, sent } = await show(generation, opening);

@@ -26,6 +26,7 @@ import {
   hasTimeRange,
   isTimeFilterSliderUpdate,
   machineInputToTimeFilterValue,
+  type TimeInput,
   type TimeRangeValue,
   timeFilterSliderMax,
   timeFilterSliderMin,
@@ -33,7 +34,8 @@ import {
 } from './timeFilterModel';
 
 export function TimePanel({ generation }: { generation: SearchGeneration }) {
-  const { panelRef, timeActive, day, value, onPress, onChange, headerValue } = useTimeFilterPanel(generation);
+  const { panelRef, timeActive, suggestHours, value, onPress, onChange, headerValue } =
+    useTimeFilterPanel(generation);
   const isForPools = useIsForPools();
 
   return (
@@ -47,7 +49,7 @@ export function TimePanel({ generation }: { generation: SearchGeneration }) {
       panelRef={panelRef}
     >
       {generation === 'v1' ? (
-        <TimeRangeFilter value={value} onChange={onChange} day={day} />
+        <TimeRangeFilter value={value} onChange={onChange} suggestHours={suggestHours} />
       ) : (
         <TimeFilter
           layoutVariant="mobile"
@@ -82,25 +84,30 @@ function useTimeFilterPanel(generation: SearchGeneration) {
   const panelRef = useRef<CollapsiblePanelHandle>(null);
   const lastSlide = useRef(0);
 
-  function readSearch(): TimeRangeValue {
-    const search = interpreter.getSnapshot();
-    const chosenDay = selectLastDay(search);
-    const suggests = !hasTimeRange(selectTime(search)) && (chosenDay || suggestsWithoutDay);
-    if (suggests) return suggestTime(chosenDay);
+  const readInput = () => selectSearchParams(interpreter.getSnapshot());
+  const suggestHours = () => suggestTime(getLastDay(readInput()), readInput().longitude);
 
-    const searched = machineInputToTimeFilterValue(selectTime(search));
+  function readSearch(): TimeRangeValue {
+    const search = readInput();
+    const suggests = !hasTimeRange(search) && (getLastDay(search) || suggestsWithoutDay);
+    if (suggests) return suggestHours();
+
+    const searched = machineInputToTimeFilterValue(search);
     if (generation === 'v1' || searched.mode === 'specific') return searched;
     // The newer control keeps the hours of a specific booking there: a whole part of the day would be a long one.
-    const { checkInMinutes, checkOutMinutes } = suggestTime(chosenDay);
+    const { checkInMinutes, checkOutMinutes } = suggestHours();
     return { ...searched, checkInMinutes, checkOutMinutes };
   }
   const [value, setValue] = useState(readSearch);
 
+  const sent = useRef<TimeInput>(undefined);
+
   /** Searches for these hours, unless nobody could come then any more. */
   function send(next: TimeRangeValue, isSuggested = false) {
-    const search = selectSearchParams(interpreter.getSnapshot());
+    const search = readInput();
     const chosen = toInput(next);
-    const hours = isOver({ ...search, ...chosen }, getLastDay(search)) ? ANY_TIME : chosen;
+    const hours = isOver({ ...search, ...chosen }) ? ANY_TIME : chosen;
+    sent.current = hours;
     const data = { ...hours, suggestedTime: isSuggested ? formatTimeFilterHeaderValue(hours) : undefined };
     if (!isDeepEqual({ ...search, ...data }, search))
       interpreter.send({ type: 'update', meta: 'time', data });
@@ -122,8 +129,9 @@ function useTimeFilterPanel(generation: SearchGeneration) {
   // What this panel has sent itself is ignored: it would move a thumb that is held, and empty the hidden
   // mode.
   const followSearch = useEffectEvent(() => {
-    const isOwnEcho = Date.now() - lastSlide.current < ECHO_MS || shallowEqual(toInput(value), time);
-    if (!isOwnEcho) setValue(readSearch());
+    if (Date.now() - lastSlide.current < ECHO_MS || shallowEqual(sent.current, time)) return;
+    sent.current = undefined;
+    setValue(readSearch());
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's time changes
   useEffect(() => followSearch(), [time]);
@@ -142,14 +150,14 @@ function useTimeFilterPanel(generation: SearchGeneration) {
     if (day === lastDay.current) return;
     lastDay.current = day;
     const isSuggested = formatTimeFilterHeaderValue(time) === suggestedTime;
-    if (hasTimeRange(time) && (isSuggested || isOver(time, day))) suggest(suggestTime(day));
+    if (hasTimeRange(time) && (isSuggested || isOver(readInput()))) suggest(suggestHours());
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's day changes
   useEffect(() => followDay(), [day]);
 
   const startOver = useEffectEvent(() => {
     // The hours that come back belong to the day that comes back.
-    lastDay.current = selectLastDay(interpreter.getSnapshot());
+    lastDay.current = getLastDay(readInput());
     sendLater.cancel();
     lastSlide.current = 0;
     setValue(readSearch());
@@ -165,7 +173,7 @@ function useTimeFilterPanel(generation: SearchGeneration) {
   return {
     panelRef,
     timeActive,
-    day,
+    suggestHours,
     value,
     onPress: () => interpreter.send({ type: 'select time' }),
     onChange,

@@ -2,7 +2,6 @@ import { IconButton, presets, Slider, SliderToggle, type TimeFilterValue, Typogr
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { SWIM_LENGTH, TIME_BOUNDARIES } from '@/core/constants';
-import { suggestTime } from './suggestTime';
 import {
   minutesToTimeString,
   type TimeRangeValue,
@@ -34,12 +33,12 @@ const ANY_TIME: TimeFilterValue = {
 type Props = {
   value: TimeRangeValue;
   onChange(value: TimeRangeValue): void;
-  /** The day whose usual time is offered first. */
-  day?: string | null;
+  /** What is offered first for a specific time. */
+  suggestHours(): TimeFilterValue;
 };
 
 /** A range of the day: the booking itself, or the hours within which a booking of some length may lie. */
-export function TimeRangeFilter({ value, onChange, day }: Props) {
+export function TimeRangeFilter({ value, onChange, suggestHours }: Props) {
   const { mode, checkInMinutes, checkOutMinutes, hours } = value;
   const range = [checkInMinutes, checkOutMinutes] as const;
   const leastMinutes = (mode === 'flexible' ? hours : TIME_BOUNDARIES.step) * 60;
@@ -47,7 +46,7 @@ export function TimeRangeFilter({ value, onChange, day }: Props) {
   function chooseMode(next: Mode) {
     if (next === mode) return;
     const { other, ...shown } = value;
-    const usual = next === 'flexible' ? ANY_TIME : suggestTime(day);
+    const usual = next === 'flexible' ? ANY_TIME : suggestHours();
     onChange({ ...(other ?? usual), other: shown });
   }
 

@@ -1,8 +1,7 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import { DEFAULT_TIME_FILTER_VALUE, type TimeFilterValue } from 'korvane';
-import { readDeviceClock } from '@/components/utils/time/deviceClock';
 import { TIME_BOUNDARIES } from '@/core/constants';
-import { readDay } from '@/domain/search/searchDates';
+import { readClockAt, readDay } from '@/domain/search/searchDates';
 
 const { min, max, defaultSpecificStart, defaultSpecificEnd } = TIME_BOUNDARIES;
 const LENGTH = defaultSpecificEnd - defaultSpecificStart;
@@ -13,8 +12,8 @@ function soon(now: Date) {
 }
 
 /** Around noon; today from soon on, while the day is long enough for it. */
-export function suggestTime(day?: string | null): TimeFilterValue {
-  const now = readDeviceClock();
+export function suggestTime(day?: string | null, longitude?: number): TimeFilterValue {
+  const now = readClockAt(longitude);
   const next = soon(now);
   const isSoon = isSameDay(readDay(day), now) && next >= min && next + LENGTH <= max;
   const start = isSoon ? next : defaultSpecificStart;
