@@ -104,6 +104,14 @@ test.each<DynamicSearchInput>([
   expect(withoutPastDays(search)).toBe(search);
 });
 
+test('hours go with their day, also where it is still that day', () => {
+  jest.useFakeTimers({ now: new Date('2027-07-04T21:00:00Z') });
+  simulator.set({ timeZone: 'Pacific/Auckland' });
+  const search = { date: '2027-07-04', start_time: '5:00 PM', end_time: '8:00 PM', longitude: -118.2 };
+  expect(withoutPastDays(search)).toEqual({ longitude: -118.2 });
+  simulator.set({ timeZone: undefined });
+});
+
 test.each([
   ['New York', 'Los Angeles', -118.2, true],
   ['New York', 'Honolulu', -157.9, true],
@@ -111,6 +119,7 @@ test.each([
   ['New York', 'Indianapolis', -86.2, false],
   ['Los Angeles', 'Los Angeles', -118.2, true],
   ['Los Angeles', 'Toronto', -79.4, false],
+  ['Regina', 'Saskatoon', -106.7, true],
 ])(
   'at 3 PM in New York, seen from %s, 1 PM today in %s (%f) is still to come: %p',
   (from, _, longitude, isKept) => {

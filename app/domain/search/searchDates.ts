@@ -109,8 +109,8 @@ function getLatestStart(search: SearchedVisit) {
 const offsetAt = (time: number) => clockReading(readDeviceClock(time)) - time;
 
 /**
- * What the clocks show where the search looks. They go by the sun, in whole hours, and by the device's summer time.
- * Within an hour it is the device's own zone, whose borders are crooked.
+ * What the clocks show where the search looks. They go by the sun, in whole hours, and by the device's summer time. A
+ * neighbouring zone counts as the device's own, whose clocks can be more than an hour off the sun.
  */
 export function readClockAt(longitude?: number) {
   const now = readDeviceClock();
@@ -118,14 +118,14 @@ export function readClockAt(longitude?: number) {
   const year = now.getFullYear();
   const winter = Math.min(offsetAt(Date.UTC(year, 0)), offsetAt(Date.UTC(year, 6)));
   const ahead = ((longitude / 360) * millisecondsInDay - winter) / millisecondsInHour;
-  return Math.abs(ahead) < 1 ? now : addHours(now, Math.round(ahead));
+  return Math.abs(ahead) < 1.5 ? now : addHours(now, Math.round(ahead));
 }
 
 /** Whether nobody can come any more within the searched hours. */
 export function isOver(search: SearchedVisit, lastDay = getLastDay(search)) {
+  if (isDayOver(lastDay)) return true;
   const now = readClockAt(search.longitude);
-  if (lastDay !== toDayText(now)) return isDayOver(lastDay);
-  return getLatestStart(search) < now.getHours() * 60 + now.getMinutes();
+  return lastDay === toDayText(now) && getLatestStart(search) < now.getHours() * 60 + now.getMinutes();
 }
 
 export const ANY_TIME = {

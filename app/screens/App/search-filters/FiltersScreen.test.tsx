@@ -4,7 +4,6 @@ import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
-import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceType';
 import { COUNT_PAUSE_MS } from '@/domain/search/count/filterMachine';
 import { endMapMove } from '@/domain/search/default-search/mapStart';
 import { useAllSearchFiltersStore } from '@/domain/search/filters/allSearchFiltersStore';
@@ -183,28 +182,14 @@ test.each([
   },
 );
 
-test.each(['pool', 'tennis'])(
-  'a link that leads from the screen to a search for %s keeps that search, with what it was made of',
-  async (slug) => {
-    const { navigation } = await openFilters({ price: [40, 90] });
-    useListingSearchStore.getState().setSearchInput({ input: { space_type_slug: 'pool', filters: [] } });
-    await press('checkbox', 'Restroom');
-    act(() => setSearchSpaceType(slug));
-    const linked = selected();
-    await act(async () => navigation.goBack());
-    expect(selected()).toBe(linked);
-    expect(selected().space_type).toBe(slug);
-  },
-);
-
 test('a new place that ends a move of the map searches no filter that is only being chosen', async () => {
   const { navigation } = await openFilters({ distance: 49 });
   const search = useListingSearchStore.getState();
   const filters = [{ filter_key: 'distance', values: ['49', 'mi'] }];
   search.setSearchInput({ input: { adults: 3, filters } });
   useListingSearchStore.setState({ originalLocation: { widened: { from: undefined, to: 49 } } });
-  await press('checkbox', 'Restroom');
   act(endMapMove);
+  await press('checkbox', 'Restroom');
   await act(async () => navigation.goBack());
   expect(selected()).toEqual({ space_type: 'pool' });
   expect(useListingSearchStore.getState().searchInput?.input.filters).toEqual([

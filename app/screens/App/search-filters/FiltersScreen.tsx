@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useActorRef, useSelector } from '@xstate/react';
 import { colors, presets, radius, Text } from 'korvane';
 import pluralize from 'pluralize';
-import { useDeferredValue, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useDeferredValue, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ActorRefFrom } from 'xstate';
 import { horizontalSpacing, ListNotice, moderateScale, ScreenLayout, SkeletonLoader } from '@/components';
@@ -33,8 +33,9 @@ export function FiltersScreen({ generation }: { generation: SearchGeneration }) 
   const counter = useActorRef(filterMachine, { input: { input, client, location, extraParams } });
   const [pendingEdits] = useState(createPendingCalls);
   const [edits] = useState(() => createFilterEdits({ generation, counter, pendingEdits, onChange }));
-  // Going back by the phone's button drops the edits, too: Explore's pills read the same store.
-  useEffect(() => edits.discard, [edits]);
+  // Going back by the phone's button drops the edits, too: Explore's pills read the same store. So does a link, whose
+  // search Explore would otherwise make of them.
+  useLayoutEffect(() => edits.discard, [edits]);
 
   const { loading, retry } = useRefreshSearchFilters(true);
   // The pressed choice shows at once, and the list of its filters right after.

@@ -2,7 +2,6 @@ import type { ActorRefFrom } from 'xstate';
 import { goBackIfAble } from '@/components/frames/goBackIfAble';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { PendingCalls } from '@/core/debounce';
-import { isDeepEqual } from '@/core/isDeepEqual';
 import { Localization } from '@/core/localization/Localization';
 import { useCategoryStore } from '@/domain/search/categories/categoryStore';
 import { getSearchedSpaceType } from '@/domain/search/categories/getSearchedSpaceType';
@@ -41,8 +40,8 @@ function toMiles(distance: SelectedFilterValue, filters: SearchFilter[]) {
  */
 export function createFilterEdits({ generation, counter, pendingEdits, onChange }: Setup) {
   let opening = selectedFilters();
-  let latest = opening;
   let hasCleared = false;
+  let hasChosenDistance = false;
   let hasLeft = false;
 
   function leave() {
@@ -59,7 +58,6 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
     if (isSame && generation === 'v2') return;
 
     searchFilterStore.getState().setSelectedFilters({ ...selectedFilters(), [key]: value });
-    latest = selectedFilters();
     SegmentService.client?.userUpdatedFilters({
       updatedFilterName: key,
       updatedFilterValue: sanitizeSearchFilterValue(value),
@@ -69,8 +67,10 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
     counter.send({
       type: key === FilterSpaceTypeKey ? 'updateWithoutTrackingImmediate' : 'updateWithoutTracking',
     });
-    if (key === FilterDistanceKey)
+    if (key === FilterDistanceKey) {
+      hasChosenDistance = true;
       counter.send({ type: 'distance changed', value: toMiles(value, definitions()) });
+    }
   }
 
   /** Back to the defaults, and to the space type that Explore shows. */
@@ -85,7 +85,7 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
     const distance = toMiles(getDefaultDistanceValue(filters), filters);
     if (distance !== undefined) counter.send({ type: 'distance changed', value: distance });
     opening = selectedFilters();
-    latest = opening;
+    hasChosenDistance = false;
     hasCleared = true;
     counter.send({ type: 'reset' });
   }
@@ -94,17 +94,12 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
   function discard() {
     if (hasLeft) return;
     pendingEdits.cancel();
-    const distance = selectedFilters()[FilterDistanceKey];
-    // A new place has ended what the map had set.
-    const isDistanceNew =
-      distance !== latest[FilterDistanceKey] &&
-      isDeepEqual(selectedFilters(), { ...latest, [FilterDistanceKey]: distance });
-    // A link has taken the guest to another search meanwhile.
-    if (selectedFilters() !== latest && !isDistanceNew) return;
     const { updateSingleFilter, setSelectedFilters } = searchFilterStore.getState();
+    // A distance that nobody has chosen here is the map's, and may have ended with a new place.
+    const distance = (hasChosenDistance ? opening : selectedFilters())[FilterDistanceKey];
     // First, or the store would drop the filters that belong to this space type alone.
     updateSingleFilter(FilterSpaceTypeKey, opening[FilterSpaceTypeKey]);
-    setSelectedFilters(isDistanceNew ? { ...opening, [FilterDistanceKey]: distance } : opening);
+    setSelectedFilters({ ...opening, [FilterDistanceKey]: distance });
     // Explore shows them as cleared, so its search has to be without them too.
     if (hasCleared) useListingSearchStore.getState().setSingleSearchInput('filters');
   }

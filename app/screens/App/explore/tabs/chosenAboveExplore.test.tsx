@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openView } from '@/core/links/linkNavigation';
 import { searchStore } from '@/core/stores/searchStore';
 import { userStore } from '@/core/stores/userStore';
 import { useCategoriesEntryStore } from '@/domain/search/categories/categoriesEntryStore';
@@ -33,7 +34,7 @@ const screens = {
   CategoriesFiltersScreenExperiment,
 };
 
-const press = async (role: 'button' | 'radio', name: string | RegExp) => {
+const press = async (role: 'button' | 'radio' | 'checkbox', name: string | RegExp) => {
   const control = await screen.findByRole(role, { name });
   await act(async () => fireEvent.press(control));
 };
@@ -78,7 +79,8 @@ async function openExplore({
     await act(async () => marketplace.faults.clear());
     await waitFor(() => expect(spaceTypes()).not.toBe(before));
   }
-  return { answer, goBack: () => act(async () => navigation.goBack()) };
+  const follow = (params: object) => act(async () => openView('guest', { screen: 'ExploreTab', params }));
+  return { answer, follow, goBack: () => act(async () => navigation.goBack()) };
 }
 
 const FILTERS = ['Filters'];
@@ -124,6 +126,24 @@ test('the newer first page opens on pools after a link to a category that there 
   await openExplore({ isNewer: true, initialTab: 'moon' });
   await waitFor(() => expect(screen.getByRole('tab', { name: 'Pools' })).toBeSelected());
   expect(selected().space_type).toBe('pool');
+});
+
+test.each([
+  { isNewer: false, initialTab: 'pool' },
+  { isNewer: false, initialTab: 'tennis' },
+  { isNewer: true, initialTab: 'pool' },
+  { isNewer: true, initialTab: 'tennis' },
+])('a link from above Explore takes nothing along that is only being chosen: %j', async (search) => {
+  const { follow } = await openExplore({ isNewer: search.isNewer, initialTab: 'pool' });
+  const filters = [{ filter_key: 'deal', values: ['true'] }];
+  await act(async () => applyDiscoverySearch({ space_type_slug: 'pool', filters }));
+  await press('button', 'Filters');
+  await press('checkbox', 'Restroom');
+  await follow({ initialTab: search.initialTab });
+  expect(selected()).toEqual({ space_type: search.initialTab, deal: true });
+  const searched = useListingSearchStore.getState().searchInput?.input;
+  expect(searched?.space_type_slug).toBe(search.initialTab);
+  expect(JSON.stringify(searched)).not.toContain('restroom');
 });
 
 test('the newer first page chooses no kind for a link to a vibe of all spaces', async () => {

@@ -100,14 +100,15 @@ function useTimeFilterPanel(generation: SearchGeneration) {
   }
   const [value, setValue] = useState(readSearch);
 
-  const sent = useRef<TimeInput>(undefined);
+  /** What this panel has last searched for. */
+  const ownTime = useRef<TimeInput>(undefined);
 
   /** Searches for these hours, unless nobody could come then any more. */
   function send(next: TimeRangeValue, isSuggested = false) {
     const search = readInput();
     const chosen = toInput(next);
     const hours = isOver({ ...search, ...chosen }) ? ANY_TIME : chosen;
-    sent.current = hours;
+    ownTime.current = hours;
     const data = { ...hours, suggestedTime: isSuggested ? formatTimeFilterHeaderValue(hours) : undefined };
     if (!isDeepEqual({ ...search, ...data }, search))
       interpreter.send({ type: 'update', meta: 'time', data });
@@ -129,8 +130,8 @@ function useTimeFilterPanel(generation: SearchGeneration) {
   // What this panel has sent itself is ignored: it would move a thumb that is held, and empty the hidden
   // mode.
   const followSearch = useEffectEvent(() => {
-    if (Date.now() - lastSlide.current < ECHO_MS || shallowEqual(sent.current, time)) return;
-    sent.current = undefined;
+    if (Date.now() - lastSlide.current < ECHO_MS || shallowEqual(ownTime.current, time)) return;
+    ownTime.current = undefined;
     setValue(readSearch());
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's time changes
