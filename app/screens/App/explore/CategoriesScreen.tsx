@@ -24,6 +24,7 @@ import { setSearchSpaceType } from '@/domain/search/categories/setSearchSpaceTyp
 import { resetMapPosition } from '@/domain/search/default-search/mapStart';
 import { NO_HAND_OVER } from '@/domain/search/default-search/resetSearchToDefault';
 import { useShouldShowCategoriesEntryScreen } from '@/domain/search/default-search/useShouldShowCategoriesEntryScreen';
+import { FilterSpaceTypeKey } from '@/domain/search/filters/filterKeys';
 import { searchFilterStore } from '@/domain/search/filters/searchFilterStore';
 import { useListingSearchStore } from '@/domain/search/listingSearchStore';
 import { isSearchV2Experiment, useExperimentSearchV2Status } from '@/domain/search/searchV2Experiment';
@@ -140,8 +141,13 @@ function dropUnknown(spaceType?: string, useCase?: string) {
   const { searchInput, setSingleSearchInput } = useListingSearchStore.getState();
   const { space_type_slug, use_case_slugs } = searchInput?.input ?? {};
 
-  if (spaceType === space_type_slug && !spaceTypes.some((each) => each.space_type.slug === spaceType))
+  if (spaceType === space_type_slug && !spaceTypes.some((each) => each.space_type.slug === spaceType)) {
+    const { selectedFilters, updateSingleFilter } = searchFilterStore.getState();
+    const chosen = selectedFilters[FilterSpaceTypeKey];
     setSearchSpaceType(undefined);
+    // On a screen above this one, another may be chosen by now.
+    if (chosen !== spaceType) updateSingleFilter(FilterSpaceTypeKey, chosen);
+  }
   if (
     useCase &&
     use_case_slugs?.includes(useCase) &&

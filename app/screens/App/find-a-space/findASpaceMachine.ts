@@ -127,13 +127,7 @@ export const findASpaceMachine = setup({
           actions: assign(({ context, event: { data } }) => {
             const { address, ...center } = data;
             return {
-              // What is still to come here may be over there.
-              input: withoutPastDays({
-                ...context.input,
-                ...center,
-                center,
-                distance: reachAround(address),
-              }),
+              input: { ...context.input, ...center, center, distance: reachAround(address) },
               pickedPlace: data,
             };
           }),

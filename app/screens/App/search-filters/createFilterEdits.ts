@@ -97,9 +97,10 @@ export function createFilterEdits({ generation, counter, pendingEdits, onChange 
     const { updateSingleFilter, setSelectedFilters } = searchFilterStore.getState();
     // A distance that nobody has chosen here is the map's, and may have ended with a new place.
     const distance = (hasChosenDistance ? opening : selectedFilters())[FilterDistanceKey];
+    const searchedType = getSearchedSpaceType();
     // First, or the store would drop the filters that belong to this space type alone.
-    updateSingleFilter(FilterSpaceTypeKey, opening[FilterSpaceTypeKey]);
-    setSelectedFilters({ ...opening, [FilterDistanceKey]: distance });
+    updateSingleFilter(FilterSpaceTypeKey, searchedType);
+    setSelectedFilters({ ...opening, [FilterSpaceTypeKey]: searchedType, [FilterDistanceKey]: distance });
     // Explore shows them as cleared, so its search has to be without them too.
     if (hasCleared) useListingSearchStore.getState().setSingleSearchInput('filters');
   }

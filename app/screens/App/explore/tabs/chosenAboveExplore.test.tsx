@@ -122,6 +122,20 @@ test.each([
   },
 );
 
+test.each([false, true])(
+  'a kind that there is not goes when Explore answers, and leaves what is chosen above it (newer: %p)',
+  async (isNewer) => {
+    const { answer, goBack } = await openExplore({ isNewer, initialTab: 'moon', isWaiting: true });
+    await press('button', /^Change search/);
+    // As its "Space type" does, which offers none before the first answer.
+    await act(async () => searchFilterStore.getState().updateSingleFilter('space_type', 'tennis'));
+    await answer();
+    expect(selected().space_type).toBe('tennis');
+    await goBack();
+    expect(selected().space_type).not.toBe('moon');
+  },
+);
+
 test('the newer first page opens on pools after a link to a category that there is not', async () => {
   await openExplore({ isNewer: true, initialTab: 'moon' });
   await waitFor(() => expect(screen.getByRole('tab', { name: 'Pools' })).toBeSelected());
