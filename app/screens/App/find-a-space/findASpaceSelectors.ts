@@ -2,11 +2,12 @@ import type { ActorRefFrom, SnapshotFrom } from 'xstate';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { isDeepEqual } from '@/core/isDeepEqual';
 import { getGuestCounts } from '@/domain/search/guestCounts';
-import { getLastDay } from '@/domain/search/searchDates';
+import { getLastDay, withoutPastDays } from '@/domain/search/searchDates';
 import type { SearchPlace } from '@/domain/search/searchPlace';
 import type { weatherMachine } from '@/domain/weather/weatherMachine';
 import type { findASpaceMachine } from './findASpaceMachine';
 import { positionOf } from './positionOf';
+import { formatTimeFilterHeaderValue } from './time/timeFilterModel';
 
 // For `useSelector`. Those that give a new record each time need its `shallowEqual`.
 
@@ -35,6 +36,10 @@ export function selectTime({ context }: Snapshot) {
 }
 
 export const selectSuggestedTime = ({ context }: Snapshot) => context.input.suggestedTime;
+
+/** What the closed panel names. Hours that are over aren't searched, even if they stay chosen. */
+export const selectSearchedTime = ({ context }: Snapshot) =>
+  formatTimeFilterHeaderValue(withoutPastDays(context.input));
 
 export const selectLastDay = ({ context }: Snapshot) => getLastDay(context.input);
 

@@ -83,9 +83,11 @@ test('a side query that fails costs only its own section', async () => {
   expect(await title()).toBeOnTheScreen();
 });
 
+const WEEKEND = { flexibleStartDate: '2027-06-26', flexibleEndDate: '2027-06-27' };
+
 // The demo pool is open every day from 8 to 22, and here closed on the first Saturday from 11 to 17.
 test.each<[string, Partial<ListingPageParams>, object]>([
-  ['a weekend', { weekend: 'this_weekend' }, { selectedDate: '2027-06-26' }],
+  ['a weekend', { ...WEEKEND }, { selectedDate: '2027-06-26' }],
   [
     'a range of days',
     { flexibleStartDate: '2027-07-01', flexibleEndDate: '2027-07-05' },
@@ -93,7 +95,7 @@ test.each<[string, Partial<ListingPageParams>, object]>([
   ],
   [
     'hours that only the Sunday has',
-    { weekend: 'this_weekend', startTime: 12, endTime: 16 },
+    { ...WEEKEND, startTime: 12, endTime: 16 },
     { selectedDate: '2027-06-27', startTime: 12, endTime: 16 },
   ],
   [
@@ -147,7 +149,7 @@ test('what a booking step chose stays, also after a look at another listing', as
 });
 
 test('what a booking step chose stays, also if only then it is known what is free', async () => {
-  const search = { weekend: 'this_weekend', startTime: 12, endTime: 16 } as const;
+  const search = { ...WEEKEND, startTime: 12, endTime: 16 } as const;
   const { faults } = await open(search, ({ faults }) =>
     faults.delay({ operation: 'dailyListingAvailabilityDetail' }),
   );

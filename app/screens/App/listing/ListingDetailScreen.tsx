@@ -206,7 +206,6 @@ const searchOf = (params: ListingPageParams) => [
   params.endTime,
   params.flexibleDuration,
   params.flexibleStartRangeHours,
-  params.weekend,
   params.flexibleStartDate,
   params.flexibleEndDate,
 ];

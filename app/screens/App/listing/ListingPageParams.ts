@@ -18,7 +18,6 @@ export type ListingPageParams = {
   flexibleDuration?: number;
   /** How many hours the start may shift. */
   flexibleStartRangeHours?: number;
-  weekend?: 'this_weekend' | 'next_weekend';
   flexibleStartDate?: string;
   flexibleEndDate?: string;
   /** Where to scroll once the listing is there. */

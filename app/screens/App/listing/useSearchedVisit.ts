@@ -9,12 +9,7 @@ import { useDaysAvailability } from '@/domain/availability/useDaysAvailability';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { EmptyListing, ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { isPaying } from '@/domain/payments/paymentLock';
-import {
-  findClosestInRange,
-  getCenterDate,
-  getWeekendRanges,
-  isWeekendFlexibleSearch,
-} from '@/domain/search/searchDates';
+import { findClosestInRange, getCenterDate, isWeekendFlexibleSearch } from '@/domain/search/searchDates';
 import type { ListingPageParams } from './ListingPageParams';
 
 export type SearchedVisit = Pick<
@@ -84,10 +79,8 @@ export function useSearchedVisit(
 }
 
 function findNearestDay(params: ListingPageParams, days: Parameters<typeof findClosestInRange>[0]) {
-  const weekend = params.weekend && getWeekendRanges(params.weekend);
-  const { flexibleStartDate: start, flexibleEndDate: end } = weekend || params;
-  if (!start || !end || (params.weekend && !weekend)) return undefined;
-  return findClosestInRange(days, weekend ? start : getCenterDate(start, end), start, end);
+  const { flexibleStartDate: start, flexibleEndDate: end } = params;
+  return start && end ? findClosestInRange(days, getCenterDate(start, end), start, end) : undefined;
 }
 
 type SearchedHours = Pick<ListingPageParams, 'flexibleDuration' | 'flexibleStartRangeHours'> & {

@@ -122,15 +122,20 @@ test.each(GENERATIONS)('%s: suggested hours follow the day, those of the guest s
   expect(searched()).toEqual(['3:30 PM', '6:30 PM', undefined]);
 });
 
-test('a part of the day that is over stays chosen, and counts as any time', async () => {
-  const { searched } = await show('v2', { date: TODAY });
+test('a part of the day that is over is named as any time, and counts again for another day', async () => {
+  const { interpreter, searched } = await show('v2', { date: TODAY });
   fireEvent.press(header());
   press('radio', 'Flexible');
   await wait(1000);
   fireEvent.press(screen.getByText('Morning'));
   await wait(1000);
-  expect(searched()).toEqual([undefined, undefined, undefined]);
   expect(screen.getByRole('radio', { name: 'Flexible' })).toBeChecked();
+  act(() => interpreter.send({ type: 'select day' }));
+  expect(header()).toHaveTextContent(/Anytime/);
+
+  act(() => interpreter.send({ type: 'update', data: { date: '2031-07-21' } }));
+  expect(header()).toHaveTextContent(/2hr within 8:00 AM – 12:00 PM/);
+  expect(searched()).toEqual(['8:00 AM', '12:00 PM', 2]);
 });
 
 test('hours are suggested by the clocks of the searched place', async () => {

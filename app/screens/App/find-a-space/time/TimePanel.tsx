@@ -3,7 +3,6 @@ import { TimeFilter, timeFilter } from 'korvane';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CollapsiblePanelHandle } from '@/components';
 import { TIC_OPTIONS } from '@/core/constants';
-import { isDeepEqual } from '@/core/isDeepEqual';
 import { useDebouncedCall } from '@/core/useDebouncedCall';
 import { SearchPanel } from '@/domain/search/panels/SearchPanel';
 import type { SearchGeneration } from '@/domain/search/SearchGeneration';
@@ -12,6 +11,7 @@ import { haptics } from '@/platform/haptics';
 import { useFindASpace } from '@/screens/App/find-a-space/FindASpaceProvider';
 import {
   selectLastDay,
+  selectSearchedTime,
   selectSearchParams,
   selectSuggestedTime,
   selectTime,
@@ -100,24 +100,15 @@ function useTimeFilterPanel(generation: SearchGeneration) {
   }
   const [value, setValue] = useState(readSearch);
 
-  /** What this panel has last searched for. */
-  const ownTime = useRef<TimeInput>(undefined);
+  const send = (hours: TimeInput, suggested?: string) =>
+    interpreter.send({ type: 'update', meta: 'time', data: { ...hours, suggestedTime: suggested } });
+  const sendLater = useDebouncedCall((next: TimeRangeValue) => send(toInput(next)), SEND_MS);
 
-  /** Searches for these hours, unless nobody could come then any more. */
-  function send(next: TimeRangeValue, isSuggested = false) {
-    const search = readInput();
-    const chosen = toInput(next);
-    const hours = isOver({ ...search, ...chosen }) ? ANY_TIME : chosen;
-    ownTime.current = hours;
-    const data = { ...hours, suggestedTime: isSuggested ? formatTimeFilterHeaderValue(hours) : undefined };
-    if (!isDeepEqual({ ...search, ...data }, search))
-      interpreter.send({ type: 'update', meta: 'time', data });
-  }
-  const sendLater = useDebouncedCall(send, SEND_MS);
-
+  /** Shows these hours, and searches for them unless nobody could come then any more. */
   function suggest(next: TimeRangeValue) {
     setValue(next);
-    send(next, true);
+    const hours = isOver({ ...readInput(), ...toInput(next) }) ? ANY_TIME : toInput(next);
+    if (!shallowEqual(hours, time)) send(hours, formatTimeFilterHeaderValue(hours));
   }
 
   function onChange(next: TimeRangeValue) {
@@ -130,9 +121,8 @@ function useTimeFilterPanel(generation: SearchGeneration) {
   // What this panel has sent itself is ignored: it would move a thumb that is held, and empty the hidden
   // mode.
   const followSearch = useEffectEvent(() => {
-    if (Date.now() - lastSlide.current < ECHO_MS || shallowEqual(ownTime.current, time)) return;
-    ownTime.current = undefined;
-    setValue(readSearch());
+    const isOwnEcho = Date.now() - lastSlide.current < ECHO_MS || shallowEqual(toInput(value), time);
+    if (!isOwnEcho) setValue(readSearch());
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's time changes
   useEffect(() => followSearch(), [time]);
@@ -178,6 +168,6 @@ function useTimeFilterPanel(generation: SearchGeneration) {
     value,
     onPress: () => interpreter.send({ type: 'select time' }),
     onChange,
-    headerValue: formatTimeFilterHeaderValue(time),
+    headerValue: useSelector(interpreter, selectSearchedTime),
   };
 }
