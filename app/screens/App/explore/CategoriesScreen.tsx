@@ -141,7 +141,11 @@ function dropUnknown(spaceType?: string, useCase?: string) {
   const { searchInput, setSingleSearchInput } = useListingSearchStore.getState();
   const { space_type_slug, use_case_slugs } = searchInput?.input ?? {};
 
-  if (spaceType === space_type_slug && !spaceTypes.some((each) => each.space_type.slug === spaceType)) {
+  if (
+    spaceType &&
+    spaceType === space_type_slug &&
+    !spaceTypes.some((each) => each.space_type.slug === spaceType)
+  ) {
     const { selectedFilters, updateSingleFilter } = searchFilterStore.getState();
     const chosen = selectedFilters[FilterSpaceTypeKey];
     setSearchSpaceType(undefined);

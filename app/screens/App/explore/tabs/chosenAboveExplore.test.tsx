@@ -166,6 +166,20 @@ test('the newer first page chooses no kind for a link to a vibe of all spaces', 
   expect([input?.use_case_slugs, input?.space_type_slug]).toEqual([['party'], undefined]);
 });
 
+test.each([false, true])(
+  'a late answer searches nothing that is only being chosen (newer: %p)',
+  async (isNewer) => {
+    const { answer, follow } = await openExplore({ isNewer, initialTab: 'all' });
+    const filters = [{ filter_key: 'deal', values: ['true'] }];
+    await act(async () => applyDiscoverySearch({ filters }));
+    await follow({ initialUseCase: 'party' });
+    await press('button', 'Filters');
+    await press('checkbox', 'Restroom');
+    await answer();
+    expect(JSON.stringify(useListingSearchStore.getState().searchInput)).not.toContain('restroom');
+  },
+);
+
 test('a late answer leaves the filters cleared', async () => {
   const { answer } = await openExplore({ initialTab: 'pool' });
   const filters = [{ filter_key: 'deal', values: ['true'] }];

@@ -139,7 +139,17 @@ test('a part of the day that is over is named as any time, and counts again for 
 });
 
 test('hours are suggested by the clocks of the searched place', async () => {
-  const { searched } = await show('v1', { date: TODAY, longitude: new Date().getTimezoneOffset() / -4 + 45 });
+  const here = new Date().getTimezoneOffset() / -4;
+  const { interpreter, searched } = await show('v1', { date: TODAY, longitude: here });
+  fireEvent.press(header());
+  expect(searched()).toEqual(['3:30 PM', '6:30 PM', undefined]);
+
+  act(() => {
+    const data = { address: 'Three hours ahead', latitude: 40, longitude: here + 45 };
+    interpreter.send({ type: 'location changed', data });
+    interpreter.send({ type: 'select day' });
+  });
+  expect(header()).toHaveTextContent(/Anytime/);
   fireEvent.press(header());
   expect(searched()).toEqual(['6:30 PM', '9:30 PM', undefined]);
 });

@@ -127,9 +127,13 @@ function useTimeFilterPanel(generation: SearchGeneration) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's time changes
   useEffect(() => followSearch(), [time]);
 
+  const isSuggested = hasTimeRange(time) && formatTimeFilterHeaderValue(time) === suggestedTime;
+
   // Only on opening: a search whose time has just been cleared stays without one.
   const sendShownTime = useEffectEvent(() => {
     if (!hasTimeRange(time)) suggest(readSearch());
+    // At a new place, or by now.
+    else if (isSuggested && isOver(readInput())) suggest(suggestHours());
   });
   useEffect(() => {
     if (timeActive) sendShownTime();
@@ -140,8 +144,7 @@ function useTimeFilterPanel(generation: SearchGeneration) {
   const followDay = useEffectEvent(() => {
     if (day === lastDay.current) return;
     lastDay.current = day;
-    const isSuggested = formatTimeFilterHeaderValue(time) === suggestedTime;
-    if (hasTimeRange(time) && (isSuggested || isOver(readInput()))) suggest(suggestHours());
+    if (isSuggested || (hasTimeRange(time) && isOver(readInput()))) suggest(suggestHours());
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the search's day changes
   useEffect(() => followDay(), [day]);
