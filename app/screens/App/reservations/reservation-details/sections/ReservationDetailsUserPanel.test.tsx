@@ -1,6 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { userStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import {
@@ -62,8 +63,9 @@ async function show(isHost: boolean, props: Partial<Parameters<typeof Reservatio
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a host rates the guest', async () => {
+test('a host without a photo or a number rates the guest', async () => {
   const navigate = await show(true);
+  act(() => userStore.getState().updateUser({ img_url: null, mobile_number: null }));
   expect(screen.getByText('Guest since Jun 2021')).toBeOnTheScreen();
   expect(navigate).not.toHaveBeenCalled();
 

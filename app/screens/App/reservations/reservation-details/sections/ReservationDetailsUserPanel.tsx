@@ -3,11 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UserAvatar, useAppNavigation } from '@/components';
 import { writeInstant } from '@/components/utils/time/writeTime';
-import {
-  UserAccountProfileDetailsFormViewedEnteredFrom,
-  UserLeadInitiatedAccountCreationMethodEnteredFrom,
-} from '@/core/analytics/plan/enums';
-import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { useReservationContext } from '@/screens/App/reservations/reservation-details/ReservationDetailsContext';
 import { canRateStay } from './canRateStay';
@@ -38,18 +33,12 @@ export function ReservationDetailsUserPanel({
 }: Props) {
   const { isHost } = useReservationContext();
   const navigation = useAppNavigation();
-  const { onNeedsAuthOrCompletion } = useNeedsAuth({
-    enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Review,
-    profileCompletionEnteredFrom: UserAccountProfileDetailsFormViewedEnteredFrom.Review,
-  });
   const canRate = !isPartnershipReservation && canRateStay(reservation, isHost);
 
   function rate() {
     const { id } = reservation;
-    onNeedsAuthOrCompletion(() => {
-      if (isHost) navigation.navigate('HostBookingReview', { bookingPendingReviewOrId: id, fromScreen });
-      else navigation.navigate('Reviews', { bookingId: id, fromScreen });
-    });
+    if (isHost) navigation.navigate('HostBookingReview', { bookingPendingReviewOrId: id, fromScreen });
+    else navigation.navigate('Reviews', { bookingId: id, fromScreen });
   }
 
   const rateAtOnce = useEffectEvent(rate);
