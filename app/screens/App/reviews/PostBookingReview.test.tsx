@@ -25,7 +25,6 @@ async function openHome(as?: DemoPerson, prepare?: (marketplace: Marketplace) =>
       <Stack.Screen name="GuestView">
         {({ route }) => (route.params ? <PostBookingReview onDismiss={onDismiss} /> : <Text>Home</Text>)}
       </Stack.Screen>
-      <Stack.Screen name="Authentication">{() => <Text>Your photo, please</Text>}</Stack.Screen>
     </Stack.Navigator>,
     { as },
   );
@@ -62,8 +61,10 @@ test('a guest rates their last stay and leaves: one exit, and the next sheet is 
   expect(events('userPressedXToExitReview')).toHaveLength(1);
 });
 
-test('a host reviews the guest, and is done without having left', async () => {
-  const { onDismiss, events, marketplace } = await openHome('host');
+test('a host without a photo reviews the guest, and is done without having left', async () => {
+  const { onDismiss, events, marketplace } = await openHome('host', () =>
+    userStore.getState().updateUser({ img_url: null }),
+  );
   expect(screen.getByText('How was your guest?')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('radio', { name: '4 stars' }));
   fireEvent.changeText(screen.getByLabelText('Tell us about them'), 'Kind and tidy');
@@ -110,17 +111,5 @@ test.each<[string, DemoPerson | undefined, (marketplace: Marketplace) => unknown
   const { onDismiss, sent } = await openHome(as, prepare);
   expect(onDismiss).toHaveBeenCalledTimes(reports);
   expect(sent('latestBookingPendingReview').length > 0).toBe(!!as);
-  expect(screen.queryByText('How was your trip?')).toBeNull();
-});
-
-test('who gives up on their profile is not asked, and holds up nothing', async () => {
-  const { onDismiss, navigation } = await openHome('guest', () =>
-    userStore.getState().updateUser({ img_url: null }),
-  );
-  expect(screen.getByText('Your photo, please')).toBeOnTheScreen();
-  expect(onDismiss).not.toHaveBeenCalled();
-  act(() => navigation.goBack());
-  await settleSheets();
-  expect(onDismiss).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('How was your trip?')).toBeNull();
 });

@@ -2,10 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { BottomSheet, type SheetHandle } from '@/components';
 import { useIsInFront } from '@/components/sheet/queue/useIsInFront';
 import { readSql } from '@/components/utils/time/readTime';
-import {
-  UserAccountProfileDetailsFormViewedEnteredFrom,
-  UserLeadInitiatedAccountCreationMethodEnteredFrom,
-} from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { askServer } from '@/core/graphql/askServer';
 import { findListingType } from '@/core/graphql/findListingType';
@@ -16,9 +12,7 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import { whereabouts } from '@/core/navigation/whereabouts';
 import { useUserStore } from '@/core/stores/userStore';
-import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
 import { privateListing } from '@/domain/listings/privateListing';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { GuestBookingReview } from './GuestBookingReview';
@@ -100,20 +94,15 @@ function ReviewSheet({ stay, onDismiss }: Props & { stay: PendingStay }) {
 type PendingStay = NonNullable<LatestBookingPendingReviewQuery['latestBookingPendingReview']>;
 
 /**
- * The stay to ask the signed-in user about, as soon as the screen is in front and their profile complete. `giveWay`
- * comes where there is none, it can't be had, or they give up on the profile.
+ * The stay to ask the signed-in user about, as soon as the screen is in front. `giveWay` comes where there is none, or
+ * it can't be had.
  */
 function usePendingReview(giveWay: () => void): PendingStay | undefined {
   const isInFront = useIsInFront();
   const { partnerships, loading } = useActivePartnerships();
   const client = useApolloClient();
   const request = useLatestRequest();
-  const { onNeedsAuthOrCompletion } = useNeedsAuth({
-    enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Review,
-    profileCompletionEnteredFrom: UserAccountProfileDetailsFormViewedEnteredFrom.Review,
-  });
   const [found, setFound] = useState<PendingStay>();
-  const [isProfileComplete, setIsProfileComplete] = useState(false);
 
   const isAtPartner = ({ poolPrivate: { listingType } }: PendingStay) =>
     !findListingType(listingType) ||
@@ -130,29 +119,12 @@ function usePendingReview(giveWay: () => void): PendingStay | undefined {
     else giveWay();
   });
 
-  const completeProfile = useEffectEvent(async () => {
-    const isLate = request.join();
-    let isComplete = false;
-    onNeedsAuthOrCompletion(() => {
-      isComplete = true;
-      if (!isLate()) setIsProfileComplete(true);
-    });
-    if (isComplete) return;
-    await whereabouts.when(() => !whereabouts.isSigningIn());
-    if (!isComplete && !isLate()) giveWay();
-  });
-
   const knowsPartners = useLatch(!loading);
   useEffect(() => {
     if (knowsPartners) void find();
   }, [knowsPartners]);
 
-  const isDue = useLatch(!!found && isInFront);
-  useEffect(() => {
-    if (isDue) void completeProfile();
-  }, [isDue]);
-
-  return useLatch(isProfileComplete && isInFront) ? found : undefined;
+  return useLatch(!!found && isInFront) ? found : undefined;
 }
 
 /** Whether it has ever held: what has begun is not begun again. */
