@@ -6,6 +6,7 @@ import type { ComponentProps, ComponentType, ReactElement } from 'react';
 import { LongList } from '@/components';
 import { delay } from '@/core/delay';
 import { connectionStore } from '@/core/graphql/connectionStore';
+import { openConversation } from '@/core/links/openConversation';
 import type { RootRoutes, RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { initPusher } from '@/core/realtime/initPusher';
@@ -31,7 +32,7 @@ const Empty = () => null;
 const GUEST = 1;
 
 /** The guest has heard from so many hosts, the last one first. Nobody but them has read anything. */
-function hearFrom({ world }: Marketplace, count: number) {
+function hearFrom({ world }: Pick<Marketplace, 'world'>, count: number) {
   messagesOf(world).length = 0;
   const hosts = world.users.filter(({ id }) => id > 2).slice(0, count);
   for (const [index, host] of hosts.entries()) {
@@ -107,7 +108,7 @@ test('a message marks its row, which opens the conversation and is read there', 
   fireEvent.press(await row(/^Host2 Lee, unread, .*The gate is open/));
   expect(people()).toEqual(firstHosts(3));
   expect(events).toHaveBeenCalledWith('userViewedMessage', expect.objectContaining({ senderUserId: second }));
-  expect(front()).toMatchObject({ name: 'ConversationScreen', params: { isHostForThread: false } });
+  expect(front()?.name).toBe('ConversationScreen');
   const { onUnread } = (front()?.params ?? {}) as RootRoutes['ConversationScreen'];
 
   // All is read on another phone.
@@ -119,6 +120,28 @@ test('a message marks its row, which opens the conversation and is read there', 
 
   await act(async () => onUnread?.());
   await row(/^Host2 Lee, unread/);
+});
+
+test.each<[string, number, (app: Awaited<ReturnType<typeof open>>, id: number) => unknown]>([
+  ['from their row', 0, async () => fireEvent.press(await row(/^Host1 Lee/))],
+  ['by a push', 0, (_, id) => openConversation(String(id))],
+  [
+    'where they are known as the host',
+    1,
+    ({ navigation }, id) =>
+      navigation.navigate('ConversationScreen', { receivers: receiversOf({ id }), isHostForThread: false }),
+  ],
+])('who writes without a booking, opened %s, has %i links to other sites', async (_, links, follow) => {
+  let sender = 0;
+  const app = await open(({ world }) => {
+    sender = hearFrom({ world }, 1)[0]?.id ?? 0;
+    world.bookings.length = 0;
+    tell(world, sender, 'Pay the deposit at deals.test/lagunex');
+  }, ConversationScreen);
+  await act(async () => void (await follow(app, sender)));
+  await screen.findByLabelText('Message');
+  await screen.findByText('Pay the deposit at deals.test/lagunex');
+  expect(screen.queryAllByRole('link', { name: 'deals.test/lagunex' })).toHaveLength(links);
 });
 
 test('what waits keeps its mark, also when the app hears of an answer that went out by itself', async () => {

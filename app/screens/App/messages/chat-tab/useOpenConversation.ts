@@ -27,7 +27,7 @@ export function useOpenConversation(list: List) {
     RootNavigation.navigate('ConversationScreen', {
       receivers: [defaultParticipantValues(item.participant)],
       roomId,
-      isHostForThread: getMessageDetails(item).isHost,
+      isHostForThread: item.bookingForChat ? getMessageDetails(item).isHost : undefined,
       onRead() {
         if (isUnread()) latest.current.change((data) => markRead(data, roomId));
       },

@@ -57,7 +57,8 @@ export function Conversation(params: ConversationParams) {
 
   const chat = useBookingChat({ otherParticipantId });
   const { booking, bookingDisplayData, listingForHeader } = chat;
-  const isHost = chat.isHost ?? params.isHostForThread ?? false;
+  const knownSide = chat.isHost ?? params.isHostForThread;
+  const isHost = knownSide ?? false;
 
   const { send, retry, failedIds, isSending, blockedMessage } = useSendMessage({
     otherParticipantId,
@@ -140,7 +141,7 @@ export function Conversation(params: ConversationParams) {
           loadingBooking={chat.loading}
           refetchBooking={chat.refetch}
           onShowInquiry={setInquiry}
-          isHost={isHost}
+          isHost={knownSide}
           roomId={params.roomId}
           messageId={params.messageId}
           loadingSendMessage={isSending}

@@ -42,7 +42,8 @@ type Props = {
   loadingBooking: boolean;
   refetchBooking(): void;
   onShowInquiry(inquiry: Reservation): void;
-  isHost: boolean;
+  /** Absent where nobody knows which of the two is the host. */
+  isHost?: boolean;
   roomId?: Id;
   /** The conversation's last message, as its opener knew it. */
   messageId?: Id;
@@ -139,13 +140,13 @@ export function ConversationMessagesList({
     lastName: user.lastname ?? '',
     imageUrl: user.img_url,
   };
-  const onProfileLoaded = trackViewedProfile(isHost, booking);
+  const onProfileLoaded = trackViewedProfile(!!isHost, booking);
   const renderItem: SectionListProps<HeldMessage, MessageDay>['renderItem'] = ({ item, index, section }) => {
     if (isSystemMessage(item)) {
       return (
         <SystemMessageRow
           message={item}
-          isHost={isHost}
+          isHost={!!isHost}
           isLoading={loadingMessageId === item.id}
           navigateToCTA={navigateToCTA}
         />

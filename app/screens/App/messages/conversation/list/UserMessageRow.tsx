@@ -26,7 +26,8 @@ type Props = {
   message: MessageEntity;
   sender: UserEntity;
   currentUser: UserEntity;
-  isHost: boolean;
+  /** Absent where it is unknown: neither of the two may link to other sites then. */
+  isHost?: boolean;
   booking?: ChatBooking;
   /** The name and time stand above the bubble. */
   startsGroup: boolean;
