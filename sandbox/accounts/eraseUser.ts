@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { cancelBooking } from '../booking/moveBooking';
+import { cancelBooking, compensate } from '../booking/moveBooking';
 import { NO_REFUND, planHostCancellation } from '../booking/planRefund';
 import { endOffer, openOfferFor } from '../booking/specialOffers';
 import { removeInvites } from '../booking-invites/bookingInvites';
@@ -74,8 +74,14 @@ export function eraseUser({ world, now, closeSessions }: Context, user: User): v
   } satisfies Omit<User, KeptField>);
 }
 
-/** A guest who leaves forfeits what they paid; the guests of a host who leaves get it back. */
+/**
+ * A guest who leaves forfeits what they paid, unless the host has called it off before; the guests of a host who leaves
+ * get it back.
+ */
 function callOff(world: World, booking: Booking, by: 'guest' | 'host', at: Date): void {
+  // Credits would end with the account.
+  if (by === 'guest' && booking.cancellation?.compensation === 'NotSelected')
+    compensate(world, booking, 'FullRefund', at);
   if (!isAhead(booking, at)) return;
   if (isInquiry(booking)) {
     const offer = openOfferFor(world, booking.id);

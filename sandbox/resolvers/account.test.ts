@@ -1,3 +1,4 @@
+import { ledgerOf } from '../booking/ledger';
 import { bookingsJoinedBy } from '../booking-invites/bookingInvites';
 import { isAhead, isPaid } from '../data/Booking';
 import { isLive } from '../data/Listing';
@@ -90,3 +91,14 @@ test.each([
     expect(seen).toEqual({ data: { userPublic: { firstname: 'Former member' } } });
   },
 );
+
+test('a guest who leaves gets back the price of a visit that its host has cancelled', async () => {
+  const { world } = marketplace;
+  const owed = bookingsOfGuest(world, demoUser(world, 'guest').id).find(
+    ({ cancellation }) => cancellation?.compensation === 'NotSelected',
+  );
+  await deleteAccount(marketplace.signIn('guest'));
+  const { id: bookingId, price, cardId: paidWith } = owed ?? {};
+  const refund = { kind: 'refund', bookingId, amount: price?.total, paidWith };
+  expect(ledgerOf(world)).toEqual([expect.objectContaining(refund)]);
+});

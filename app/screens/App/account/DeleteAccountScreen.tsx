@@ -80,8 +80,8 @@ export function DeleteAccountScreen() {
       </Consequence>
       <Consequence icon="CalendarX" title="You are liable for any cancellations">
         If you are a Guest with confirmed reservations, they will be cancelled and you will not be refunded.
-        If you are eligible to receive a refund, you must cancel your reservation before deleting your
-        account.
+        Passes, memberships and credits are lost, too. If you are eligible to receive a refund, you must
+        cancel your reservation or pass before deleting your account.
         {' \n\n'}
         If you are a Host with confirmed reservations, deleting your account will cancel all existing
         reservations and may restrict your ability to host on Lagunex in the future.
