@@ -39,7 +39,7 @@ test('who joined a booking is told where and with whom, but not what is between 
     ${MONEY} ${INVITES} booking_invite_url poolPrivate { full_address } } }`);
   const { poolPrivate, booking_invites, booking_invite_url, ...money } = data?.answer ?? {};
   expect(poolPrivate).toEqual({ full_address: expect.stringContaining(street) });
-  expect(booking_invites).toMatchObject([{ attendeeUser: { email: demoUser(world, 'guest').email } }]);
+  expect(booking_invites).toMatchObject([{ attendeeUser: { firstname: 'Maya', email: null } }]);
   expect(booking_invite_url).toMatch(/\/web\/join\?booking=\w{20}/);
   expect(new Set(Object.values(money).flat())).toEqual(new Set([0, null]));
 });

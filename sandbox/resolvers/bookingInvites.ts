@@ -36,7 +36,7 @@ export const resolvers: Resolvers = {
     booking_invites: (booking: Booking, _args, context) =>
       invitesOf(context.world, booking).map((invite) => ({
         invite,
-        showsEmail: isOfTheParty(booking, context),
+        showsEmail: booking.guestId === context.viewer?.id,
       })),
     booking_invite_url: (booking: Booking, _args, context) =>
       canBeJoined(booking, context.now()) && isOfTheParty(booking, context)
@@ -60,6 +60,6 @@ export const resolvers: Resolvers = {
   },
 };
 
-/** The host of a stay sees who comes, but not how to write to them. */
+/** Only the guest who booked has to tell two people of the same name apart, before removing one. */
 type Shown = { invite: BookingInvite; showsEmail: boolean };
 type Attendee = { user: User; showsEmail: boolean };

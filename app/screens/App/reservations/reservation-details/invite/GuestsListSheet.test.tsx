@@ -90,5 +90,5 @@ test('who came along only sees who else does', async () => {
   await open(false);
   expect(screen.getByText(/^Guests \(\d\)$/)).toBeOnTheScreen();
   expect(screen.queryAllByRole('checkbox')).toEqual([]);
-  expect(screen.queryByText(/^(Invite Friends|Remove selected)$/)).toBeNull();
+  expect(screen.queryByText(/^(Invite Friends|Remove selected)$|@/)).toBeNull();
 });

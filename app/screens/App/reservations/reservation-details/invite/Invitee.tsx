@@ -34,7 +34,7 @@ export function Invitee({ invitee, isSelected, onSelect, isPrime }: Props) {
         <Text weight="semibold" numberOfLines={1}>
           {name}
         </Text>
-        {!!attendee?.email && (
+        {isPrime && !!attendee?.email && (
           <Text preset="caption" color="secondary" numberOfLines={1} ellipsizeMode="clip">
             {attendee.email}
           </Text>
