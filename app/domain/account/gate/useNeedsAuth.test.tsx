@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useAuthStore } from '@/core/session/authStore';
 import { userStore } from '@/core/stores/userStore';
+import { simulator } from '@/platform/simulator';
 import { endFlow } from '@/screens/App/auth/flow/endFlow';
 import { setAuthData } from '@/screens/App/auth/flow/setAuthData';
 import { demoUser } from '../../../../sandbox/data/lookups';
@@ -68,6 +69,8 @@ test.each([
 ])('sends a user with %j to %s, with the form filled in', async (lack, step) => {
   const { action } = await showListing({}, 'guest');
   userStore.getState().updateUser(lack);
+  // Since this screen has opened.
+  simulator.set({ pushPermission: 'authorized' });
   book();
   expect(RootNavigation.openRoutes().at(-1)?.params).toEqual({ screen: step });
   expect(useAuthStore.getState().profileDetails).toMatchObject({ firstname: 'Maya', lastname: 'Alvarez' });
@@ -75,6 +78,25 @@ test.each([
   // The server has had both all along.
   await act(endFlow);
   expect(action).toHaveBeenCalledTimes(1);
+  expect(useAuthStore.getState().notificationsPermissions).toBe('granted');
+});
+
+test.each([
+  ['a number', { phone: '' }, 'Please add your phone number to go on.', 'EnterMobile'],
+  ['a photo', { avatarPath: null }, 'Please complete your profile to go on.', 'CompleteProfile'],
+])('who ends the flow without %s reads what is missing, and is asked for it again', async (...row) => {
+  const [, lack, words, step] = row;
+  const { action, marketplace } = await showListing({}, 'guest');
+  Object.assign(demoUser(marketplace.world, 'guest'), lack);
+  userStore.getState().updateUser('phone' in lack ? { mobile_number: null } : { img_url: null });
+  book();
+  await act(endFlow);
+  expect(screen.getByText(words)).toBeOnTheScreen();
+  expect(openRoutes()).toEqual(['Listing']);
+  expect(action).not.toHaveBeenCalled();
+
+  book();
+  expect(RootNavigation.openRoutes().at(-1)?.params).toEqual({ screen: step });
 });
 
 test.each([

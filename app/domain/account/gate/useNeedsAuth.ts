@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import {
   OnMethod,
   type UserAccountProfileDetailsFormViewedEnteredFrom,
@@ -11,6 +10,7 @@ import { whereabouts } from '@/core/navigation/whereabouts';
 import { DEFAULT_ALL_KEYS_REQUIRED, type UserKey, useAuthStore } from '@/core/session/authStore';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { type User, userStore } from '@/core/stores/userStore';
+import { showError } from '@/core/toast/showError';
 import { updateAuthId } from './authId';
 import { isProfileComplete } from './isProfileComplete';
 import { storeNotificationPermission } from './storeNotificationPermission';
@@ -31,11 +31,9 @@ type Options = {
 type Action = (user: User) => void;
 
 /** The gate: runs an action at once, or after the sign-in or the profile steps that it still needs. */
-export function useNeedsAuth(options: Options = {}) {
-  useEffect(() => void storeNotificationPermission(), []);
-
-  return { onNeedsAuthOrCompletion: (action?: Action) => pass(options, action) };
-}
+export const useNeedsAuth = (options: Options = {}) => ({
+  onNeedsAuthOrCompletion: (action?: Action) => pass(options, action),
+});
 
 function pass(options: Options, action?: Action) {
   const { awaitTime = 0, enteredFrom, requiredKeys = DEFAULT_ALL_KEYS_REQUIRED } = options;
@@ -57,12 +55,16 @@ function pass(options: Options, action?: Action) {
     if (!reloaded) throw new Error('The user could not be loaded.');
     try {
       if (isProfileComplete(reloaded, requiredKeys)) action?.(reloaded);
+      else if (lacksNumber(reloaded, requiredKeys)) showError('Please add your phone number to go on.');
+      else showError('Please complete your profile to go on.');
     } finally {
       // Screens that the action has opened on top of the flow stay.
       whereabouts.handleRemoveAuthenticationStack();
     }
   }
 
+  // Known by the time that the flow's last step asks for it.
+  void storeNotificationPermission();
   options.prevCallback?.();
   useAuthStore.getState().setAfterInAppPrompt(goOn);
   if (user) {
@@ -91,9 +93,11 @@ function beginFlow({ requiredKeys = DEFAULT_ALL_KEYS_REQUIRED, type = 'Guest', .
 function beginCompletion(user: User, requiredKeys: UserKey[]) {
   const { firstname, lastname, date_birthday, description, img_url } = user;
   useAuthStore.getState().setProfileDetails({ firstname, lastname, date_birthday, description, img_url });
-  const needsNumber = requiredKeys.includes('mobile_number') && !user.mobile_number;
-  return { screen: needsNumber ? 'EnterMobile' : 'CompleteProfile' } as const;
+  return { screen: lacksNumber(user, requiredKeys) ? 'EnterMobile' : 'CompleteProfile' } as const;
 }
+
+const lacksNumber = (user: User, requiredKeys: UserKey[]) =>
+  requiredKeys.includes('mobile_number') && !user.mobile_number;
 
 /**
  * Only the sign-in shows what a profile lacks. Whoever has not met its form yet goes on to it, and false means that
