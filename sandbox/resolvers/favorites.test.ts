@@ -64,6 +64,9 @@ test('a collaborator adds a listing once, and is a stranger after leaving', asyn
   expect((await send('host', add)).data?.result).toEqual([{ listing_count: 6, is_owner: false }]);
   expect((await send('host', read)).data?.result).toMatchObject({
     invite_url: expect.stringContaining('/web/join-list?code='),
+    collaboratorUsers: expect.not.arrayContaining([{ email: expect.stringContaining('@') }]),
+  });
+  expect((await send('guest', read)).data?.result).toMatchObject({
     collaboratorUsers: expect.arrayContaining([{ email: 'daniel@lagunex.test' }]),
   });
 

@@ -134,8 +134,11 @@ export const resolvers: Resolvers = {
     invite_url: (list: FavoriteList, _args, { viewer, origin }) =>
       isMember(list, viewer?.id) ? `${origin}${JOIN_LIST_PAGE}?code=${list.joinCodes[0].code}` : null,
     share_url: (list: FavoriteList, _args, { origin }) => origin + shareAddress(list),
-    collaboratorUsers: (list: FavoriteList, _args, { world, viewer }) =>
-      isMember(list, viewer?.id) ? list.collaboratorIds.map((id) => userById(world, id)) : [],
+    collaboratorUsers(list: FavoriteList, _args, { world, viewer }) {
+      if (!isMember(list, viewer?.id)) return [];
+      const users = list.collaboratorIds.map((id) => userById(world, id));
+      return viewer?.id === list.ownerId ? users : users.map((user) => ({ ...user, email: '' }));
+    },
     listing_count: (list: FavoriteList, _args, context) => listingsIn(list, context).length,
     listing_ids: (list: FavoriteList, _args, context) => listingsIn(list, context).map(({ id }) => id),
     listings(list: FavoriteList, { first, page, start, end, ...input }: ListingsArgs, context) {
