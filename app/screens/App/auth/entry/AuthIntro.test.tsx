@@ -47,16 +47,24 @@ test.each([
 
 test('says that digits are no number, and does not send them', async () => {
   await renderAuthentication('AuthIntro');
-  fireEvent.changeText(field(), '113555010');
+  act(() => flow().setCountryCode('61'));
+  fireEvent.changeText(field(), '51234567');
   expect(screen.queryByRole('alert')).toBeNull();
-  fireEvent.changeText(field(), '1135550101');
+  fireEvent.changeText(field(), '512345678');
   fireEvent(field(), 'submitEditing');
   await pass();
 
-  expect(field()).toHaveDisplayValue('(113) 555-0101');
+  expect(field()).toHaveDisplayValue('512 345 678');
   expect(screen.getByRole('alert')).toHaveTextContent('Please enter a valid mobile number.');
   expect(button('Continue')).toBeDisabled();
   expect(track).not.toHaveBeenCalled();
+});
+
+test('takes a number as Americans write it, with a 1 before it', async () => {
+  await renderAuthentication('AuthIntro');
+  for (const digit of '12135550101') fireEvent.changeText(field(), `${field().props.value}${digit}`);
+  expect(field()).toHaveDisplayValue('(213) 555-0101');
+  expect(flow().phoneNumber).toBe(TAKEN);
 });
 
 test('tells of a failed lookup, reports it, and can try again', async () => {

@@ -100,8 +100,9 @@ function PhoneNumberField({ countryCode, selector, ...rest }: PhoneNumberFieldPr
   const isWrong = isFull(shown) && !stored;
 
   const handleChange = (_masked: string, unmasked = '') => {
-    // Australians write "0491 570 156" at home, and after "+61" the number begins with its 4.
-    const digits = unmasked.replace(/^0+/, '');
+    // At home, Australians write "0491 570 156" and Americans "1 213 555 0101". After "+61" and "+1", the numbers begin
+    // with their 4 and 2.
+    const digits = unmasked.replace(countryCode === '1' ? /^[01]+/ : /^0+/, '');
     setTyped(digits);
     useAuthStore.getState().setPhoneNumber(toStored(digits));
     if (isFull(digits)) putKeyboardAway();
