@@ -27,7 +27,7 @@ type ProfileInformationPopupProps = ProfileIds & {
 
 /** A card over the screen with a person's public profile and their reviews. */
 export function ProfileInformationPopup({ close, onProfileLoaded, ...ids }: ProfileInformationPopupProps) {
-  const { person, loading, retry } = usePublicProfile(ids, onProfileLoaded);
+  const { person, shownIds, loading, retry } = usePublicProfile(ids, onProfileLoaded);
   const biography = unescapeContent(person?.description);
   const { motion, isLeaving, leave } = useSlide(close);
 
@@ -67,10 +67,10 @@ export function ProfileInformationPopup({ close, onProfileLoaded, ...ids }: Prof
                   </LoadingText>
                 </View>
               </View>
-              {loading && <DetailsLoading isHost={!!ids.listingId} />}
-              {!!ids.listingId && !!person?.created_at && (
+              {loading && <DetailsLoading isHost={!!shownIds.listingId} />}
+              {!!shownIds.listingId && !!person?.created_at && (
                 <Text preset="subheadline" color="secondary">
-                  Hosting since {writeInstant(person.created_at, 'Jul 2024', 'UTC')}
+                  On Lagunex since {writeInstant(person.created_at, 'Jul 2024', 'UTC')}
                 </Text>
               )}
               {!!biography && (
@@ -81,7 +81,7 @@ export function ProfileInformationPopup({ close, onProfileLoaded, ...ids }: Prof
             </>
           )}
         </View>
-        {!retry && <ProfileReviewsSlot {...ids} user={person} loadingDetails={loading} />}
+        {!retry && <ProfileReviewsSlot {...shownIds} user={person} loadingDetails={loading} />}
       </Animated.View>
     </ModalView>
   );

@@ -3,6 +3,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Image } from 'expo-image';
 import { ResponsiveImage } from '@/components/image/ResponsiveImage';
 import { useUserStore } from '@/core/stores/userStore';
+import { ListingStatus } from '../../../sandbox/data/Listing';
+import { listingById } from '../../../sandbox/data/lookups';
 import { UserAvatar } from './UserAvatar';
 import type { UserAvatarProps } from './UserAvatarProps';
 
@@ -73,17 +75,25 @@ describe('the profile popup', () => {
     await waitFor(() => expect(screen.queryByLabelText('Close')).toBeNull());
   }
 
+  const { Live, Deactivated } = ListingStatus;
+  const ofSpace = /^Reviews of this space \(\d+\)$/;
+  const ofPerson = /^Daniel's reviews \(\d+\)$/;
+  const byListing = ['listingHostInfo', 'listingReviewsPaginated'];
+  const byPerson = ['userPublic', 'userReviewsPaginated', 'userReviewsPaginated'];
+
   test.each([
-    { listingId: '1', since: 1, who: 'listingHostInfo', list: 'listingReviewsPaginated' },
-    { listingId: undefined, since: 0, who: 'userPublic', list: 'userReviewsPaginated' },
-  ])('with listing $listingId asks for $who once, $list anew', async ({ listingId, since, who, list }) => {
-    const { marketplace } = await renderDaniel(listingId);
+    { listingId: '1', status: Live, heading: ofSpace, since: 1, asks: [...byListing, byListing[1]] },
+    { listingId: '1', status: Deactivated, heading: ofPerson, since: 0, asks: [...byListing, ...byPerson] },
+    { listingId: undefined, status: Live, heading: ofPerson, since: 0, asks: byPerson },
+  ])('with listing $listingId in state $status asks for $asks, opened twice', async (row) => {
+    const { marketplace } = await renderDaniel(row.listingId);
+    listingById(marketplace.world, 1).status = row.status;
     open();
 
-    expect(await screen.findByRole('heading', { name: /^Daniel's reviews \(\d+\)$/ })).toBeOnTheScreen();
+    expect(await screen.findByRole('heading', { name: row.heading })).toBeOnTheScreen();
     expect(screen.getByRole('heading', { name: 'Daniel O.' })).toBeOnTheScreen();
     expect(screen.getByText(/^Landscape architect/)).toBeOnTheScreen();
-    expect(screen.queryAllByText('Hosting since Jun 2021')).toHaveLength(since);
+    expect(screen.queryAllByText('On Lagunex since Jun 2021')).toHaveLength(row.since);
     expect(screen.getAllByRole('button', { name: /profile/ })).toHaveLength(1);
     expect(onProfileLoaded.mock.calls).toMatchObject([[{ id: '2' }]]);
 
@@ -91,7 +101,7 @@ describe('the profile popup', () => {
     open();
     await waitFor(() => expect(onProfileLoaded).toHaveBeenCalledTimes(2));
     const asked = marketplace.requests.map(({ operationName }) => operationName);
-    expect(asked.sort()).toEqual([who, list, list]);
+    expect(asked.sort()).toEqual(row.asks);
   });
 
   test.each([

@@ -35,19 +35,14 @@ const listingHostInfoQuery: TypedDocumentNode<ListingHostInfoQuery, ListingHostI
 /** The host of the listing when there is one, else the user. */
 export type ProfileIds = { userId?: string | number | null; listingId?: string | number | null };
 
-/** `retry` is there once the profile has failed to load. Without an id it stays loading. */
+/**
+ * `shownIds` say whose profile it is. `retry` is there once the profile has failed to load. Without an id it stays
+ * loading.
+ */
 export function usePublicProfile(
   { userId, listingId }: ProfileIds,
   onLoaded?: (profile: BasicUserFragment) => void,
 ) {
-  const byUser = useQuery(userPublicQuery, {
-    variables: { id: Number(userId) },
-    fetchPolicy: 'cache-first',
-    skip: !!listingId || !userId,
-    context: ownErrors.context,
-    notifyOnNetworkStatusChange: true,
-    onCompleted: ({ userPublic }) => userPublic && onLoaded?.(userPublic),
-  });
   const byListing = useQuery(listingHostInfoQuery, {
     variables: { id: Number(listingId) },
     fetchPolicy: 'cache-first',
@@ -56,9 +51,26 @@ export function usePublicProfile(
     notifyOnNetworkStatusChange: true,
     onCompleted: ({ listing }) => listing && onLoaded?.(listing.user),
   });
+  // Guests no longer find a listing that its host has taken down, but still write with the host.
+  const isListingGone = !!userId && byListing.data?.listing === null;
+  const shownIds: ProfileIds = isListingGone ? { userId } : { userId, listingId };
+  const isByListing = !!shownIds.listingId;
+  const byUser = useQuery(userPublicQuery, {
+    variables: { id: Number(userId) },
+    fetchPolicy: 'cache-first',
+    skip: isByListing || !userId,
+    context: ownErrors.context,
+    notifyOnNetworkStatusChange: true,
+    onCompleted: ({ userPublic }) => userPublic && onLoaded?.(userPublic),
+  });
 
-  const person = listingId ? byListing.data?.listing?.user : byUser.data?.userPublic;
-  const { loading, reload } = listingId ? byListing : byUser;
+  const person = isByListing ? byListing.data?.listing?.user : byUser.data?.userPublic;
+  const { loading, reload } = isByListing ? byListing : byUser;
   const hasFailed = !person && !loading && !!(listingId || userId);
-  return { person, loading: loading || (!person && !hasFailed), retry: hasFailed ? reload : undefined };
+  return {
+    person,
+    shownIds,
+    loading: loading || (!person && !hasFailed),
+    retry: hasFailed ? reload : undefined,
+  };
 }

@@ -16,6 +16,7 @@ export function ProfilePopupReviews({ userId, listingId, ...profile }: ProfileRe
   return (
     <ProfileReviews
       {...profile}
+      ofListing={!!listingId}
       reviews={reviews}
       reviewsLoading={reviewsLoading}
       hasMoreReviews={hasMoreReviews}

@@ -33,11 +33,12 @@ const renderReviews = (props: Partial<ComponentProps<typeof ProfileReviews>>) =>
   );
 
 test.each([
-  ['Anna', 12, "Anna's reviews (12)"],
-  ['James', 1, "James' reviews"],
-  [null, 0, 'User reviews'],
-])('%s with %d is headed %s', (firstname, totalReviewCount, name) => {
-  renderReviews({ user: { firstname }, totalReviewCount });
+  ['Anna', 12, false, "Anna's reviews (12)"],
+  ['Anna', 12, true, 'Reviews of this space (12)'],
+  ['James', 1, false, "James' reviews"],
+  [null, 0, false, 'User reviews'],
+])('%s with %d (of a listing: %s) is headed %s', (firstname, totalReviewCount, ofListing, name) => {
+  renderReviews({ user: { firstname }, totalReviewCount, ofListing });
   expect(screen.getByRole('heading', { name })).toBeOnTheScreen();
 });
 
@@ -49,11 +50,12 @@ test.each(['2024-07-04 12:30:00', '2024-07-04T12:30:00'])('a review of %s stays 
 });
 
 test.each([
-  [{}, 1],
-  [{ reviewsLoading: true }, 0],
-  [{ loadingDetails: true }, 0],
-  [{ onRetry: jest.fn() }, 0],
-])('says that there is no review only when that is known: %j', (props, count) => {
+  [{}, ["This user hasn't been reviewed yet."]],
+  [{ ofListing: true }, ["This space hasn't been reviewed yet"]],
+  [{ reviewsLoading: true }, []],
+  [{ loadingDetails: true }, []],
+  [{ onRetry: jest.fn() }, []],
+])('says that there is no review only when that is known: %j', (props, said) => {
   renderReviews(props);
-  expect(screen.queryAllByText("This user hasn't been reviewed yet.")).toHaveLength(count);
+  expect(screen.queryAllByText(/reviewed yet/).map(({ props: { children } }) => children)).toEqual(said);
 });

@@ -17,6 +17,8 @@ const SKELETON_ROWS = [null, null, null, null];
 
 type Props = {
   user: { firstname?: string | null } | null | undefined;
+  /** The reviews are of one of the user's listings, not of the user. */
+  ofListing?: boolean;
   /** The profile itself is loading. */
   loadingDetails: boolean;
   reviewsLoading: boolean;
@@ -30,6 +32,7 @@ type Props = {
 
 export function ProfileReviews({
   user,
+  ofListing = false,
   loadingDetails,
   reviewsLoading,
   reviews,
@@ -41,12 +44,13 @@ export function ProfileReviews({
   const isLoading = loadingDetails || (reviewsLoading && reviews.length === 0);
   const rows = isLoading ? SKELETON_ROWS : [...reviews, ...(hasMoreReviews ? [null] : [])];
   const whose = user?.firstname ? toPossesive(user.firstname) : 'User';
+  const title = ofListing ? 'Reviews of this space' : `${whose} reviews`;
 
   return (
     <View style={styles.block}>
       <View style={styles.heading}>
         <LoadingText role="heading" preset="title-4" weight="bold" loading={loadingDetails}>
-          {whose} reviews {totalReviewCount > 1 && `(${totalReviewCount})`}
+          {title} {totalReviewCount > 1 && `(${totalReviewCount})`}
         </LoadingText>
       </View>
       <FlatList<UserReview | null>
@@ -57,7 +61,9 @@ export function ProfileReviews({
           onRetry ? (
             <LoadFailure message="The reviews did not load." onRetry={onRetry} />
           ) : (
-            <Text color="secondary">This user hasn't been reviewed yet.</Text>
+            <Text color="secondary">
+              {ofListing ? "This space hasn't been reviewed yet" : "This user hasn't been reviewed yet."}
+            </Text>
           )
         }
         onEndReached={() => onLoadMoreReviews()}

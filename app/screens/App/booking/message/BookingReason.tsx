@@ -110,7 +110,7 @@ function HostCard({ listingId }: { listingId?: string | number }) {
         <Text weight="bold">{host.firstname}</Text>
         {!!since && (
           <Text preset="subheadline" color="secondary">
-            Host since {since}
+            On Lagunex since {since}
           </Text>
         )}
       </View>

@@ -53,7 +53,7 @@ test.each([
   );
   expect(note()).toHaveDisplayValue('We are five');
   await screen.findByRole('radio', { name: 'Date' });
-  expect(screen.queryAllByText(/^Host since \w{3} \d{4}$/)).toHaveLength(hosts);
+  expect(screen.queryAllByText(/^On Lagunex since \w{3} \d{4}$/)).toHaveLength(hosts);
   const asked = marketplace.requests.filter((each) => each.operationName === 'listingHostForCheckout');
   expect(asked).toHaveLength(hosts);
 });

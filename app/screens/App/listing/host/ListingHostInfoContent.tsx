@@ -30,7 +30,7 @@ export function ListingHostInfoContent({ bookingConfig, variant = 'section' }: P
   if (loading || !listing?.id || !host) return null;
 
   const { greeting, photo } = LOOKS[variant];
-  const hostingSince = writeInstant(host.created_at, 'Jul 2024', 'UTC');
+  const since = writeInstant(host.created_at, 'Jul 2024', 'UTC');
   const biography = unescapeContent(host.description).trim();
   const isPool = listing.listingType?.name === ListingType.pool;
   const responseTime = listing.response_time?.response_time_text;
@@ -42,7 +42,7 @@ export function ListingHostInfoContent({ bookingConfig, variant = 'section' }: P
           <Text role="heading" preset="title-3" weight="bold">
             {greeting} {host.firstname}
           </Text>
-          {!!hostingSince && <Text color="secondary">Hosting since {hostingSince}</Text>}
+          {!!since && <Text color="secondary">On Lagunex since {since}</Text>}
         </View>
         <UserAvatar user={host} size={photo} />
       </View>
@@ -50,6 +50,7 @@ export function ListingHostInfoContent({ bookingConfig, variant = 'section' }: P
         isVerified={host.is_verified}
         isProHost={host.is_pro_host}
         reviewsCount={listing.reviewsCount}
+        minReviewsToShow={1}
       />
       {!!biography && <Text color="secondary">{biography}</Text>}
       {host.is_pro_host && (

@@ -1,7 +1,5 @@
 import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
-import { textUtils } from '@/components';
-import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { ListingOutlineButton } from '@/domain/listings/ListingOutlineButton';
 import { ReviewCard } from '@/domain/reviews/card/ReviewCard';
 import type { AnyReview } from '@/domain/reviews/reviewQueries';
@@ -29,20 +27,16 @@ export function ListingHostProfileReviews({
   onLoadMoreReviews,
   onRetry,
 }: Props) {
-  const { listing } = ListingDetailContext.useListingDetailContext();
-  const name = listing?.id ? listing.user?.firstname : undefined;
   const isEmpty = reviews.length === 0;
 
   return (
     <View>
       <ListingSectionDivider />
-      <ListingSectionTitle>
-        {textUtils.toPossesive(name || 'Host')} reviews ({reviewCount})
-      </ListingSectionTitle>
+      <ListingSectionTitle>Reviews of this space ({reviewCount})</ListingSectionTitle>
       <View style={styles.body}>
         {isEmpty && reviewsLoading && <ListingHostProfileReviewsSkeleton />}
         {isEmpty && !reviewsLoading && !reviewsError && reviewCount === 0 && (
-          <Text color="secondary">This host hasn't been reviewed yet</Text>
+          <Text color="secondary">This space hasn't been reviewed yet</Text>
         )}
         {reviews.map((review) => (
           <View key={review.id} style={styles.card}>
