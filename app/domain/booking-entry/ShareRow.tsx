@@ -1,9 +1,8 @@
 import { colors, presets, Text, Touchable } from 'korvane';
 import { StyleSheet } from 'react-native';
 import { LagunexSvg, useSubmit } from '@/components';
-import { UserPressedInviteFriendsEnteredFrom } from '@/core/analytics/plan/enums';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { doShareLink } from '@/core/share/doShareLink';
+import { sendTextMessage } from '@/core/share/sendTextMessage';
 import type { ShareResult } from '@/platform/share/types';
 
 const ROW_HEIGHT = 60;
@@ -14,34 +13,25 @@ const KINDS = {
 } as const;
 
 type Props = {
-  /** "sms" opens the invite screen, "link" the phone's share sheet. */
+  /** "sms" opens the phone's app for texts, "link" its share sheet. */
   shareType: keyof typeof KINDS;
   /** Draws a rule below the row too. */
   isLast?: boolean;
-  /** What the link row shares. */
-  message?: string;
+  /** What is sent. */
+  message: string;
   /** Hears every press, before anything is opened. */
   onPress?(): void;
   onSuccess?(): void;
   onError?(result: ShareResult): void;
-  enteredFrom?: UserPressedInviteFriendsEnteredFrom;
 };
 
-export function ShareRow({
-  shareType,
-  isLast,
-  message,
-  onPress,
-  onSuccess,
-  onError,
-  enteredFrom = UserPressedInviteFriendsEnteredFrom.UnderageBooking,
-}: Props) {
+export function ShareRow({ shareType, isLast, message, onPress, onSuccess, onError }: Props) {
   const { icon, title } = KINDS[shareType];
 
   const [share] = useSubmit(async () => {
     onPress?.();
-    if (shareType === 'sms') RootNavigation.navigate('Invite', { enteredFrom });
-    else await doShareLink({ message, onSuccess, onError });
+    if (shareType === 'link') await doShareLink({ message, onSuccess, onError });
+    else if (await sendTextMessage({ recipient: '', message })) onSuccess?.();
   });
 
   return (

@@ -60,12 +60,6 @@ export function UnderAgeSheet({
       guestAge: userStore.getState().getUserAge(),
     });
 
-  // The sheet lies over every screen, so it makes way for the one that sends texts.
-  function inviteByText() {
-    trackInvite();
-    dismiss();
-  }
-
   return (
     <CustomSheet
       isModal
@@ -93,7 +87,7 @@ export function UnderAgeSheet({
         />
         <TextDivider />
         <View>
-          <ShareRow shareType="sms" enteredFrom={enteredFrom} onPress={inviteByText} />
+          <ShareRow shareType="sms" message={link} onPress={trackInvite} onSuccess={dismiss} />
           <ShareRow isLast shareType="link" message={link} onPress={trackInvite} onSuccess={dismiss} />
         </View>
       </View>

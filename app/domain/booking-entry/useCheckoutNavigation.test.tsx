@@ -261,12 +261,16 @@ test.each([
   expect(entries()).toEqual([]);
 });
 
-test('a parent gets the hidden address of a hidden listing', async () => {
+test.each([
+  ['Send a text', 'textMessage'],
+  ['Share invite link', 'open'],
+])('by "%s" a parent gets the hidden address of a hidden listing', async (row, way) => {
   const listingId = String(showcaseOf(createMarketplace().world).stealth.id);
   const { button } = await open({ as: 'guest', hasSheet: true, listingId });
   act(() => userStore.getState().updateUser({ is_under_age: true }));
   fireEvent.press(button);
-  fireEvent.press(await screen.findByText('Share invite link'));
-  await waitFor(() => expect(simulator.calls('share')).toHaveLength(1));
-  expect(JSON.stringify(simulator.calls('share'))).toContain(`/pooldetails/s${listingId}?`);
+  fireEvent.press(await screen.findByText(row));
+  await waitFor(() => expect(screen.queryByText(row)).toBeNull());
+  const message = expect.stringContaining(`/pooldetails/s${listingId}?`);
+  expect(simulator.calls('share')).toMatchObject([{ action: way, details: { message } }]);
 });
