@@ -1,5 +1,6 @@
 import { Localization } from '@/core/localization/Localization';
 import { useReferralPayoutAmount } from '@/domain/referrals/referralAmounts';
+import { writeCountedBooking } from '@/domain/referrals/writeCountedBooking';
 
 /** In the user's own money, or a country's. Undefined for what is unknown or 0, so that no text promises it. */
 export const formatCredit = (amount: number | null | undefined, countryCode?: string | null) =>
@@ -19,6 +20,6 @@ export function writeNewFriendCredits({ referred, referrer }: ReferralCredits) {
   if (!referred) return '';
   const friends = `Friends who are new to Lagunex receive ${referred} in Lagunex credit.`;
   return referrer
-    ? `${friends} You’ll also receive ${referrer} when they make their first booking!`
+    ? `${friends} You’ll also receive ${referrer} when they make their ${writeCountedBooking()}!`
     : friends;
 }

@@ -1,7 +1,7 @@
 import { writeDetails, writeHeadline, writeTerms } from './offerTexts';
 
 const CREDIT = 'Gift a $20 credit to any friend you invite.';
-const REWARD = 'Earn a $50 credit after their first booking.';
+const REWARD = 'Earn a $50 credit after their first booking over $150.';
 
 test.each([
   [{ friendCredit: 20, friendReward: 50 }, 'Gift $20,\nGet a free Lagunex!', `${CREDIT}\n${REWARD}`],
@@ -16,7 +16,14 @@ const offer = { friendCredit: 20, friendReward: 15, hostReward: 250, hostThresho
 
 test.each([
   [true, offer, [/give them a \$20 credit/, /get \$250 when they earn their first \$1,000/]],
-  [false, offer, [/They get a \$20 credit .* you get a \$15 credit/, /get a \$250 credit .* \$1,000/]],
+  [
+    false,
+    offer,
+    [
+      /They get a \$20 credit .* you get a \$15 credit .* first booking over \$150\.$/,
+      /get a \$250 credit .* \$1,000/,
+    ],
+  ],
   [false, { ...offer, friendReward: undefined }, [/^Invite a pool owner/]],
   [true, { ...offer, hostThreshold: undefined }, [/^Invite a friend/]],
 ])('to a host (%s) who is offered %j, the terms keep to what is known', (isHost, known, sentences) => {

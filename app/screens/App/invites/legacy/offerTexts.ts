@@ -1,5 +1,6 @@
 import { formatReferralPayoutAmount as format } from '@/domain/referrals/formatReferralPayoutAmount';
 import type { ReferralOffer } from '@/domain/referrals/useReferralOffer';
+import { writeCountedBooking } from '@/domain/referrals/writeCountedBooking';
 import { isFreeVisit } from '@/screens/App/invites/isFreeVisit';
 import { terms } from './terms';
 
@@ -17,7 +18,7 @@ export function writeHeadline({ friendCredit, friendReward }: FriendOffer) {
 export function writeDetails({ friendCredit, friendReward }: FriendOffer) {
   const lines = [
     friendCredit && `Gift a ${format(friendCredit)} credit to any friend you invite.`,
-    friendReward && `Earn a ${format(friendReward)} credit after their first booking.`,
+    friendReward && `Earn a ${format(friendReward)} credit after their ${writeCountedBooking()}.`,
   ];
   return lines.filter(Boolean).join('\n');
 }

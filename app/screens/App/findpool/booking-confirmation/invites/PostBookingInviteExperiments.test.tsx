@@ -33,7 +33,16 @@ async function open({ experiment, isPrime = true, cap = 25, adultGuests = 5 }: C
 const EARN = 'Earn CAD $25 in Lagunex credit when all';
 
 test.each<[Case, string, RegExp | string]>([
-  [{ experiment: 'Control' }, 'Confirm your\nguests', /^\$10 credit - .+ You'll also receive a \$20 credit/],
+  [
+    { experiment: 'Control' },
+    'Confirm your\nguests',
+    /^\$10 credit - .+ You'll also receive a \$20 credit .+ first booking over \$150\.\*$/,
+  ],
+  [
+    { experiment: 'Control' },
+    'Confirm your\nguests',
+    /^\*New .+ You will receive a \$20 credit after their first booking over \$150\./,
+  ],
   [{ experiment: 'Test1', isPrime: false }, 'Confirm your\nguests', 'Confirmed guests also enjoy:'],
   [
     { experiment: 'Test1' },

@@ -8,6 +8,7 @@ import {
   useReferralCredits,
   writeNewFriendCredits,
 } from '@/domain/booking-invites/useReferralCredits';
+import { writeCountedBooking } from '@/domain/referrals/writeCountedBooking';
 import InviteHero from '@/screens/App/findpool/booking-confirmation/assets/invite-hero.svg';
 import { getStyles } from '@/screens/App/findpool/booking-confirmation/getStyles';
 import { InfoCard, type InfoRow } from '@/screens/App/findpool/booking-confirmation/InfoCard';
@@ -110,14 +111,15 @@ function ConfirmationControl() {
           </Text>
         )}
         {referred && referrer && '\n'}
-        {referrer && `You'll also receive a ${referrer} credit when they complete their first booking.*`}
+        {referrer &&
+          `You'll also receive a ${referrer} credit when they complete their ${writeCountedBooking()}.*`}
       </>
     );
     rows.push({ icon: 'Piggy', text });
   }
 
   const newUsers = referred && `New Lagunex users receive a ${referred} credit.`;
-  const you = referrer && `You will receive a ${referrer} credit after their first booking.`;
+  const you = referrer && `You will receive a ${referrer} credit after their ${writeCountedBooking()}.`;
   const terms = [newUsers, you].filter((sentence) => !!sentence).join(' ');
 
   return (

@@ -5,6 +5,7 @@ import { openView } from '@/core/links/linkNavigation';
 import { useInviteFriendsV2 } from '@/domain/referrals/InviteFriendsV2Context';
 import { PromoCard } from '@/domain/referrals/promo-card/PromoCard';
 import { useOfferTexts } from '@/domain/referrals/useOfferTexts';
+import { writeCountedBooking } from '@/domain/referrals/writeCountedBooking';
 import { Headline, SubHeadline } from './HeroText';
 
 export function LockedHeroContent() {
@@ -22,7 +23,7 @@ export function LockedHeroContent() {
       </View>
       <Headline>{`Gift a friend ${gift}\nEarn ${reward} each time.`}</Headline>
       <SubHeadline weight="semibold">
-        {`Complete your first booking to unlock a ${reward} credit for every friend you gift ${gift} to.`}
+        {`Complete your first booking to unlock a ${reward} credit for each friend's ${writeCountedBooking()}.`}
       </SubHeadline>
       <Button
         variant="primary"

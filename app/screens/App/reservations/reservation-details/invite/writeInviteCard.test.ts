@@ -10,7 +10,7 @@ const earn = (guests: string) =>
   `Get all${guests} of your adult guests to join your reservation and earn $30 in Lagunex credit after your reservation is complete.`;
 const INVITE = 'Invite your 18+ adult guests to join.';
 const FRIENDS = 'Friends who are new to Lagunex receive $10 in Lagunex credit.';
-const YOU = 'You’ll also receive $20 when they make their first booking!';
+const YOU = 'You’ll also receive $20 when they make their first booking over $150!';
 const WILL_RECEIVE = 'You will receive $30 in Lagunex credit when your booking is completed!';
 
 test.each([
