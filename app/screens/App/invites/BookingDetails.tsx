@@ -8,11 +8,16 @@ type Props = { referral: ReferralResult };
 /** What an invitation has brought, or how far it is. */
 export function BookingDetails({ referral }: Props) {
   const { booked_at, transaction, milestone, current_milestone_value } = referral;
+  const isHost = milestone?.host_or_guest_milestone === 'HOST';
+  const goal = format(milestone?.amount);
 
-  if (!booked_at) return <Small>No bookings yet</Small>;
+  if (!booked_at) {
+    // The server names none of a friend's smaller bookings, since they don't count.
+    const hasMinimum = !isHost && !!milestone?.amount;
+    return <Small>{hasMinimum ? `No booking over ${goal} yet` : 'No bookings yet'}</Small>;
+  }
 
-  if (milestone?.host_or_guest_milestone === 'HOST' && !transaction) {
-    const goal = format(milestone.amount);
+  if (isHost && !transaction) {
     const earned = format(current_milestone_value ?? 0);
     return (
       <View style={styles.column}>

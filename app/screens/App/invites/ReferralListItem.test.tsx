@@ -25,10 +25,19 @@ const host = {
 const paid = { payout_amount: 12.5, paid_at: '2027-05-01T10:00:00Z' } as ReferralResult['transaction'];
 
 const NOAH = 'NKNoah Kimnoah@pool.test';
+const JOINED = `${NOAH}Joined on March 04, 2027`;
 const BOOKED = `${NOAH}Booked on April 09, 2027`;
 
 test.each<[string, ReferralResult, string, string, number | undefined]>([
-  ['has only joined', joined, `${NOAH}Joined on March 04, 2027No bookings yet`, 'signed_up', undefined],
+  // A smaller booking leaves no trace here.
+  ['has only joined', joined, `${JOINED}No booking over $1,000 yet`, 'signed_up', undefined],
+  [
+    'has only joined as a host',
+    { ...host, booked_at: null },
+    `${JOINED}No bookings yet`,
+    'signed_up',
+    undefined,
+  ],
   ['has booked', booked, `${BOOKED}+ $10(pending)`, 'first_pool_booked', undefined],
   [
     'waits for the reward',
