@@ -89,7 +89,7 @@ test('a visitor logs in before they see who has joined', async () => {
 });
 
 test.each([
-  ['second', 'host', /court\. Earn \$250!$/, /you'll get \$250!$/],
+  ['second', 'host', /court\. Earn a \$250 credit!$/, /you'll get \$250 in credits!$/],
   ['second', 'guest', /court\. Earn a \$500 credit!$/, /you'll get \$500 in credits!$/],
   ['first', 'host', 'earn $250!', /You'll get \$250 when they earn/],
   ['first', 'guest', 'earn $500!', /You’ll get a \$500 credit when they earn/],

@@ -111,7 +111,7 @@ test('referrals name what the server pays, and lead to the invitations and to th
     answers: { referralMilestones: { locked: false, milestones } },
   });
   const track = watchEvents();
-  expect(await screen.findByText('Get paid after they complete $1,500 in bookings!')).toBeOnTheScreen();
+  expect(await screen.findByText('After they complete $1,500 in bookings!')).toBeOnTheScreen();
 
   for (const bannerText of ['Refer a host. Earn $100!', 'Gift $20, Earn $15!']) {
     await press(bannerText);

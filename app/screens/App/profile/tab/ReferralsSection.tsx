@@ -42,7 +42,7 @@ export function ReferralsSection({ isHost }: { isHost: boolean }) {
           isAwaited={isAwaited}
           title={`Refer a host. Earn ${formatCurrency(hostReward ?? 0)}!`}
           icon="PiggyBank"
-          caption={`Get paid after they complete ${formatCurrency(hostThreshold ?? 0)} in bookings!`}
+          caption={`After they complete ${formatCurrency(hostThreshold ?? 0)} in bookings!`}
         />
       )}
     </Section>

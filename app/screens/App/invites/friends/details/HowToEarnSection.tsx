@@ -21,7 +21,7 @@ export function HowToEarnSection() {
   const { gift, reward, hostReward, minimum, threshold } = useOfferTexts(isHostView);
   if (!isReady || !gift || !reward || !hostReward || !minimum || !threshold) return null;
 
-  const steps = earnSteps({ isHostView, isUnlocked, gift, reward, hostReward, minimum, threshold });
+  const steps = earnSteps({ isUnlocked, gift, reward, hostReward, minimum, threshold });
 
   return (
     <View style={styles.section}>
@@ -56,14 +56,13 @@ type Amounts = Record<'gift' | 'reward' | 'hostReward' | 'minimum' | 'threshold'
 
 /** The way to credits, for either kind of invitation. */
 function earnSteps({
-  isHostView,
   isUnlocked,
   gift,
   reward,
   hostReward,
   minimum,
   threshold,
-}: Amounts & { isHostView: boolean; isUnlocked: boolean }): Record<'friends' | 'hosts', EarnStep[]> {
+}: Amounts & { isUnlocked: boolean }): Record<'friends' | 'hosts', EarnStep[]> {
   const firstBooking: EarnStep = {
     icon: isUnlocked ? 'lock-open' : 'lock',
     title: 'Book your first Lagunex',
@@ -104,9 +103,7 @@ function earnSteps({
       {
         icon: 'gift',
         title: 'You BOTH earn!',
-        description: isHostView
-          ? `Once they earn their first ${threshold}, you'll get ${hostReward}!`
-          : `Once they earn their first ${threshold}, you'll get ${hostReward} in credits!`,
+        description: `Once they earn their first ${threshold}, you'll get ${hostReward} in credits!`,
       },
     ],
   };

@@ -11,7 +11,6 @@ export function ReferHostBanner() {
   const { inviteHosts, isHostView } = useInviteFriendsV2();
   const { hostReward } = useOfferTexts(isHostView);
   if (!hostReward) return null;
-  const promise = isHostView ? `Earn ${hostReward}!` : `Earn a ${hostReward} credit!`;
 
   return (
     <View style={styles.banner}>
@@ -36,7 +35,7 @@ export function ReferHostBanner() {
           letterSpacing={-0.2}
           style={[styles.title, evenLines]}
         >
-          {`Invite a friend with pool or court.\n${promise}`}
+          {`Invite a friend with pool or court.\nEarn a ${hostReward} credit!`}
         </Typography>
         <Button variant="accent" buttonStyle="capsule" size="md" fullWidth onPress={inviteHosts}>
           Invite a host
