@@ -4,14 +4,7 @@ import { press, see } from './support/see';
 import { enterNewcomer, signInAsNewcomer } from './support/signIn';
 
 test('a friend joins by the link that a guest shares, and both see it in the app', async () => {
-  const { page, openPhone } = await openApp({
-    as: 'guest',
-    before({ marketplace }) {
-      // The friend still gets the older screen, which tells a newcomer's credits, too.
-      marketplace.setFlag('guest_referral_v2', false);
-      marketplace.setFlag('guest_referral_v2', true, 'guest');
-    },
-  });
+  const { page, openPhone } = await openApp({ as: 'guest' });
   await openLink(page, 'invite');
   await press(page, 'Share your link');
   const shared = await page.getByText(/\/web\/referral\?/).innerText();
@@ -30,7 +23,7 @@ test('a friend joins by the link that a guest shares, and both see it in the app
   await press(phone, "Don't enable notifications");
   await see(phone, 'Home');
   await openLink(phone, 'invite');
-  await see(phone, 'Your credits');
+  await see(phone, 'This promotion is locked');
   await see(phone, '$10.00');
 
   // The list is asked for anew whenever the screen comes to the front.

@@ -52,6 +52,7 @@ test.each([
   expect(screen.getByRole('heading', { name: offer })).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: step })).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: other })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Your credits: $25.00' })).toBeOnTheScreen();
 
   await show(locked, [gift]);
   expect(screen.queryByText(/Gift a friend/)).toBeNull();

@@ -39,7 +39,7 @@ export function InviteHeroSection(credits: CreditsPillProps) {
           onPress={() => navigation.goBack()}
           style={styles.back}
         />
-        {isUnlocked && <CreditsPill {...credits} />}
+        {(isUnlocked || !!credits.creditBalance) && <CreditsPill {...credits} />}
       </View>
       {isReady ? <Offer /> : <PromoCard />}
     </View>
