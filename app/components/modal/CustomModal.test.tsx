@@ -1,3 +1,9 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { pressBackButton } from '@/platform/backButton';
@@ -49,4 +55,35 @@ test('backdrop and back ask the owner to close; hidden, it leaves and frees the 
   await pass(300);
   expect(screen.queryByText('Sunny on Saturday')).toBeNull();
   expect(pressBackButton()).toBe(false);
+});
+
+test('a modal neither covers what opens over its screen, nor takes its back button, and returns with its own', async () => {
+  const Stack = createNativeStackNavigator<ParamListBase>();
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  const onClose = jest.fn();
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Today">
+          {() => (
+            <TopSheet visible onClose={onClose}>
+              <Text>Sunny on Saturday</Text>
+            </TopSheet>
+          )}
+        </Stack.Screen>
+        <Stack.Screen name="Visit">{() => <Text>Your visit</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await pass(300);
+
+  act(() => navigation.navigate('Visit'));
+  await pass(50);
+  expect(screen.queryByText('Sunny on Saturday', { includeHiddenElements: true })).toBeNull();
+  pressBackButton();
+  expect(onClose).not.toHaveBeenCalled();
+
+  act(() => navigation.goBack());
+  await pass(300);
+  expect(screen.getByText('Sunny on Saturday')).toBeOnTheScreen();
 });

@@ -7,6 +7,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { backButton } from '@/platform/backButton';
 import { backdropShade } from './backdropShade';
 import { ModalWindow } from './ModalWindow';
@@ -33,7 +34,10 @@ export type ModalViewProps = {
   children?: ReactNode;
 };
 
-/** An overlay above the whole app, which holds the focus and the back button while it shows. */
+/**
+ * An overlay above the whole app, which holds the focus and the back button while it shows. It goes with
+ * its screen, at once, and comes back with it.
+ */
 export function ModalView({
   isVisible,
   onBackdropPress,
@@ -49,10 +53,12 @@ export function ModalView({
   children,
 }: ModalViewProps) {
   const { height } = useWindowDimensions();
-  const { isPresent, hasArrived, progress } = usePresence(isVisible, duration);
+  const isScreenFocused = useIsScreenFocused();
+  const isShown = isVisible && isScreenFocused;
+  const { isPresent, hasArrived, progress } = usePresence(isShown, isScreenFocused ? duration : 0);
 
   const requestClose = () => {
-    if (isVisible) onRequestClose?.();
+    if (isShown) onRequestClose?.();
   };
 
   // On the phone the modal's own window takes the press; a browser's back comes this way.
@@ -77,13 +83,13 @@ export function ModalView({
   return (
     <ModalWindow aria-label={accessibilityLabel} onRequestClose={requestClose}>
       {/* Before the backdrop, so that the focus starts in the content. */}
-      <Animated.View testID={testID} style={[styles.frame, !isVisible && styles.leaving, style, motion]}>
+      <Animated.View testID={testID} style={[styles.frame, !isShown && styles.leaving, style, motion]}>
         {children}
       </Animated.View>
-      {(isVisible || !dropsBackdropAtOnce) && (
+      {(isShown || !dropsBackdropAtOnce) && (
         <Animated.View style={[styles.backdrop, { backgroundColor: backdropColor, opacity: progress }]}>
           {/* Not at once: the second half of a double tap would close what the first has opened. */}
-          {isVisible && hasArrived && onBackdropPress && (
+          {isShown && hasArrived && onBackdropPress && (
             <Pressable
               role="button"
               aria-label={backdropLabel}

@@ -30,6 +30,15 @@ const OPENED_MS = 250;
 /** Asks for one number: mostly a price. It is checked on saving, and not while it is typed. */
 export function NumberInputModal({ visible, ...entry }: EntryProps & { visible: boolean }) {
   const { height } = useWindowDimensions();
+  // Held out here, as the card goes while another screen lies over this one.
+  const [typed, setTyped] = useState<string>();
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    // While the card fades out, it keeps what it shows.
+    if (visible) setTyped(undefined);
+  }
+
   return (
     <ModalView
       isVisible={visible}
@@ -38,15 +47,28 @@ export function NumberInputModal({ visible, ...entry }: EntryProps & { visible: 
       style={{ paddingBottom: height * KEYBOARD_SHARE }}
     >
       {/* While the card fades out, a key can still reach its button. */}
-      <Entry key={entry.title} {...entry} onSave={(value) => visible && entry.onSave(value)} />
+      <Entry
+        key={entry.title}
+        {...entry}
+        typed={typed}
+        onType={setTyped}
+        onSave={(value) => visible && entry.onSave(value)}
+      />
     </ModalView>
   );
 }
 
-/** Built anew for each opening, so that it begins with the number as it stands. */
+type TypingProps = {
+  /** Undefined until the host types: the number as it stands is shown. */
+  typed?: string;
+  onType(text: string): void;
+};
+
 function Entry({
   title,
   defaultVal,
+  typed,
+  onType,
   suffix,
   isCount = false,
   countryCode,
@@ -54,8 +76,8 @@ function Entry({
   max,
   onSave,
   onClose,
-}: EntryProps) {
-  const [text, setText] = useState(defaultVal === undefined ? '' : toTypedAmount(defaultVal));
+}: EntryProps & TypingProps) {
+  const text = typed ?? (defaultVal === undefined ? '' : toTypedAmount(defaultVal));
   const [problem, setProblem] = useState<string>();
   const input = useRef<TextInput>(null);
   useEffect(() => {
@@ -107,8 +129,8 @@ function Entry({
         suffix={suffix}
         isCount={isCount}
         countryCode={countryCode}
-        onChangeText={(typed) => {
-          setText(typed);
+        onChangeText={(next) => {
+          onType(next);
           setProblem(undefined);
         }}
         onSubmitEditing={save}

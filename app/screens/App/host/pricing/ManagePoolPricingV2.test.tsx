@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { comeToFront } from '@testing/comeToFront';
 import { renderEditor } from '@testing/renderEditor';
 import { settleSheets } from '@testing/settleSheets';
@@ -86,7 +87,7 @@ test.each<[scheme: string, before: Pricing, of: string, typed: string, after: ob
 });
 
 test('what is no price stays in the dialog, and what is refused stays on the screen', async () => {
-  const { listing, marketplace, sent } = await open(tiered, {
+  const { listing, marketplace, navigation, sent } = await open(tiered, {
     fault: { operation: 'ServerOnboardingFullPriceListData', times: 9, status: 503 },
   });
   await screen.findByText("We couldn't load your prices.");
@@ -97,6 +98,10 @@ test('what is no price stays in the dialog, and what is refused stays on the scr
   await setPrice('1 to 10 guests', '0');
   expect(screen.getByText('Please enter more than $0')).toBeOnTheScreen();
   fireEvent.changeText(screen.getByPlaceholderText('0'), '70');
+  // As a push would.
+  await act(async () => navigation.dispatch(StackActions.push('HostView')));
+  expect(screen.queryByPlaceholderText('0')).toBeNull();
+  await act(async () => navigation.goBack());
   await press('Set price');
   await press('Save');
   await screen.findByText('Invalid tier configuration');

@@ -1,9 +1,10 @@
 import { Touchable } from 'korvane';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { TIC_OPTIONS } from '@/core/constants';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { contextMenu } from '@/platform/contextMenu';
-import type { MenuAction } from '@/platform/contextMenu/types';
+import type { MenuAction, MenuProps } from '@/platform/contextMenu/types';
 import { haptics } from '@/platform/haptics';
 
 type ContextMenuProps = Omit<ViewProps, 'style' | 'children' | 'role'> & {
@@ -41,9 +42,17 @@ export function ContextMenu({ actions, side = 'left', onPress, style, children, 
       >
         {children}
       </Touchable>
-      {isOpen && (
-        <contextMenu.Menu actions={actions} side={side} onChoose={choose} onClose={() => setIsOpen(false)} />
-      )}
+      {isOpen && <Menu actions={actions} side={side} onChoose={choose} onClose={() => setIsOpen(false)} />}
     </View>
   );
+}
+
+/** Closes with its screen: it would lie above what a link or a push opens. */
+function Menu(props: MenuProps) {
+  const isScreenFocused = useIsScreenFocused();
+  const close = useEffectEvent(props.onClose);
+  useEffect(() => {
+    if (!isScreenFocused) close();
+  }, [isScreenFocused]);
+  return <contextMenu.Menu {...props} />;
 }
