@@ -66,7 +66,7 @@ afterEach(() => jest.restoreAllMocks());
 test('a host without a photo or a number rates the guest', async () => {
   const navigate = await show(true);
   act(() => userStore.getState().updateUser({ img_url: null, mobile_number: null }));
-  expect(screen.getByText('Guest since Jun 2021')).toBeOnTheScreen();
+  expect(screen.getByText('On Lagunex since Jun 2021')).toBeOnTheScreen();
   expect(navigate).not.toHaveBeenCalled();
 
   fireEvent.press(screen.getByRole('button', { name: 'Rate this guest' }));

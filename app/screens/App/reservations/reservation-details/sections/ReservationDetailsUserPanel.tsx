@@ -56,7 +56,7 @@ export function ReservationDetailsUserPanel({
             {user.formatted_name}
           </Text>
           <Text preset="subheadline" color="secondary">
-            {isHost ? 'Guest' : 'Host'} since {since}
+            On Lagunex since {since}
           </Text>
         </View>
       </View>
