@@ -35,9 +35,11 @@ async function open(locationPermission: LocationPermission) {
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const address = () => useTodayTabStore.getState().location?.address;
 
-test('a yes to the phone leads back at once, and the place follows', async () => {
+test('a yes to the phone leads back at once, also from the postal code, and the place follows', async () => {
   const track = watchEvents();
   const { onBack, route } = await open('denied');
+  press('Add my postal code, instead');
+  press('Or, enable location services');
   press('Continue');
   press('Continue');
   await waitFor(() => expect(route()).toBe('Invite'));
@@ -50,7 +52,12 @@ test('after a no, a postal code does', async () => {
   simulator.set({ locationAnswer: 'blocked' });
   const { onBack, route, marketplace } = await open('denied');
   press('Continue');
-  const field = await screen.findByLabelText('Postal code');
+  await screen.findByLabelText('Postal code');
+  // The phone won't ask again.
+  press('Or, enable location services');
+  expect(screen.getByRole('button', { name: 'Open settings' })).toBeOnTheScreen();
+  press('Add my postal code, instead');
+  const field = screen.getByLabelText('Postal code');
 
   fireEvent.changeText(field, ' ');
   press('Find spaces');

@@ -50,6 +50,8 @@ export function UserLocation({ route, navigation }: ScreenProps<'UserLocation'>)
   const [panel, setPanel] = useState<PanelName>(
     locationPermission === 'blocked' ? 'share-postal-code' : 'view-spaces',
   );
+  // The phone asks no more.
+  const isRefused = useRef(locationPermission === 'blocked');
   const hasAnswered = useRef(false);
 
   useEffect(
@@ -74,7 +76,9 @@ export function UserLocation({ route, navigation }: ScreenProps<'UserLocation'>)
   }
 
   const [turnOn, isAsking] = useSubmit(async () => {
-    if (!(await requestLocationPermissions(finish))) turnTo('share-postal-code');
+    if (await requestLocationPermissions(finish)) return;
+    isRefused.current = true;
+    turnTo('share-postal-code');
   });
 
   const askForCode = (
@@ -98,7 +102,7 @@ export function UserLocation({ route, navigation }: ScreenProps<'UserLocation'>)
         <Button
           preset="linkInline"
           text="Or, enable location services"
-          onPress={() => turnTo(locationPermission === 'granted' ? 'view-spaces' : 'turn-location-services')}
+          onPress={() => turnTo(isRefused.current ? 'turn-location-services' : 'view-spaces')}
           style={styles.link}
         />
       </>
