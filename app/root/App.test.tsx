@@ -1,6 +1,8 @@
 // Alone: what it starts goes on for as long as the app lives.
+import { comeToFront } from '@testing/comeToFront';
 import { connectToSandbox, type SandboxOptions } from '@testing/connectToSandbox';
 import { act, fireEventAsync, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { connectionStore } from '@/core/graphql/connectionStore';
 import { LinkHandler } from '@/core/links/LinkHandler';
 import { localeStore } from '@/core/localization/localeStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -34,6 +36,15 @@ async function start(options?: SandboxOptions, prepare?: (sandbox: Sandbox) => u
   simulator.set({ locationPermission: 'granted' });
   await renderAsync(<App />);
   return sandbox;
+}
+
+/** For a moment. */
+async function loseConnection({ faults }: Sandbox['marketplace']) {
+  const { retry } = connectionStore.getState();
+  faults.cut();
+  await act(retry);
+  faults.clear();
+  await act(retry);
 }
 
 const press = async (role: 'button' | 'tab', name: string | RegExp) =>
@@ -167,12 +178,15 @@ test('the pushes of somebody who logged out without a connection end at the next
   expect(simulator.calls('push', 'deleteToken')).toHaveLength(1);
 });
 
-test('cards come from a sign-in until the sign-out, and pushes to visitors too', async () => {
+test('cards come from a sign-in until the sign-out, and pushes to visitors too, though a registration gets lost', async () => {
   // It still listens for the user of an earlier test.
   BrazeService.reset();
   startPushesAtSignIn();
-  const { marketplace, client } = await start();
+  const { marketplace, client, sent } = await start();
   simulator.set({ pushPermission: 'authorized' });
+  marketplace.faults.fail({ operation: 'updateDeviceToken', times: 2 });
+  const expectRegistrations = (count: number) =>
+    waitFor(() => expect(sent('updateDeviceToken')).toHaveLength(count));
   await expectRoutes('SplashScreen', 'IntroScreen');
 
   await act(async () => {
@@ -180,9 +194,16 @@ test('cards come from a sign-in until the sign-out, and pushes to visitors too',
     await refreshUser(client);
   });
 
-  await waitFor(() =>
-    expect(marketplace.requests.map(({ operationName }) => operationName)).toContain('updateDeviceToken'),
-  );
+  await expectRegistrations(1);
+  await comeToFront();
+  await expectRegistrations(2);
+  await loseConnection(marketplace);
+  await expectRegistrations(3);
+  await waitFor(() => expect(deviceOwnersOf(marketplace.world).size).toBe(1));
+  await comeToFront();
+  await loseConnection(marketplace);
+  await act(endFormerPushes);
+  await expectRegistrations(3);
   const cardsFor = [userStore.getState().user?.id];
 
   await act(async () => handleLogout());

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
 import { connectionStore, onReconnect } from '@/core/graphql/connectionStore';
 import { LinkHandler } from '@/core/links/LinkHandler';
@@ -74,17 +75,25 @@ async function openFirstScreen(
 }
 
 /** The pushes of somebody who signed out end before those of the next user begin. */
-function passOnPushes() {
+function passOnPushes({ unlessKnown = false } = {}) {
   void endFormerPushes();
-  if (userStore.getState().user) void LinkHandler.handleDeviceToken();
+  if (userStore.getState().user) void LinkHandler.handleDeviceToken({ unlessKnown });
+}
+
+/** Does again what got lost. Until the start has had its own turn, nothing has. */
+function catchUpOnPushes() {
+  if (LinkHandler.authBootstrapComplete) passOnPushes({ unlessKnown: true });
 }
 
 /**
- * Whoever signs in while the app runs gets pushes and cards from then on, not only from the next start. For whoever
- * signed out without a connection, the pushes end as soon as there is one.
+ * Whoever signs in while the app runs gets pushes and cards from then on, not only from the next start. What fails
+ * is done again with the next connection, and at each return to the app.
  */
 export function startPushesAtSignIn() {
-  onReconnect(() => void endFormerPushes());
+  onReconnect(catchUpOnPushes);
+  AppState.addEventListener('change', (state) => {
+    if (state === 'active') catchUpOnPushes();
+  });
   userStore.subscribe(({ user }, previous) => {
     if (Boolean(user) === Boolean(previous.user)) return;
     if (!user) BrazeService.reset();

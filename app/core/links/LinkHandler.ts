@@ -110,11 +110,15 @@ export class LinkHandler {
     else if (!isOutdated()) void signInForLink().then(open);
   }
 
-  /** Registers this phone for the signed-in user's pushes, where they are allowed. Never rejects. */
-  static handleDeviceToken() {
+  /**
+   * Registers this phone for the signed-in user's pushes, where they are allowed; with `unlessKnown`, only if the
+   * server hasn't accepted its token yet. Never rejects.
+   */
+  static handleDeviceToken({ unlessKnown = false } = {}) {
     return inPushTurn('Handle device token error', async () => {
       if (await getGhostUserStatus()) return;
-      if ((await LinkHandler.checkPermission()) === 'authorized') await LinkHandler._updateDeviceToken();
+      if ((await LinkHandler.checkPermission()) === 'authorized')
+        await LinkHandler._updateDeviceToken(unlessKnown);
     });
   }
 
@@ -192,9 +196,10 @@ export class LinkHandler {
     return (await push.getToken().catch(report('Getting the push token failed'))) ?? readRegisteredToken();
   }
 
-  static async _updateDeviceToken() {
+  static async _updateDeviceToken(unlessKnown = false) {
     const hasSignedOut = watchSession();
     const token = await LinkHandler._getToken();
+    if (unlessKnown && token === (await readRegisteredToken())) return;
     // The push service can take its time, and the request would go out in the name of whoever is there by then.
     if (hasSignedOut()) throw new Error('The session ended before the push token came.');
     const { client } = clientRef;

@@ -7,8 +7,8 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 
 /**
- * The next change of the token waits for the answer, so it is given up in time. What got lost is done again at
- * the next sign-out or start.
+ * The next change of the token waits for the answer, so it is given up in time. What got lost is done again
+ * with the next connection, or at the next return to the app.
  */
 export const deviceTokenContext = { skipGenericErrorHandler: true, timeoutMs: 10_000 };
 
