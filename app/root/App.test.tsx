@@ -16,8 +16,10 @@ import { setupAppsflyer } from '@/core/startup/setupAppsflyer';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { logOut } from '@/domain/account/logOut';
+import { awaitedPayment } from '@/domain/booking-submission/awaitedPayment';
 import { pressBackButton } from '@/platform/backButton';
 import { simulator } from '@/platform/simulator';
+import { demoUser } from '../../sandbox/data/lookups';
 import { deviceOwnersOf } from '../../sandbox/resolvers/deviceTokens';
 import { App } from './App';
 import { startPushesAtSignIn } from './runReadySequence';
@@ -246,6 +248,23 @@ test('another region gets its own client and starts from the first screen', asyn
       expect.objectContaining({ operationName: 'featureFlags', region: 'au' }),
     ),
   );
+});
+
+test('credits, cards and word of a payment come late after a start without a connection, but they come', async () => {
+  const { marketplace, sent } = await start({ as: 'guest' }, ({ marketplace }) => {
+    awaitedPayment.setState({ stay: { listingId: '1', start: 0, end: 1 }, sentAt: 0 });
+    demoUser(marketplace.world, 'guest').credit = 7700;
+    marketplace.faults.cut();
+  });
+  await expectRoutes('SplashScreen', 'GuestView');
+  // The test's own, and all that the start tries.
+  await waitFor(() => expect(sent('getMe')).toHaveLength(5));
+
+  marketplace.faults.clear();
+  await act(() => connectionStore.getState().retry());
+  await screen.findByText(/nothing was charged/);
+  expect(userStore.getState().user?.credit_balance).toBe(77);
+  await waitFor(() => expect(userStore.getState().paymentMethods).not.toEqual([]));
 });
 
 test('an outage that ends as the intro screen opens keeps nobody out', async () => {

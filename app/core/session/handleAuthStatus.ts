@@ -1,5 +1,6 @@
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { waitOutOutage } from '@/core/graphql/connectionStore';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -44,10 +45,16 @@ export async function handleAuthStatus(client: GraphQLClient, freshLogin = false
 
 async function loadUser(client: GraphQLClient) {
   const hasUser = () => !!userStore.getState().user?.id;
-  const wasRestored = hasUser();
-  const fetched = refreshUser(client, ownErrors).catch((error) => {
-    // With a user at hand the app can go on: only the refresh, or the copy on the device, has failed.
-    if (!wasRestored && !hasUser()) throw error;
+  const hasSignedOut = watchSession();
+  // With a user at hand the app can go on: only the refresh, or the copy on the device, has failed.
+  if (hasUser()) {
+    refreshUser(client, ownErrors).catch(async () => {
+      await waitOutOutage();
+      if (!hasSignedOut()) await refreshUser(client, ownErrors).catch(() => {});
+    });
+    return;
+  }
+  await refreshUser(client, ownErrors).catch((error) => {
+    if (!hasUser()) throw error;
   });
-  if (!wasRestored) await fetched;
 }
