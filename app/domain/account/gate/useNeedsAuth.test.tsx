@@ -84,20 +84,22 @@ test.each([
 test.each([
   ['a number', { phone: '' }, 'Please add your phone number to go on.', 'EnterMobile'],
   ['a photo', { avatarPath: null }, 'Please complete your profile to go on.', 'CompleteProfile'],
-])('who ends the flow without %s reads what is missing, and is asked for it again', async (...row) => {
-  const [, lack, words, step] = row;
-  const { action, marketplace } = await showListing({}, 'guest');
-  Object.assign(demoUser(marketplace.world, 'guest'), lack);
-  userStore.getState().updateUser('phone' in lack ? { mobile_number: null } : { img_url: null });
-  book();
-  await act(endFlow);
-  expect(screen.getByText(words)).toBeOnTheScreen();
-  expect(openRoutes()).toEqual(['Listing']);
-  expect(action).not.toHaveBeenCalled();
+])(
+  'who ends the flow without %s reads what is missing, and is asked for it again',
+  async (_what, lack, words, step) => {
+    const { action, marketplace } = await showListing({}, 'guest');
+    Object.assign(demoUser(marketplace.world, 'guest'), lack);
+    userStore.getState().updateUser('phone' in lack ? { mobile_number: null } : { img_url: null });
+    book();
+    await act(endFlow);
+    expect(screen.getByText(words)).toBeOnTheScreen();
+    expect(openRoutes()).toEqual(['Listing']);
+    expect(action).not.toHaveBeenCalled();
 
-  book();
-  expect(RootNavigation.openRoutes().at(-1)?.params).toEqual({ screen: step });
-});
+    book();
+    expect(RootNavigation.openRoutes().at(-1)?.params).toEqual({ screen: step });
+  },
+);
 
 test.each([
   ['runs the action once the profile is complete', ['Listing', 'Invite'], 1],
