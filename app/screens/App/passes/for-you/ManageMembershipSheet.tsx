@@ -79,6 +79,7 @@ function Content({ guestPass, backRef, dismiss }: ContentProps) {
     const id = String(guestPass.pass.listing?.ownerId);
     navigation.navigate('ConversationScreen', {
       receivers: [{ id, firstName: '', imageUrl: '', lastName: '' }],
+      isHostForThread: false,
     });
   }
 

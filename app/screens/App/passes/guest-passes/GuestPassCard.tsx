@@ -125,7 +125,7 @@ export function GuestPassCard({
             SegmentService.client?.guestPressedManagePassMessageHost(attributes);
             const id = String(pass.listing?.ownerId);
             const receivers = [{ id, firstName: '', lastName: '', imageUrl: '' }];
-            leaveFor(() => navigation.navigate('ConversationScreen', { receivers }));
+            leaveFor(() => navigation.navigate('ConversationScreen', { receivers, isHostForThread: false }));
           }}
           onContactSupport={() => {
             SegmentService.client?.guestPressedManagePassContactSupport(attributes);
