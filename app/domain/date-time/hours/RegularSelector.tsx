@@ -63,14 +63,13 @@ const CELLS = Array.from({ length: 37 }, (_, cell) => cell);
 /** Placeholder for the hours until the day's free times are known. */
 export const LoadingHours = () => (
   <View accessible role="progressbar" aria-label="Loading times">
-    <HourRows
-      items={CELLS}
-      draw={(cell) => (
-        <View key={cell} style={styles.loadingPlace}>
-          <SkeletonLoader height={HOUR_HEIGHT} style={styles.loadingHour} />
-        </View>
-      )}
-    />
+    <HourRows items={CELLS} draw={(cell) => <LoadingItem key={cell} />} />
+  </View>
+);
+
+const LoadingItem = () => (
+  <View style={styles.loadingPlace}>
+    <SkeletonLoader height={HOUR_HEIGHT} style={styles.loadingHour} />
   </View>
 );
 

@@ -27,10 +27,13 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
   const write = (amount: number) => Localization(booking.poolPrivate.country_code).formatCurrency(amount);
   const { credits, card, klarna } = readPayments(booking);
   const total = credits + card + klarna;
+  const creditsFormatted = write(credits);
+  const cardFormatted = write(card);
+  const totalFormatted = write(total);
   const viaKlarna = write(klarna - (klarnaCancellationFee ?? 0));
   const refundLabel = [
-    credits > 0 && `${write(credits)} in credits`,
-    card > 0 && `${write(card)} refunded to your original payment card in ${DAYS_TO_REFUND}`,
+    credits > 0 && `${creditsFormatted} in credits`,
+    card > 0 && `${cardFormatted} refunded to your original payment card in ${DAYS_TO_REFUND}`,
     klarna > 0 && `${viaKlarna} refuned via Klarna`,
   ]
     .filter(Boolean)
@@ -69,7 +72,7 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
       >
         <NoticeText>{refundLabel}</NoticeText>
         <CentredText preset="caption" color="tertiary">
-          {`You paid ${write(total)}`}
+          {`You paid ${totalFormatted}`}
         </CentredText>
       </StepNotice>
     </ScreenLayout>

@@ -15,6 +15,9 @@ const LOOKS = {
   modal: { greeting: "Hi, I'm", photo: 'm' },
 } as const;
 
+const PRO_HOST =
+  'Prohosts are experienced, top-rated hosts with several seasons of hosting under their belt, committed to providing great swim experiences for guests.';
+
 type Props = {
   bookingConfig?: BookingConfig;
   /** The section of the listing's page also offers to write to the host. */
@@ -56,10 +59,7 @@ export function ListingHostInfoContent({ bookingConfig, variant = 'section' }: P
       {host.is_pro_host && (
         <View style={styles.proHost}>
           <Text weight="semibold">{host.firstname} is a Pro Host</Text>
-          <Text color="secondary">
-            Prohosts are experienced, top-rated hosts with several seasons of hosting under their belt,
-            committed to providing great {isPool && 'swim '}experiences for guests.
-          </Text>
+          <Text color="secondary">{isPool ? PRO_HOST : PRO_HOST.replace('swim ', '')}</Text>
         </View>
       )}
       {!!responseTime && <Text color="secondary">Typical response time: {responseTime}</Text>}

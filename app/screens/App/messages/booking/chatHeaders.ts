@@ -61,7 +61,7 @@ export const bookingToHeader = (booking: InquiredBooking): HeaderBooking => ({
   status: booking.status,
 });
 
-const bookingStatuses: Record<string, BookingStatuses> = {
+const specialOfferStatusToBookingStatus: Record<string, BookingStatuses> = {
   [BookingSpecialOfferStatus.Accepted]: BookingStatuses.Approved,
   [BookingSpecialOfferStatus.Canceled]: BookingStatuses.Cancelled,
   [BookingSpecialOfferStatus.Declined]: BookingStatuses.Declined,
@@ -78,7 +78,7 @@ export const specialOfferToHeader = (
   guests: partyOfOffer(offer),
   id: Number(offer.booking_id),
   listingTimeZone: booking.poolPrivate.time_zone,
-  status: bookingStatuses[offer.status] ?? BookingStatuses.Empty,
+  status: specialOfferStatusToBookingStatus[offer.status] ?? BookingStatuses.Empty,
   amenitiesCount: offer.premiumAmenities.length,
   hostPayout: offer.special_offer_price,
 });

@@ -81,13 +81,14 @@ export function ReservationConflict({
     });
   }
 
-  const [only, another] = bookings;
+  const [booking] = bookings;
+  const hasMultipleBookings = bookings.length > 1;
   return (
     <ConflictDialog
       isVisible={answered !== conflict}
       conflictText={describeConflict(conflict, listing)}
       onApply={apply}
-      onView={only && !another ? () => view(only) : undefined}
+      onView={booking && !hasMultipleBookings ? () => view(booking) : undefined}
       onClose={close}
     />
   );
