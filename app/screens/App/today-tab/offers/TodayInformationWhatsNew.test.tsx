@@ -105,7 +105,7 @@ test.each([
     false,
     [pays('REFERRED', 15)],
     'Give credit, get credit',
-    /^Earn credit when/,
+    /^Earn credit for a friend's first booking over \$150\.$/,
     undefined,
   ],
 ])('the invitation names %s', async (_, isSecond, milestones, title, description, gift) => {

@@ -10,6 +10,7 @@ import { getSummerPassYear } from '@/domain/memberships/offer/getSummerPassYear'
 import type { useSummerPassEntry } from '@/domain/memberships/offer/useSummerPass';
 import { formatReferralPayoutAmount } from '@/domain/referrals/formatReferralPayoutAmount';
 import { useReferralMilestonesLoaded, useReferralPayoutAmount } from '@/domain/referrals/referralAmounts';
+import { writeCountedBooking } from '@/domain/referrals/writeCountedBooking';
 import { CARD_GAP } from '@/screens/App/today-tab/CardRow';
 import { TodayTabTitle } from '@/screens/App/today-tab/TodayTabTitle';
 import type { MembershipOffer } from './useMembershipOffer';
@@ -104,7 +105,7 @@ function useReferralCard(): WhatsNewContent {
   return {
     label: 'Earn credits',
     title: isKnown ? `Give ${gift}, Get ${reward}` : 'Give credit, get credit',
-    description: `Earn ${isKnown ? `a ${reward} credit` : 'credit'} when a friend you invite books a Lagunex.`,
+    description: `Earn ${isKnown ? `a ${reward} credit` : 'credit'} for a friend's ${writeCountedBooking()}.`,
     graphic: 'InviteFriends',
     action: 'earn-credits',
   };
