@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { appStore, type UserLocation } from '@/core/stores/appStore';
 import { geolocation } from '@/platform/geolocation';
 import { PositionError } from '@/platform/geolocation/types';
@@ -11,7 +12,10 @@ const NOWHERE: UserLocation = { 'x-geo-lat': null, 'x-geo-long': null };
 let waiting: Promise<void> | undefined;
 let isRefused = false;
 
-/** The position that requests carry. The device is asked once; a fix that comes late serves later requests. */
+/**
+ * The position that requests carry. The phone is asked for the first one, and at each return to the app. Until it
+ * answers then, and also if it can't, the former position serves.
+ */
 export async function getUserLocation(): Promise<Omit<UserLocation, 'error'>> {
   if (!appStore.getState().userLocation) {
     waiting ??= askDevice();
@@ -20,6 +24,10 @@ export async function getUserLocation(): Promise<Omit<UserLocation, 'error'>> {
   const { error, ...position } = appStore.getState().userLocation ?? NOWHERE;
   return position;
 }
+
+AppState.addEventListener('change', (state) => {
+  if (state === 'active') void askDevice();
+});
 
 /** For whoever sees that the permission is there: the next request then asks the phone again. */
 export function forgetRefusal() {
@@ -32,9 +40,12 @@ function askDevice() {
     const timer = setTimeout(stopWaiting, LONGEST_WAIT_MS);
     const remember = (location: UserLocation, wasRefused = false) => {
       clearTimeout(timer);
-      isRefused = wasRefused;
-      appStore.getState().setUserLocation(location);
       waiting = undefined;
+      const { userLocation: former, setUserLocation } = appStore.getState();
+      if (!location.error || !former || former.error) {
+        isRefused = wasRefused;
+        setUserLocation(location);
+      }
       stopWaiting();
     };
     geolocation.getCurrentPosition(

@@ -1,3 +1,4 @@
+import { comeToFront } from '@testing/comeToFront';
 import { appStore } from '@/core/stores/appStore';
 import { geolocation } from '@/platform/geolocation';
 import { simulator } from '@/platform/simulator';
@@ -44,6 +45,24 @@ test('a fix that never comes ends as a logged failure', async () => {
   expect(await position).toEqual(NOWHERE);
   expect(appStore.getState().userLocation).toEqual({ ...NOWHERE, error: true });
   expect(simulator.calls('monitoring', 'log')).toHaveLength(1);
+});
+
+test('at a return the phone is asked anew, and the former position serves until it answers, or if it never does', async () => {
+  const told = async () => Object.values(await getUserLocation());
+  simulator.set({ position: { latitude: 34, longitude: -118 } });
+  expect(await told()).toEqual([34, -118]);
+
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  simulator.set({ position: 'no-fix' });
+  await comeToFront();
+  expect(await told()).toEqual([34, -118]);
+  await jest.runAllTimersAsync();
+  jest.useRealTimers();
+  expect(await told()).toEqual([34, -118]);
+
+  simulator.set({ position: { latitude: 32, longitude: -117 } });
+  await comeToFront();
+  expect(await told()).toEqual([32, -117]);
 });
 
 test('a blocked permission is not asked for again', async () => {

@@ -15,7 +15,7 @@ import { useImpressions } from '@/domain/results/sheet/useImpressions';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import { aboutOffer, distanceUnitIn, trackListingImpression } from '@/domain/search/searchTracking';
 import type { SearchPool } from '@/domain/search-records/SearchPool';
-import { distanceOf } from './distanceOf';
+import { distanceOf, useDistanceOf } from './distanceOf';
 
 const CALM_MS = 1000;
 
@@ -77,13 +77,7 @@ export function ListResult({
       renderItem={({ item: { listing, position } }) => (
         <View style={styles.inset}>
           {listing ? (
-            <StaticListViewCard
-              badgeName="none"
-              listing={listing}
-              position={position}
-              collectionId={collectionId}
-              overridenDistance={distanceOf(listing)}
-            />
+            <FavoriteCard listing={listing} position={position} collectionId={collectionId} />
           ) : (
             <ListViewCardLoading />
           )}
@@ -121,6 +115,13 @@ export function ListResult({
       {...onListDrag(dismissFavoritesSavedToastOnScroll)}
     />
   );
+}
+
+type CardProps = { listing: SearchPool; position: number; collectionId: number };
+
+function FavoriteCard({ listing, ...place }: CardProps) {
+  const distance = useDistanceOf(listing);
+  return <StaticListViewCard badgeName="none" listing={listing} overridenDistance={distance} {...place} />;
 }
 
 /** The guest saw the card, the `index`th of the list. */

@@ -15,7 +15,7 @@ import { FloatingCard } from '@/domain/results/card/FloatingCard';
 import { MapCardBody } from '@/domain/results/card/MapCardBody';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
 import type { SearchPool } from '@/domain/search-records/SearchPool';
-import { distanceOf } from './distanceOf';
+import { useDistanceOf } from './distanceOf';
 
 const BOTTOM = moderateScale(75);
 
@@ -30,8 +30,9 @@ export function ListingMapCard({ listing, bottomSheetPosition, collection }: Pro
   // The last listing stays drawn until the card has sunk out of sight.
   const [shown, setShown] = useState(listing);
   if (listing && listing !== shown) setShown(listing);
+  const distance = useDistanceOf(shown);
   if (!shown) return null;
-  const placed = { ...shown, distance: distanceOf(shown) || (shown.distance ?? 0) };
+  const placed = { ...shown, distance: distance || (shown.distance ?? 0) };
 
   function open({ id, distance }: typeof placed) {
     SegmentService.client?.userPressedFavoriteListMapView(getCollectionTrackAttributes(collection));

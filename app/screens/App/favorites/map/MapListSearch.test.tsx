@@ -1,4 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
+import { comeToFront } from '@testing/comeToFront';
 import { mapMoves, markerDrawings } from '@testing/maps';
 import { renderWithApp } from '@testing/renderWithApp';
 import { settleSheets } from '@testing/settleSheets';
@@ -9,6 +10,7 @@ import { ReportedDistanceUnit } from '@/core/analytics/plan/enums';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { searchStore } from '@/core/stores/searchStore';
 import { useFindSpaceStore } from '@/domain/search/findSpaceStore';
+import { simulator } from '@/platform/simulator';
 import { searchListing } from '@/screens/App/debug/gallery/searchListing';
 import { MapListSearch, type MapListSearchProps } from './MapListSearch';
 
@@ -140,9 +142,18 @@ test('listings count as seen once the list has rested for a second', async () =>
   });
 });
 
-test('a listing is as far away as it is now, whatever an earlier search said', async () => {
+test('a listing is as far away as it is now, whatever an earlier search said, also after a drive', async () => {
   await show({ listings: [searchListing({ ...listings[1], distance: 99 })] });
-  expect(screen.getByLabelText(/^Pool 1, Pasadena, 6\.91 mi away/)).toBeTruthy();
+  await wait(2000);
+  fireEvent.press(pin(1));
+  // The map's card, and the list's.
+  const named = (words: RegExp) => screen.getAllByLabelText(words, covered);
+  expect(named(/^Pool 1, Pasadena, 6\.91 mi away/)).toHaveLength(2);
+
+  simulator.set({ position: { latitude: 32.7157, longitude: -117.1611 } });
+  await comeToFront();
+  await wait(0);
+  expect(named(/^Pool 1, Pasadena, 111\.07 mi away/)).toHaveLength(2);
 });
 
 test('the list stays as it is under the filters, which count the while', async () => {
