@@ -152,3 +152,19 @@ test('two bookings of one space each keep what was agreed, and a list that asks 
     bookings.map((reservationDetails) => ({ reservationDetails })),
   );
 });
+
+test('a friend keeps the address that the owner of one list is told, though another list leaves it out', () => {
+  const cache = createCache();
+  const query = gql('query ($id: Int!) { favCollection(id: $id) { id collaboratorUsers { id email } } }');
+  const list = (id: number, email: string) => ({
+    favCollection: {
+      __typename: 'FavCollection',
+      id,
+      collaboratorUsers: [{ __typename: 'FavCollaborator', id: 5, email }],
+    },
+  });
+  const own = list(1, 'ben@lagunex.test');
+  cache.writeQuery({ query, variables: { id: 1 }, data: own });
+  cache.writeQuery({ query, variables: { id: 2 }, data: list(2, '') });
+  expect(cache.readQuery({ query, variables: { id: 1 } })).toEqual(own);
+});
