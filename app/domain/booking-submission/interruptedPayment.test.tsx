@@ -1,6 +1,7 @@
 import { renderWithApp } from '@testing/renderWithApp';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { connectionStore } from '@/core/graphql/connectionStore';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import { usePaymentLock } from '@/domain/payments/paymentLock';
@@ -52,19 +53,23 @@ test.each([
   ['was not paid', () => {}, /nothing was charged/, BookingStatus.PaymentFailed],
   ['was paid', approve, /went through/, BookingStatus.Confirmed],
   ['was paid, and is over', stay, /went through/, BookingStatus.Completed],
-])('an interrupted booking that %s is settled at the next start', async (_, happen, words, status) => {
-  const { marketplace, start } = await interruptPayment(true);
-  happen(marketplace);
-  marketplace.faults.fail({ status: 503 });
-  await start();
-  expect(screen.queryByText(words)).toBeNull();
+])(
+  'an interrupted booking that %s is settled at the next start, or with the next connection',
+  async (_, happen, words, status) => {
+    const { marketplace, client } = await interruptPayment(true);
+    happen(marketplace);
+    marketplace.faults.fail({ status: 503 });
+    void settleInterruptedPayment(client);
+    await waitFor(() => expect(connectionStore.getState().status).toBe('unreachable'));
+    expect(screen.queryByText(words)).toBeNull();
 
-  marketplace.faults.clear();
-  await start();
-  expect(await screen.findByText(words)).toBeOnTheScreen();
-  expect(marketplace.world.bookings.at(-1)?.status).toBe(status);
-  expect(await storage.getItem('awaited-payment')).toBe('{}');
-});
+    marketplace.faults.clear();
+    await act(() => connectionStore.getState().retry());
+    expect(await screen.findByText(words)).toBeOnTheScreen();
+    expect(marketplace.world.bookings.at(-1)?.status).toBe(status);
+    expect(await storage.getItem('awaited-payment')).toBe('{}');
+  },
+);
 
 test('a card payment in whose middle the app ended is told of, too', async () => {
   const { start } = await interruptPayment(false, ({ faults }) => faults.delay({ operation: 'bookPool' }));

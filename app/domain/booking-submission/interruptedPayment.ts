@@ -1,4 +1,5 @@
 import type { GraphQLClient } from '@/core/graphql/clientRef';
+import { waitOutOutage } from '@/core/graphql/connectionStore';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
@@ -22,8 +23,11 @@ export async function settleInterruptedPayment(client: GraphQLClient) {
   const finding = await findAwaited(client);
   // The user has signed out or paid again meanwhile.
   if (awaitedPayment.getState() !== awaited || isPaying()) return;
-  // Without an answer, the next start asks again, or the next booking before it.
-  if (finding.outcome === 'unknown') return;
+  // Else the next start asks again, or the next booking before it.
+  if (finding.outcome === 'unknown') {
+    if (await waitOutOutage()) await settleInterruptedPayment(client);
+    return;
+  }
   if (finding.outcome === 'free' && mayStillArrive(awaited)) return tell('ERROR', UNKNOWN);
 
   forgetPayment();
