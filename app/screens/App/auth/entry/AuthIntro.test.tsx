@@ -64,6 +64,11 @@ test('takes a number as Americans write it, with a 1 before it', async () => {
   await renderAuthentication('AuthIntro');
   for (const digit of '12135550101') fireEvent.changeText(field(), `${field().props.value}${digit}`);
   expect(field()).toHaveDisplayValue('(213) 555-0101');
+
+  // The first digit was wrong.
+  fireEvent.changeText(field(), '(313) 555-0101');
+  fireEvent.changeText(field(), '13) 555-0101');
+  fireEvent.changeText(field(), `2${field().props.value.slice(1)}`);
   expect(flow().phoneNumber).toBe(TAKEN);
 });
 
