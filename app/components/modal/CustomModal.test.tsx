@@ -5,7 +5,9 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Text } from 'react-native';
+import { useScreenBack } from '@/core/navigation/useScreenBack';
 import { pressBackButton } from '@/platform/backButton';
 import { CustomModal } from './CustomModal';
 import { TopSheet } from './TopSheet';
@@ -57,6 +59,11 @@ test('backdrop and back ask the owner to close; hidden, it leaves and frees the 
   expect(pressBackButton()).toBe(false);
 });
 
+function OwnWayBack({ children }: { children: ReactNode }) {
+  useScreenBack(() => true);
+  return children;
+}
+
 test('a modal neither covers what opens over its screen, nor takes its back button, and returns with its own', async () => {
   const Stack = createNativeStackNavigator<ParamListBase>();
   const navigation = createNavigationContainerRef<ParamListBase>();
@@ -66,9 +73,11 @@ test('a modal neither covers what opens over its screen, nor takes its back butt
       <Stack.Navigator>
         <Stack.Screen name="Today">
           {() => (
-            <TopSheet visible onClose={onClose}>
-              <Text>Sunny on Saturday</Text>
-            </TopSheet>
+            <OwnWayBack>
+              <TopSheet visible onClose={onClose}>
+                <Text>Sunny on Saturday</Text>
+              </TopSheet>
+            </OwnWayBack>
           )}
         </Stack.Screen>
         <Stack.Screen name="Visit">{() => <Text>Your visit</Text>}</Stack.Screen>
@@ -86,4 +95,6 @@ test('a modal neither covers what opens over its screen, nor takes its back butt
   act(() => navigation.goBack());
   await pass(300);
   expect(screen.getByText('Sunny on Saturday')).toBeOnTheScreen();
+  pressBackButton();
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,8 @@
 import { clamp } from 'date-fns';
 import { MIN_TARGET } from 'korvane';
-import { useRef, useState } from 'react';
+import { type Dispatch, type SetStateAction, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useOpeningState } from '@/components/modal/useOpeningState';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { type DateLimits, type DateRows, FIRST_YEAR, fitRows, toDate, toRows } from './dateWheels';
 import { PickerCard } from './PickerCard';
@@ -11,11 +12,18 @@ import { Wheel, type WheelHandle } from './Wheel';
 export type DatePickerModalProps = DatePickerCardProps & { open: boolean };
 
 /** One day on three wheels. */
-export const DatePickerModal = ({ open, ...card }: DatePickerModalProps) => (
-  <PickerModal open={open} {...card}>
-    {(onConfirm) => <DatePickerCard {...card} onConfirm={onConfirm} />}
-  </PickerModal>
-);
+export function DatePickerModal({ open, ...card }: DatePickerModalProps) {
+  const { date, minimumDate = date, maximumDate } = card;
+  const [wish, setWish] = useOpeningState(open, () =>
+    toRows(clamp(date, { start: minimumDate, end: maximumDate })),
+  );
+
+  return (
+    <PickerModal open={open} {...card}>
+      {(onConfirm) => <DatePickerCard {...card} wish={wish} setWish={setWish} onConfirm={onConfirm} />}
+    </PickerModal>
+  );
+}
 
 const WHEELS = [
   { part: 'month', label: 'Month', flex: 5, name: (row: number) => writeDay(new Date(2000, row), 'July') },
@@ -32,12 +40,21 @@ type DatePickerCardProps = DateLimits & {
   onCancel(): void;
 };
 
-function DatePickerCard({ title, date, onConfirm, onCancel, ...limits }: DatePickerCardProps) {
+type WishProps = {
+  /** Kept unfitted, so that the 31st survives a turn through February. */
+  wish: DateRows;
+  setWish: Dispatch<SetStateAction<DateRows>>;
+};
+
+function DatePickerCard({
+  title,
+  wish,
+  setWish,
+  onConfirm,
+  onCancel,
+  ...limits
+}: DatePickerCardProps & WishProps) {
   const wheels = useRef<{ [Part in keyof DateRows]?: WheelHandle | null }>({});
-  // Kept unfitted, so that the 31st survives a turn through February.
-  const [wish, setWish] = useState(() =>
-    toRows(clamp(date, { start: limits.minimumDate ?? date, end: limits.maximumDate })),
-  );
   const { rows, firstRows, lastRows } = fitRows(wish, limits);
 
   const confirm = () => {

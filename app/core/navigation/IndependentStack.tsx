@@ -9,8 +9,8 @@ import {
   useTheme,
 } from '@react-navigation/native';
 import { type ReactNode, use, useEffect } from 'react';
-import { backButton } from '@/platform/backButton';
 import { OuterFocusContext, useIsScreenFocused } from './useIsScreenFocused';
+import { useScreenBack } from './useScreenBack';
 
 type Props<Routes extends ParamListBase> = {
   /** From `useNavigationContainerRef`. */
@@ -23,14 +23,11 @@ export function IndependentStack<Routes extends ParamListBase>({ stack, children
   const theme = useTheme();
   const isFocused = useIsScreenFocused();
 
-  useEffect(() => {
-    if (!isFocused) return;
-    return backButton.onPress(() => {
-      if (!stack.canGoBack()) return false;
-      stack.goBack();
-      return true;
-    });
-  }, [isFocused, stack]);
+  useScreenBack(() => {
+    if (!stack.canGoBack()) return false;
+    stack.goBack();
+    return true;
+  });
 
   // Another press on a tab leads to its first screen, as it does in stacks of the app's own history.
   const tab = use(NavigationContext) as BottomTabNavigationProp<ParamListBase> | undefined;

@@ -2,6 +2,7 @@ import { Button, colors, IconButton, presets, radius, shadows, Typography } from
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
 import { ModalView } from '@/components/modal/ModalView';
+import { useOpeningState } from '@/components/modal/useOpeningState';
 import { Localization } from '@/core/localization/Localization';
 import { LargeNumberField } from '@/domain/listing-pricing/LargeNumberField';
 import { NO_AMOUNT, parseAmount, toTypedAmount } from '@/domain/listing-pricing/parseAmount';
@@ -30,14 +31,7 @@ const OPENED_MS = 250;
 /** Asks for one number: mostly a price. It is checked on saving, and not while it is typed. */
 export function NumberInputModal({ visible, ...entry }: EntryProps & { visible: boolean }) {
   const { height } = useWindowDimensions();
-  // Held out here, as the card goes while another screen lies over this one.
-  const [typed, setTyped] = useState<string>();
-  const [wasVisible, setWasVisible] = useState(visible);
-  if (visible !== wasVisible) {
-    setWasVisible(visible);
-    // While the card fades out, it keeps what it shows.
-    if (visible) setTyped(undefined);
-  }
+  const [typed, setTyped] = useOpeningState<string | undefined>(visible, () => undefined);
 
   return (
     <ModalView

@@ -9,24 +9,15 @@ import {
   Touchable,
   Typography,
 } from 'korvane';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import SoccerBall from '@/assets/soccer-ball.svg';
-import { Checkbox, CustomToast, moderateScale, useSubmit } from '@/components';
+import { Checkbox, CustomToast, moderateScale } from '@/components';
 import { useIsLowWindow } from '@/components/theme/useIsLowWindow';
-import { useApolloClient, useMutation } from '@/core/graphql/hooks';
-import { isServerRefusal } from '@/core/graphql/isServerRefusal';
-import { ownErrors } from '@/core/graphql/ownErrors';
-import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
-import { refetchOpenQueries } from '@/core/graphql/refetchOpenQueries';
-import { useLatestRequest } from '@/core/lateAnswers/useLatestRequest';
-import { watchSession } from '@/core/lateAnswers/watchSession';
-import { getErrorMessage } from '@/core/logging/getErrorMessage';
-import { Logger } from '@/core/logging/Logger';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
-import { getManageListing, setIdempotencyKeyMutation } from '@/domain/hosting/manage/manageListingDocuments';
+import type { useWorldCupAnswer } from './useWorldCupAnswer';
 
 const CHECKLIST: readonly { id: string; icon: IconName; label: string }[] = [
   { id: 'outdoor-tv', icon: 'television-antenna', label: 'I have an outdoor TV or Projector' },
@@ -36,25 +27,12 @@ const CHECKLIST: readonly { id: string; icon: IconName; label: string }[] = [
 
 const FAILURE = "We couldn't save your World Cup preference. Please try again.";
 
-type Props = {
-  title: string;
-  listingId?: number;
-  isOpen: boolean;
-  onSaved(optIn: boolean): void;
-  onClose(): void;
-};
+type Props = ReturnType<typeof useWorldCupAnswer> & { title: string; onClose(): void };
 
-export function WorldCupChecklist({ title, listingId, isOpen, onSaved, onClose }: Props) {
+export function WorldCupChecklist({ title, ticked, flip, answer, isSaving, failure, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const isLow = useIsLowWindow();
   const ball = moderateScale(isLow ? 40 : 88);
-  const [ticked, setTicked] = useState<readonly string[]>([]);
-  const { answer, isSaving, failure, forgetFailure } = useWorldCupAnswer({ listingId, isOpen, onSaved });
-
-  function flip(id: string) {
-    setTicked(ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id]);
-    forgetFailure();
-  }
 
   return (
     <View
@@ -133,63 +111,6 @@ export function WorldCupChecklist({ title, listingId, isOpen, onSaved, onClose }
 function FailureToast({ reason }: { reason?: string }) {
   useEffect(() => showToast({ type: ToastTypes.API_ERROR, text1: FAILURE, text2: reason }), [reason]);
   return <CustomToast />;
-}
-
-const KEY = 'world_cup.opt_in';
-
-type Options = {
-  listingId?: number;
-  /** An answer that comes after the question was closed is not reported. */
-  isOpen: boolean;
-  onSaved(optIn: boolean): void;
-};
-
-/** Saves whether a listing joins the collection. */
-function useWorldCupAnswer({ listingId, isOpen, onSaved }: Options) {
-  const client = useApolloClient();
-  const [setIdempotencyKey] = useMutation(setIdempotencyKeyMutation, ownErrors);
-  const request = useLatestRequest(isOpen ? 'open' : 'closed');
-  const [failure, setFailure] = useState<{ reason?: string }>();
-  const optIn = useRef(false);
-
-  const [submit, isSaving] = useSubmit(async () => {
-    const isLate = request.begin();
-    const hasSignedOut = watchSession();
-    const wanted = optIn.current;
-    setFailure(undefined);
-    const answer = await setIdempotencyKey({ variables: { key: KEY, listingId, value: `${wanted}` } });
-    // Signing out cancels the request, which is no failure.
-    if (hasSignedOut()) return;
-
-    if (readMutationAnswer(answer).done) {
-      // The card that has led here may have gone.
-      void refetchOpenQueries(client, [getManageListing]);
-      if (!isLate()) onSaved(wanted);
-      return;
-    }
-
-    const error = answer.error ?? new Error('Mutation returned unsuccessful result');
-    Logger.ddReport({
-      name: 'World Cup opt-in save failed',
-      message: error.message,
-      stacktrace: error.stack,
-      listingId,
-      optIn: wanted,
-      key: KEY,
-    });
-    if (!isLate()) setFailure({ reason: isServerRefusal(error) ? getErrorMessage(error) : undefined });
-  });
-
-  return {
-    isSaving,
-    /** With the server's reason, if it gave one. */
-    failure,
-    forgetFailure: () => setFailure(undefined),
-    answer(joins: boolean) {
-      optIn.current = joins;
-      submit();
-    },
-  };
 }
 
 const styles = StyleSheet.create({

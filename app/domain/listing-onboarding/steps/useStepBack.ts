@@ -1,6 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { backButton } from '@/platform/backButton';
+import { useScreenBack } from '@/core/navigation/useScreenBack';
 import { useGoBackAStep } from './useGoBackAStep';
 
 /**
@@ -8,14 +6,11 @@ import { useGoBackAStep } from './useGoBackAStep';
  * points at, so a screen that was left without moving the path back would have another step count as done.
  */
 export function useStepBack(ownWay?: () => void) {
-  const isFocused = useIsScreenFocused();
   const goBack = useGoBackAStep();
-
-  const pressBack = useEffectEvent(() => {
+  useScreenBack(() => {
     (ownWay ?? goBack)();
     return true;
   });
-  useEffect(() => (isFocused ? backButton.onPress(() => pressBack()) : undefined), [isFocused]);
 
   return goBack;
 }

@@ -3,10 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, LagunexSvg, Screen, Text } from '@/components';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useScreenBack } from '@/core/navigation/useScreenBack';
 import { pauseSessionExpiry } from '@/core/session/handleInvalidAuth';
 import { userStore } from '@/core/stores/userStore';
-import { backButton } from '@/platform/backButton';
 import { leaveDeletedAccount } from './leaveDeletedAccount';
 
 declare module '@/core/navigation/routes' {
@@ -55,7 +54,6 @@ const SIGN_OUT_DELAY_MS = 1000;
 function useFarewell() {
   const [userId] = useState(() => userStore.getState().user?.id);
   const [isAcknowledged, setIsAcknowledged] = useState(false);
-  const isFocused = useIsScreenFocused();
   const hasLeft = useRef(false);
 
   const leave = useEffectEvent(() => {
@@ -79,13 +77,10 @@ function useFarewell() {
     return () => clearTimeout(timer);
   }, [isAcknowledged]);
 
-  useEffect(() => {
-    if (!isFocused) return;
-    return backButton.onPress(() => {
-      setIsAcknowledged(true);
-      return true;
-    });
-  }, [isFocused]);
+  useScreenBack(() => {
+    setIsAcknowledged(true);
+    return true;
+  });
 
   return { isAcknowledged, acknowledge: () => setIsAcknowledged(true) };
 }

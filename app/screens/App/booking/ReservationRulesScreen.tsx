@@ -1,13 +1,11 @@
 import { StackActions } from '@react-navigation/native';
 import { colors, presets, radius } from 'korvane';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, horizontalSpacing, Icon, Screen, Text, verticalScale } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
-import { backButton } from '@/platform/backButton';
+import { useScreenBack } from '@/core/navigation/useScreenBack';
 import TidyGarden from './tidy-garden.svg';
 
 declare module '@/core/navigation/routes' {
@@ -36,12 +34,10 @@ export function ReservationRulesScreen({ route }: ScreenProps<'ReservationRulesS
 
   const openBookings = () =>
     navigation.dispatch(StackActions.replace('Dips', { successfulBookingId: bookingId?.toString(), status }));
-  const isFocused = useIsScreenFocused();
-  const pressBack = useEffectEvent(() => {
+  useScreenBack(() => {
     openBookings();
     return true;
   });
-  useEffect(() => (isFocused ? backButton.onPress(() => pressBack()) : undefined), [isFocused]);
 
   return (
     <Screen

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadingText, ModalView, SkeletonLoader, useAppNavigation } from '@/components';
 import { DoubleTapGuard } from '@/components/controls/DoubleTapGuard';
 import { Logger } from '@/core/logging/Logger';
+import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import type { ContactOption, ContactOptions } from './contactOptions';
 import { useZendesk } from './useZendesk';
 
@@ -35,7 +36,8 @@ export function GetInTouch({
   const close = useActionAfterClosing(visible, onDismiss);
   const closeAndChat = () => close(openZendesk);
 
-  const goesStraightToChat = visible && Boolean(contactOptions?.open_chat_directly);
+  const isScreenFocused = useIsScreenFocused();
+  const goesStraightToChat = visible && isScreenFocused && Boolean(contactOptions?.open_chat_directly);
   const goToChat = useEffectEvent(closeAndChat);
   useEffect(() => {
     if (goesStraightToChat) goToChat();

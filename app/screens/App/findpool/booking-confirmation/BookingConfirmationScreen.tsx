@@ -1,6 +1,6 @@
 import { millisecondsInHour } from 'date-fns/constants';
 import { colors, Text } from 'korvane';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenStatusBar, useSubmit } from '@/components';
@@ -8,13 +8,12 @@ import { useToday } from '@/components/utils/time/deviceClock';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { getInstantOfHour } from '@/components/utils/time/zones';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useScreenBack } from '@/core/navigation/useScreenBack';
 import { REVIEW_REASONS, useAppstoreReview } from '@/core/review/useAppstoreReview';
 import { useUserStore } from '@/core/stores/userStore';
 import { hasBooked } from '@/domain/account/hasBooked';
 import { checkNotificationPermission } from '@/domain/account/notificationPermission';
 import type { ConfirmedBooking } from '@/domain/booking-submission/ConfirmedBooking';
-import { backButton } from '@/platform/backButton';
 import { CardStage } from './CardStage';
 import { getStyles } from './getStyles';
 import { InfoCard, type InfoRow } from './InfoCard';
@@ -71,12 +70,10 @@ function useWayOut({ navigation, route }: ScreenProps<'BookingConfirmationScreen
     if (isInstant) void requestReview(REVIEW_REASONS.BOOKING_CONFIRMATION);
   });
 
-  const isFocused = useIsScreenFocused();
-  const pressBack = useEffectEvent(() => {
+  useScreenBack(() => {
     leave();
     return true;
   });
-  useEffect(() => (isFocused ? backButton.onPress(() => pressBack()) : undefined), [isFocused]);
 
   return {
     leave,

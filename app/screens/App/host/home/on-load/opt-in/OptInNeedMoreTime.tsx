@@ -10,6 +10,7 @@ import { MonthWeeks } from '@/components/calendar/MonthWeeks';
 import { Weekdays } from '@/components/calendar/Weekdays';
 import { HeaderDisc } from '@/components/frames/HeaderDisc';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { useOpeningState } from '@/components/modal/useOpeningState';
 import { PickerCard } from '@/components/picker/PickerCard';
 import { PickerModal } from '@/components/picker/PickerModal';
 import { wordForSpace } from '@/components/utils/text/wordForSpace';
@@ -100,35 +101,33 @@ type OpeningDateProps = {
 };
 
 /** A calendar for one day, from today on. */
-const OpeningDatePicker = ({ open, ...card }: OpeningDateProps & { open: boolean }) => (
-  <PickerModal open={open} title={TITLE} {...card}>
-    {(onConfirm) => <OpeningDateCard {...card} onConfirm={onConfirm} />}
-  </PickerModal>
-);
-
-function OpeningDateCard({ date, onConfirm, onCancel }: OpeningDateProps) {
-  const [today] = useState(() => readDeviceClock());
-  const [day, setDay] = useState(() => toDayText(date ?? today));
-  const [month, setMonth] = useState(date ?? today);
+function OpeningDatePicker({ open, date, onConfirm, onCancel }: OpeningDateProps & { open: boolean }) {
+  const [today] = useOpeningState(open, () => readDeviceClock());
+  const [day, setDay] = useOpeningState(open, () => toDayText(date ?? readDeviceClock()));
+  const [month, setMonth] = useOpeningState(open, () => date ?? readDeviceClock());
 
   return (
-    <PickerCard title={TITLE} onConfirm={() => onConfirm(parseISO(day))} onCancel={onCancel}>
-      <View>
-        <MonthHeading
-          title={writeDay(month, 'July 2024')}
-          isFirst={isSameMonth(month, today)}
-          onTurn={(by) => setMonth(addMonths(month, by))}
-        />
-        <Weekdays />
-        <MonthWeeks
-          month={month}
-          minDate={today}
-          markedDates={{ [day]: { selected: true } }}
-          daySize="large"
-          onDayPress={({ dateString }) => setDay(dateString)}
-        />
-      </View>
-    </PickerCard>
+    <PickerModal open={open} title={TITLE} onConfirm={onConfirm} onCancel={onCancel}>
+      {(confirm) => (
+        <PickerCard title={TITLE} onConfirm={() => confirm(parseISO(day))} onCancel={onCancel}>
+          <View>
+            <MonthHeading
+              title={writeDay(month, 'July 2024')}
+              isFirst={isSameMonth(month, today)}
+              onTurn={(by) => setMonth(addMonths(month, by))}
+            />
+            <Weekdays />
+            <MonthWeeks
+              month={month}
+              minDate={today}
+              markedDates={{ [day]: { selected: true } }}
+              daySize="large"
+              onDayPress={({ dateString }) => setDay(dateString)}
+            />
+          </View>
+        </PickerCard>
+      )}
+    </PickerModal>
   );
 }
 
