@@ -164,7 +164,10 @@ test('a friend keeps the address that the owner of one list is told, though anot
     },
   });
   const own = list(1, 'ben@lagunex.test');
+  const shared = list(2, '');
+  cache.writeQuery({ query, variables: { id: 2 }, data: shared });
+  expect(cache.readQuery({ query, variables: { id: 2 } })).toEqual(shared);
   cache.writeQuery({ query, variables: { id: 1 }, data: own });
-  cache.writeQuery({ query, variables: { id: 2 }, data: list(2, '') });
+  cache.writeQuery({ query, variables: { id: 2 }, data: shared });
   expect(cache.readQuery({ query, variables: { id: 1 } })).toEqual(own);
 });

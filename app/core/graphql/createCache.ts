@@ -117,7 +117,7 @@ class AgingCache extends InMemoryCache {
         ListingPassesForGuestOutput: { merge: true, fields: { availablePasses: { merge: false } } },
         AttendeeUser: { merge: true },
         // Only the owner of a list is told them, and may share another friend's list with the same people.
-        FavCollaborator: { fields: { email: { merge: (known, told) => told || known } } },
+        FavCollaborator: { fields: { email: { merge: (known, told) => told || known || '' } } },
         GetListingBrandingResponse: { merge: true },
         OnboardingScreen: { merge: true, fields: { readProperties: { merge: false } } },
         // More lists that can get shorter: those of a changed booking, the members of a favourite list, a listing's

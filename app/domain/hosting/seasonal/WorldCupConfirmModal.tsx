@@ -1,7 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ModalView } from '@/components';
 import type { SeasonalModalHandle } from './SeasonalModalHandle';
-import { useWorldCupAnswer } from './useWorldCupAnswer';
 import { WorldCupChecklist } from './WorldCupChecklist';
 
 const TITLE = 'Confirm your Lagunex has the following:';
@@ -18,9 +16,13 @@ type Props = {
 /** Asks a host whether guests could watch the games at their place. */
 export function WorldCupConfirmModal({ ref, listingId, onConfirm, onCantAccommodate, onClose }: Props) {
   const [isVisible, setIsVisible] = useState(false);
+  const [openings, setOpenings] = useState(0);
 
   useImperativeHandle(ref, () => ({
-    present: () => setIsVisible(true),
+    present() {
+      setOpenings((count) => count + 1);
+      setIsVisible(true);
+    },
     dismiss: () => setIsVisible(false),
   }));
 
@@ -31,15 +33,16 @@ export function WorldCupConfirmModal({ ref, listingId, onConfirm, onCantAccommod
     next?.();
   };
   const close = () => leaveFor(onClose);
-  const answer = useWorldCupAnswer({
-    listingId,
-    isOpen: isVisible,
-    onSaved: (optIn) => leaveFor(optIn ? onConfirm : onCantAccommodate),
-  });
 
   return (
-    <ModalView isVisible={isVisible} animation="slideUp" accessibilityLabel={TITLE} onRequestClose={close}>
-      <WorldCupChecklist {...answer} title={TITLE} onClose={close} />
-    </ModalView>
+    <WorldCupChecklist
+      // Each opening begins with nothing ticked.
+      key={openings}
+      title={TITLE}
+      listingId={listingId}
+      isOpen={isVisible}
+      onSaved={(optIn) => leaveFor(optIn ? onConfirm : onCantAccommodate)}
+      onClose={close}
+    />
   );
 }

@@ -12,6 +12,7 @@ import { MonthHeading } from '@/components/calendar/MonthHeading';
 import { MonthWeeks } from '@/components/calendar/MonthWeeks';
 import { Weekdays } from '@/components/calendar/Weekdays';
 import { StrokeGlyphIcon } from '@/components/icon/StrokeGlyphIcon';
+import { useOpeningState } from '@/components/modal/useOpeningState';
 import { PickerCard } from '@/components/picker/PickerCard';
 import { PickerModal } from '@/components/picker/PickerModal';
 import { moderateScale } from '@/components/theme/scaling';
@@ -90,40 +91,40 @@ type DayPickerProps = {
   onCancel(): void;
 };
 
-const DayPickerModal = ({ open, ...picker }: DayPickerProps & { open: boolean }) => (
-  <PickerModal open={open} {...picker}>
-    {(onConfirm) => <DayPicker {...picker} onConfirm={onConfirm} />}
-  </PickerModal>
-);
-
 const MAX_WEEKS = 6;
 
-function DayPicker({ title, date, minimumDate, maximumDate, onConfirm, onCancel }: DayPickerProps) {
-  const [chosen, setChosen] = useState(() => clamp(date, { start: minimumDate, end: maximumDate }));
-  const [month, setMonth] = useState(chosen);
+function DayPickerModal({ open, ...picker }: DayPickerProps & { open: boolean }) {
+  const { title, date, minimumDate, maximumDate, onCancel } = picker;
+  const begin = () => clamp(date, { start: minimumDate, end: maximumDate });
+  const [chosen, setChosen] = useOpeningState(open, begin);
+  const [month, setMonth] = useOpeningState(open, begin);
 
   return (
-    <PickerCard title={title} onConfirm={() => onConfirm(chosen)} onCancel={onCancel} style={styles.card}>
-      <MonthHeading
-        title={writeDay(month, 'July 2024')}
-        isFirst={isSameMonth(month, minimumDate)}
-        isLast={isSameMonth(month, maximumDate)}
-        onTurn={(by) => setMonth(addMonths(month, by))}
-      />
-      <View>
-        <Weekdays />
-        <View style={styles.weeks}>
-          <MonthWeeks
-            month={month}
-            markedDates={{ [toDayText(chosen)]: { selected: true } }}
-            minDate={minimumDate}
-            maxDate={maximumDate}
-            daySize="large"
-            onDayPress={(day) => setChosen(toLocalDate(day))}
+    <PickerModal open={open} {...picker}>
+      {(confirm) => (
+        <PickerCard title={title} onConfirm={() => confirm(chosen)} onCancel={onCancel} style={styles.card}>
+          <MonthHeading
+            title={writeDay(month, 'July 2024')}
+            isFirst={isSameMonth(month, minimumDate)}
+            isLast={isSameMonth(month, maximumDate)}
+            onTurn={(by) => setMonth(addMonths(month, by))}
           />
-        </View>
-      </View>
-    </PickerCard>
+          <View>
+            <Weekdays />
+            <View style={styles.weeks}>
+              <MonthWeeks
+                month={month}
+                markedDates={{ [toDayText(chosen)]: { selected: true } }}
+                minDate={minimumDate}
+                maxDate={maximumDate}
+                daySize="large"
+                onDayPress={(day) => setChosen(toLocalDate(day))}
+              />
+            </View>
+          </View>
+        </PickerCard>
+      )}
+    </PickerModal>
   );
 }
 
