@@ -129,7 +129,7 @@ export function ListingEarnings({
       />
       {choiceSheet}
       {hostingGuideSheet}
-      <WorldCupFlow ref={worldCup} listingId={listing.id} />
+      <WorldCupFlow key={listing.id} ref={worldCup} listingId={listing.id} />
     </>
   );
 }

@@ -144,7 +144,7 @@ export function MyListingV2({
           presentHostingGuide();
         }}
       />
-      <WorldCupFlow ref={worldCup} listingId={listing.id} listingType={type} />
+      <WorldCupFlow key={listing.id} ref={worldCup} listingId={listing.id} listingType={type} />
     </>
   );
 }
