@@ -150,7 +150,7 @@ const MARKETING_TIPS: Section[] = [
     'Show people, not just water',
     'A photo with a set table or a game brings twice the questions of an empty pool.',
   ],
-  ['Share your own link', 'Who books by it costs you half of the usual commission.'],
+  ['Share your own link', 'Friends and neighbors are often the first to book.'],
 ];
 
 const COMMUNITY: Section[] = [

@@ -25,9 +25,9 @@ export const hostingGuideBookings = {
   bookingsInstantExpandManualBodyLead:
     'Instant Book is optional. Many successful hosts accept every booking themselves.',
   bookingsInstantExpandManualBodyNote:
-    "If you approve requests yourself, answer within 12 hours, or within 1 hour when they're for the same day. Fast replies and a high approval rate lift your place in search. Slow replies and declined requests lower it.",
+    'If you approve requests yourself, answer as soon as you can. Fast replies and a high approval rate lift your place in search. Slow replies and declined requests lower it.',
   bookingsAcceptTitle: 'Accept booking requests quickly',
-  bookingsAcceptBody: 'Requests expire after 12 hours, and same-day requests after just 60 minutes.',
+  bookingsAcceptBody: 'Each request shows how long you have to answer.',
   bookingsNotifyTitle: 'Turn notifications on',
   bookingsNotifyBody: 'Turn on text, email and push notifications so you never miss a request or a message.',
   bookingsNotifyCta: 'Manage notifications',

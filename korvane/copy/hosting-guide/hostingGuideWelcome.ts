@@ -14,7 +14,8 @@ export const hostingGuideWelcome = {
   welcomeStep3Title: 'Guests show up and enjoy their time at your space.',
   welcomeStep4Label: 'Step 4',
   welcomeStep4Title: 'You get paid!',
-  welcomeStep4Body: 'Your earnings are deposited automatically through Stripe 24 hours after each booking.',
+  welcomeStep4Body:
+    'Your earnings are deposited automatically through Stripe 24-48 hours after each booking.',
   welcomeTipLabel: 'Tip',
   welcomeTipTitle: "It's okay to go at your own pace",
   welcomeTipBody:

@@ -7,7 +7,7 @@ const FIND: Tip = {
   title: '1. Guests Find Your {arena}',
   description: [
     'Your {arena} will be visible to guests in your area, who can browse availability and message you with questions.',
-    'All guests are verified and have validated credit cards.',
+    'You can let only guests with a verified ID book instantly.',
     'Pro Tip: fully complete your listing so guests can get all the info they need from your listings profile.',
   ],
 };
@@ -15,7 +15,7 @@ const FIND: Tip = {
 const GET_PAID: Tip = {
   title: '3. Get Paid',
   description: [
-    "Payouts are automatic, processed via Stripe 24 hours after the booking. You receive the full amount minus Lagunex's commission (20-30%, depending on location).",
+    "Payouts are automatic, processed via Stripe 24-48 hours after the booking. You receive the full amount minus Lagunex's commission.",
   ],
 };
 
@@ -57,9 +57,7 @@ export const reviewTips = ({ switchMode }: Pick<Links, 'switchMode'>): Tip[] => 
     title: '2. Your {arena} Gets Booked!',
     description: [
       'Guests interested in your {arena} will send a booking request',
-      "• You have 3 hours to accept a booking if it's within 24 hours",
-      "• You have 6 hours to accept a booking if it's with more than 24 hours",
-      "• You will always have 24 hours to accept a booking if it's more than 15 guests",
+      '• Each request shows how long you have to accept it',
       'Declining or letting requests expire too often can lead to penalties and possible removal from the platform.',
       'Pro Tip: Keep your rules and calendar updated to avoid unwanted inquiries.',
       switchMode,
