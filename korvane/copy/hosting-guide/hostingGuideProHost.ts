@@ -16,9 +16,8 @@ export const hostingGuideProHost = {
   proPartnerBody:
     'The coffee shop, restaurant or florist around the corner can add something your guests will love.',
   proPartnerCta: 'Learn more',
-  proUnlockTitle: 'Unlock Pro features like memberships & lessons',
-  proUnlockBody:
-    'Your first 10 bookings open the door to monthly and seasonal passes, swim lessons and ticketed experiences.',
+  proUnlockTitle: 'Unlock Pro features like memberships',
+  proUnlockBody: 'With a monthly pass, your regulars pay ahead and come again.',
   proUnlockCta: 'Go to Pro tab',
   proMarketingTitle: 'Get more Pro tips with the Marketing Guide',
   proMarketingTitleMobile: 'The best hosts market their pool',

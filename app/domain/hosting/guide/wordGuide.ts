@@ -1,4 +1,4 @@
-import { hostingGuideDetails, hostingGuideHosting, hostingGuideListing, hostingGuideProHost } from 'korvane';
+import { hostingGuideDetails, hostingGuideHosting, hostingGuideListing } from 'korvane';
 import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { ListingType, type ListingTypeName } from '@/core/enums/listing';
 
@@ -9,8 +9,6 @@ const ELSEWHERE: Readonly<Record<string, string>> = {
   [hostingGuideHosting.hostingReachOutImageOverlay]: 'Can we order snacks? 🍕',
   [hostingGuideListing.listingAmenitiesBody]:
     'Speakers, games, drinks or a place to sit make your listing stand out. Be specific, and leave nothing out.',
-  [hostingGuideProHost.proUnlockBody]:
-    'Your first 10 bookings open the door to monthly and seasonal passes, lessons and ticketed experiences.',
 };
 
 /** One of the guide's texts, for the host of a kind of space. */
