@@ -115,7 +115,7 @@ function StatusNotices({
             You're in stealth mode
           </Text>
           <Text preset="subheadline">
-            {`This means that your ${arena} is not visible to the public, only to verified guests with bookings and people you personally shared your listing with.`}
+            {`This means that your ${arena} is not visible to the public, only to guests with bookings and people you personally shared your listing with.`}
           </Text>
           <Button
             preset="linkInline2"

@@ -40,6 +40,14 @@ const nameOf = (button: ReturnType<typeof screen.getByRole>) =>
     .map(({ props }) => props.children)
     .join(' ');
 
+function loseNextAnswer(fetch: Awaited<ReturnType<typeof openStatus>>['fetch']) {
+  const answer = fetch.getMockImplementation();
+  fetch.mockImplementationOnce(async (...request) => {
+    await answer?.(...request);
+    throw new TypeError('The answer was lost');
+  });
+}
+
 const OFF_SEASON = { from: '2031-10-01', to: '2032-04-01' };
 
 test.each([
@@ -122,6 +130,18 @@ test('a host calls off an off season, and a refusal changes nothing', async () =
   expect(sent('setGeneralListingAvailability')).toHaveLength(2);
 });
 
+test('a pool opens before the day its host had named, though the answer is lost, and its winter stays planned', async () => {
+  const { listing, fetch } = await openStatus(({ availability }) => {
+    Object.assign(availability, { startsOn: '2031-07-10', pause: OFF_SEASON });
+  });
+  await screen.findByText(/ to Thu, Jul 10, 2031$/);
+  loseNextAnswer(fetch);
+  await press('Cancel scheduled status change');
+  await screen.findByText('Listing status successfully saved');
+  screen.getByText(/from Wed, Oct 1, 2031 to Thu, Apr 1, 2032$/);
+  expect(listing.availability).toMatchObject({ startsOn: undefined, pause: OFF_SEASON });
+});
+
 test('a page that was left open hears that the space is unlisted by now, and does not offer to open it', async () => {
   const { listing } = await openStatus(({ availability }) => {
     availability.pause = OFF_SEASON;
@@ -165,8 +185,9 @@ test('a status that the server leaves out is not shown as unlisted', async () =>
   expect(offered()).toEqual([]);
 });
 
-test('a court is unlisted for the reason of its host, also after a look at the status of another space', async () => {
-  const { marketplace, navigation, sent } = await renderWithApp(
+/** The status of the demo host's court, with the screens that it leads to. */
+async function openCourt() {
+  const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
       <Stack.Screen name="ListingStatus" component={ListingStatus} initialParams={{ listingId: '2' }} />
       <Stack.Screen name="UnlistListing" component={UnlistListing} />
@@ -175,6 +196,28 @@ test('a court is unlisted for the reason of its host, also after a look at the s
     { as: 'host' },
   );
   await screen.findByText('Current');
+  return app;
+}
+
+test('whoever unlists because of their neighbors is offered stealth mode, unless they are in it', async () => {
+  await openCourt();
+  const complain = async () => {
+    await press('Unlist my court');
+    await press('Neighbor / HOA complaints', 'radio');
+    await press('Next');
+  };
+  await complain();
+  await press('Go stealth');
+  await press('HOA concerns', 'radio');
+  await press('Next');
+  await press('Okay');
+  await complain();
+  expect(screen.queryByRole('button', { name: 'Go stealth' })).toBeNull();
+  screen.getByText('Are you sure you want to unlist your court?');
+});
+
+test('a court is unlisted for the reason of its host, also after a look at the status of another space', async () => {
+  const { marketplace, navigation, sent } = await openCourt();
   await press('Unlist my court');
   await press('Other', 'radio');
   await press('Next');
@@ -220,11 +263,7 @@ test('a host goes stealth once they have said why, and comes back though the ans
   expect(listing.stealth).toBe(true);
   await press('Okay');
 
-  const answer = fetch.getMockImplementation();
-  fetch.mockImplementationOnce(async (...request) => {
-    await answer?.(...request);
-    throw new TypeError('The answer was lost');
-  });
+  loseNextAnswer(fetch);
   await press('Exit stealth mode');
   await screen.findByText('Stealth mode successfully saved');
   expect(listing.stealth).toBe(false);

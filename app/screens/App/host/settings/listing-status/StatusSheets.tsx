@@ -74,7 +74,9 @@ export function StatusSheets({
         forwardRef={unlistReasons}
         onUnlistListing={onDeactivate}
         onPauseListing={onGoOffseason}
-        onGoStealth={() => stealthInstead.current?.present()}
+        onGoStealth={() =>
+          listing.stealth_mode ? handleProceedToUnlist() : stealthInstead.current?.present()
+        }
         onGoOffseason={() => offSeasonInstead.current?.present()}
         onGoCalendarFlow={() => blocksInstead.current?.present()}
       />

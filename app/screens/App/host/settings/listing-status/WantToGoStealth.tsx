@@ -18,7 +18,7 @@ export const WantToGoStealth = ({ sheetRef, type, arena, onGoStealth, onCancel }
   <InsteadSheet
     sheetRef={sheetRef}
     title="Shhh 🤫 Introducing Stealth mode"
-    text={`Your ${arena} will be hidden from search and will only be visible to verified guests with bookings and people you share your listing with`}
+    text={`Your ${arena} will be hidden from search and will only be visible to guests with bookings and people you share your listing with`}
     instead={{ text: 'Go stealth', onPress: onGoStealth }}
     insist={{ text: `${type === 'pause' ? 'Pause' : 'Unlist'} ${arena} entirely`, onPress: onCancel }}
   />
