@@ -41,7 +41,7 @@ export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
       title={`Unlist ${arena}`}
       picture="ListingUnlisted"
       question={`Are you sure you want to unlist your ${arena}?`}
-      text={`Unlisting is permanent. All upcoming bookings will not be affected, but your ${arena} will be otherwise removed from Lagunex. If you later reactivate, your search ranking may be negatively impacted. Members can't use their Passes any more. To give them their money back, cancel their Passes first.`}
+      text={`All upcoming bookings will not be affected, but your ${arena} will be otherwise removed from Lagunex. If you later reactivate, your search ranking may be negatively impacted. Members can't use their Passes any more. To give them their money back, cancel their Passes first.`}
       action={{
         text: `Unlist ${arena}`,
         preset: 'fullWidthSummerSun',
@@ -66,7 +66,7 @@ export function UnlistListing({ route }: ScreenProps<'UnlistListing'>) {
         sheetRef={offSeason}
         turn={turn}
         title="Would you like to go into off season mode instead?"
-        text="Unlisting is permanent. Going into off season mode instead, allows you to reactivate later."
+        text={`In off season mode, your ${arena} opens again by itself, on a day that you choose.`}
         height={52}
         minHeight={356}
         action={{
