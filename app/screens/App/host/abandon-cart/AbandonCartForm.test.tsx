@@ -109,6 +109,16 @@ test('a running offer is stopped with all that has been changed', async () => {
   expect(offers.get(POOL)).toEqual({ ...RUNNING, percentOff: 35, isActive: false });
 });
 
+test('an offer without a discount begins with the usual one, and can be made', async () => {
+  const { offers, routeName } = await open({ ...RUNNING, percentOff: 0, isActive: false });
+  await press(/^Discount amount, 10% discount/);
+  await settleSheets();
+  expect(screen.queryByText('0% discount')).toBeNull();
+  await press('Activate abandon cart promo');
+  await waitFor(() => expect(routeName()).toBe('HostView'));
+  expect(offers.get(POOL)).toEqual({ ...RUNNING, percentOff: 10 });
+});
+
 test('terms that another client has set are shown, and stay as they are when the note changes', async () => {
   const foreign = { ...RUNNING, percentOff: 5, days: 14 };
   const { offers, routeName } = await open(foreign);

@@ -20,6 +20,7 @@ const abandonCartExpirationOptions = [
   { label: '1 month', value: 30 },
 ];
 
+/** They also stand in for a stored 0: that is what switching the discount off leaves. */
 const DEFAULTS = { amountOff: 10, days: 7 };
 
 function toDiscount(value: number): Option {
@@ -35,13 +36,13 @@ export const offerChoices = (settings: Settings) => ({
 });
 
 function withStored(options: Option[], stored: number | undefined, describe: (value: number) => Option) {
-  if (stored === undefined || options.some(({ value }) => value === stored)) return options;
+  if (!stored || options.some(({ value }) => value === stored)) return options;
   return [...options, describe(stored)].sort((one, other) => one.value - other.value);
 }
 
 export const toOffer = (settings: Settings): AbandonCartOffer => ({
-  amountOff: settings?.promoCodeAmountOff ?? DEFAULTS.amountOff,
-  days: settings?.promoCodeDaysExpiresIn ?? DEFAULTS.days,
+  amountOff: settings?.promoCodeAmountOff || DEFAULTS.amountOff,
+  days: settings?.promoCodeDaysExpiresIn || DEFAULTS.days,
   note: settings?.message ?? '',
 });
 
