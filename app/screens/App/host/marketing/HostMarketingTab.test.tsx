@@ -5,6 +5,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
+import { listingById } from '../../../../../sandbox/data/lookups';
 import { cartOffersOf } from '../../../../../sandbox/marketing/abandonedCarts';
 import { HostMarketingTab } from './HostMarketingTab';
 
@@ -61,6 +62,16 @@ test('a running offer opens its form, and one that did not load is not called in
   press('Abandon cart discounts');
   await screen.findByText(/^That did not work/);
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['Inactive', { 1: 0, 2: 0 }],
+  ['Active', { 1: 0, 2: 10 }],
+])('weekday discounts are %s with %j', async (badge, dayDiscounts) => {
+  const { marketplace } = await renderWithApp(<HostMarketingTab />, { as: 'host' });
+  Object.assign(listingById(marketplace.world, 1), { dayDiscounts });
+  select('1');
+  await waitFor(() => expect(badgeOf('Weekday discounts')).toBe(badge));
 });
 
 test('an offer is not called inactive before it is known, and a host who is quicker waits', async () => {

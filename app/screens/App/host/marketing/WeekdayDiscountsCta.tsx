@@ -37,7 +37,7 @@ export function WeekdayDiscountsCta() {
       title="Weekday discounts"
       subtitle="Attract more guests when your space is utilized the least"
       showBadge={!!listingId && !hasFailed}
-      isActive={data && !!data.poolPublic?.discount_days?.length}
+      isActive={data && !!data.poolPublic?.discount_days?.some((day) => day.discount_percentage > 0)}
       onPress={open}
     />
   );
