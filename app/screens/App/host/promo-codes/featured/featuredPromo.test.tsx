@@ -137,6 +137,19 @@ test('a code that has run out is not said to be among the deals', async () => {
   await screen.findByRole('heading', { name: 'Add promos to your listing' });
 });
 
+test.each<[string, (app: Awaited<ReturnType<typeof open>>) => void]>([
+  ['used up', ({ code }) => Object.assign(code('H-SUNNY15'), { timesRedeemed: 999 })],
+  ['taken off on another phone', ({ marketplace, pool }) => unfeature(marketplace.world, pool)],
+])('a code that is %s meanwhile is no longer said to be live', async (_what, happen) => {
+  const app = await open({ featured: 'H-SUNNY15' });
+  await act(async () => app.navigation.navigate('ConversationScreen', {} as never));
+  happen(app);
+  await act(async () => app.navigation.goBack());
+  await settleSheets();
+  await press(/^Display promos on your listing/);
+  await screen.findByRole('heading', { name: 'Add promos to your listing' });
+});
+
 const toMessage = (name: string, { code, navigation }: Awaited<ReturnType<typeof open>>) =>
   act(async () => {
     const { id, percentOff: discountPercent, redeemBy, maxRedemptions } = code(name);

@@ -9,6 +9,7 @@ import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
 import {
   deactivateFeaturedPromoCode,
   type ListingPromocode,
@@ -20,12 +21,13 @@ import { findSelectedListing } from './selectedListing';
 
 /** The code that a listing's guests are shown, if there is one. */
 export function useFeaturedPromo(listingId: string) {
-  const { data, loading } = useQuery(getListingFeaturedPromoId, {
+  const { data, loading, reload } = useQuery(getListingFeaturedPromoId, {
     variables: featuredPromoVariables(listingId),
     fetchPolicy: 'cache-and-network',
     // Without a notice, since the screens that open from here load the codes themselves and offer a retry.
     context: ownErrors.context,
   });
+  useOnReturn(reload);
   const { featured_promo_code: featured } = (data ? data.myPool : findSelectedListing(listingId)) ?? {};
   const answer = data?.hostListingPromocodes;
   const codes = answer?.__typename === 'GetListingPromocodesResponse' ? answer.promocodes : [];
