@@ -4,7 +4,7 @@ export const poolPassesLive = {
   backCta: 'Back to passes',
   fans: {
     title: 'Announce your pass',
-    description: 'Send a personal note inviting your fans to become members.',
+    description: 'Send a personal note, with a promo code, inviting your fans to become members.',
     cta: 'Announce to fans',
   },
   share: {
