@@ -289,6 +289,10 @@ export function isLive({ status }: Listing): boolean {
   return status === ListingStatus.Live || status === ListingStatus.CommercialLive;
 }
 
+/** Its page opens for everybody who has the link. */
+export const isPublished = (listing: Listing): boolean =>
+  isLive(listing) || listing.status === ListingStatus.Paused;
+
 /** Who is off season takes bookings for the time after it. */
 export const takesBookings = (listing: Listing): boolean =>
   isLive(listing) || (listing.status === ListingStatus.Paused && listing.availability.pause !== null);

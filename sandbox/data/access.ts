@@ -2,7 +2,7 @@ import { hasJoined } from '../booking-invites/bookingInvites';
 import { type Context, refuse, requireUser } from '../context';
 import { type Booking, endOfStay, isPaid } from './Booking';
 import { countries, type Endpoint } from './countries';
-import { isLive, type Listing, ListingStatus } from './Listing';
+import { isPublished, type Listing } from './Listing';
 import { listingsOfHost, userById } from './lookups';
 import { DAY, HOUR } from './time';
 import type { User } from './User';
@@ -18,8 +18,7 @@ interface Onlooker {
 export function findVisibleListing({ world, region, viewer }: Onlooker, id: number): Listing | undefined {
   const listing = world.listings.find((candidate) => candidate.id === id);
   if (!listing || listing.hostId === viewer?.id) return listing;
-  const isPublished = isLive(listing) || listing.status === ListingStatus.Paused;
-  return isPublished && countries[listing.address.country].endpoint === region ? listing : undefined;
+  return isPublished(listing) && countries[listing.address.country].endpoint === region ? listing : undefined;
 }
 
 /** For what only its host may see or change. */

@@ -1,6 +1,6 @@
 import { refuse } from '../context';
 import { areaState } from '../data/areaState';
-import type { Listing } from '../data/Listing';
+import { isPublished, type Listing } from '../data/Listing';
 import { dayIn, HOUR, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { addMessage } from '../messages/addMessage';
@@ -58,6 +58,7 @@ export function announceToFans(world: World, listing: Listing, input: Announceme
       shifted(sent.at, HOUR) > now,
   );
   if (isSent) return;
+  if (!isPublished(listing)) refuse("Your fans can't open your space until it is listed.");
   if (groups.some((group) => recent.some((sent) => sent.groups.includes(group))))
     refuse('You can message each group of fans once a week. Try again in a few days.');
 

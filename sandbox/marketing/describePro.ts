@@ -1,6 +1,6 @@
 import { countOf } from '../booking/countOf';
 import type { Context } from '../context';
-import { type Listing, stillsOf } from '../data/Listing';
+import { isPublished, type Listing, stillsOf } from '../data/Listing';
 import { listingPagePath } from '../data/listingPagePath';
 import { reviewsOfListing } from '../data/ratings';
 import { speakOf } from '../data/speakOf';
@@ -122,21 +122,24 @@ export function describePro(listing: Listing, context: Context) {
     },
     marketing: {
       name: 'Promote',
-      title: 'Promote your listing for lower service fees.',
-      share: {
-        title: 'Share my link',
-        link: `${origin}${paths.web}${listingPagePath(listing)}`,
-        subtitle: 'More ways to share your link',
-        coverImage: cover && origin + cover.path,
-        cards: shareCards.map((card) => ({
-          ...card,
-          isMobile: true,
-          isDesktop: card.target !== 'Text',
-          subject: speak(`A {space} for your next free day`),
-          subjectPreview: listing.title,
-          body: invitation,
-        })),
-      },
+      title: 'Promote your listing',
+      description: 'Friends and neighbors are often the first to book.',
+      share: isPublished(listing)
+        ? {
+            title: 'Share my link',
+            link: `${origin}${paths.web}${listingPagePath(listing)}`,
+            subtitle: 'More ways to share your link',
+            coverImage: cover && origin + cover.path,
+            cards: shareCards.map((card) => ({
+              ...card,
+              isMobile: true,
+              isDesktop: card.target !== 'Text',
+              subject: speak(`A {space} for your next free day`),
+              subjectPreview: listing.title,
+              body: invitation,
+            })),
+          }
+        : undefined,
       tools: {
         title: 'Promotion tools',
         icon: 'rocket-launch',

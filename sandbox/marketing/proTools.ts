@@ -1,4 +1,4 @@
-import type { Listing } from '../data/Listing';
+import { isPublished, type Listing } from '../data/Listing';
 import { listingsOfHost } from '../data/lookups';
 import type { World } from '../data/World';
 import { cartOffersOf } from './abandonedCarts';
@@ -26,7 +26,10 @@ interface Tool {
   lock?(facts: Facts): string | undefined;
 }
 
-const needsFans = ({ fans }: Facts) => (countFans(fans) > 0 ? undefined : 'Unlocks with your first fan');
+function needsFans({ listing, fans }: Facts) {
+  if (!isPublished(listing)) return 'Unlocks once your space is listed';
+  return countFans(fans) > 0 ? undefined : 'Unlocks with your first fan';
+}
 
 const isLetByTheDay = ({ listing: { pricing } }: Facts) =>
   pricing.scheme === 'DAILY' || pricing.scheme === 'DAILY_TIERED';

@@ -6,6 +6,8 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useSheetsStore } from '@/core/stores/sheetsStore';
 import { hostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { HostNavigatorProTab } from '@/screens/App/host/navigators/HostNavigatorProTab';
+import { ListingStatus } from '../../../../../sandbox/data/Listing';
+import { listingById } from '../../../../../sandbox/data/lookups';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
 afterEach(() => {
@@ -113,4 +115,22 @@ test('after a message to the fans, the offer to write to lost guests comes here,
   await press(screen.getByRole('button', { name: 'Set up abandon cart promos' }));
   expect(navigate).toHaveBeenLastCalledWith('AbandonCartIntro');
   expect(hostAnalyticsStore.getState().selectedListingId).toBe('2');
+});
+
+test('a space is only promoted while its page can be opened', async () => {
+  const { marketplace } = await openTabs();
+  const pool = listingById(marketplace.world, 1);
+  const code = () => screen.queryByRole('img', { name: 'QR code of your link' });
+  await openTab('Pro, unread');
+  expect(screen.getByRole('button', { name: 'Message my fans' })).toBeEnabled();
+  await press(section('Promote'));
+  expect(code()).toBeOnTheScreen();
+
+  pool.status = ListingStatus.Deactivated;
+  await openTab('Chat, unread');
+  await openTab('Pro');
+  expect(code()).toBeNull();
+  expect(screen.getByRole('heading', { name: 'Promotion tools' })).toBeOnTheScreen();
+  await press(section('Hosting'));
+  screen.getByRole('button', { name: 'Message my fans (Unlocks once your space is listed)' });
 });
