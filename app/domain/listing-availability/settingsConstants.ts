@@ -27,11 +27,10 @@ const hoursUpTo = (most: number): SettingOption[] =>
 
 const hidden =
   'Your {space} will be hidden from search and will only be visible to users with previous bookings or people you share your listing with.';
-const live = 'Your {space} is live, bookable, and visible to the public in search.';
 
 const listingStatuses = {
   stealth: { label: 'Stealth mode', text: hidden },
-  [ListingStatusInput.ACTIVE]: { label: 'Active', text: live, activeText: live },
+  [ListingStatusInput.ACTIVE]: { label: 'Active', text: 'Your {space} is live and bookable.' },
   paused: {
     label: 'Paused',
     text: 'Your {space} will not be bookable and visible for a short period of time.',
@@ -41,7 +40,7 @@ const listingStatuses = {
     label: 'Offseason',
     text: 'Your {space} will not be bookable until the next swim season.',
     activeText:
-      "Shhhh. Your {space} is hibernating for winter and will not be available for booking during your off season dates. your listing is scheduled to go live {date}. Don't worry, You can still receive booking requests for next summer",
+      "Shhhh. Your {space} is hibernating and will not be available for booking during your off season dates. your listing is scheduled to go live {date}. Don't worry, guests who have its link can already book the days after that, as far ahead as your “Reservation settings” allow.",
   },
   [ListingStatusInput.UNLISTED]: {
     label: 'Unlist',

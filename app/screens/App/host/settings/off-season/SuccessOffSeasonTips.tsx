@@ -8,7 +8,7 @@ const TIPS = [
   { icon: 'BellRinging', text: '*Keep notifications on –* bookings may come earlier than you think' },
   {
     icon: 'CalendarEnabled',
-    text: '*Enable 12-month booking window* so people can start booking for next season! (toggle on)',
+    text: '*Let guests book a year ahead* in your “Reservation settings”, so that they can start booking for next season!',
   },
   {
     icon: 'Truck',
