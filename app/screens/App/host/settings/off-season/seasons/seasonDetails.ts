@@ -46,7 +46,7 @@ export const SEASON_DETAILS: Record<Season, SeasonInfo> = {
   'off-peak-pre': {
     ...offPeak,
     selectedDescription:
-      'Bookings on Lagunex begin to ramp up as weather warms up and guests begin planning their summer events (graduation parties, birthday parties, labor day weekend, july 4th)',
+      'Bookings on Lagunex begin to ramp up as weather warms up and guests begin planning their summer events (graduation parties, birthday parties, long weekends)',
     tipsContent: {
       title: 'Earn more during off-peak season',
       tips: [
