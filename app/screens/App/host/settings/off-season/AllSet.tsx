@@ -4,6 +4,7 @@ import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { horizontalSpacing } from '@/components/theme/spacing';
 import { writeDay } from '@/components/utils/time/writeTime';
+import { ListingType } from '@/core/enums/listing';
 import { useUserStore } from '@/core/stores/userStore';
 import { ListingName } from '@/domain/listing-selector/ListingName';
 import type { ListingForStatus } from '@/screens/App/host/settings/listing-status/useListingStatus';
@@ -24,6 +25,7 @@ type Props = {
 export function AllSet({ listing, coverUrl, pauseStart, leadsHome }: Props) {
   const { width } = useWindowDimensions();
   const firstName = useUserStore((state) => state.user?.firstname);
+  const isNivlo = listing.listingType?.name === ListingType.nivlo;
 
   return (
     <ScreenLayout
@@ -32,7 +34,9 @@ export function AllSet({ listing, coverUrl, pauseStart, leadsHome }: Props) {
       footer={
         <Footer
           label="See you next season!"
-          onPress={() => showStatus({ listingId: listing.id, openListAnNivlo: true, leadsHome })}
+          onPress={() =>
+            showStatus({ listingId: listing.id, ...(!isNivlo && { openListAnNivlo: true }), leadsHome })
+          }
         />
       }
     >
@@ -56,7 +60,7 @@ export function AllSet({ listing, coverUrl, pauseStart, leadsHome }: Props) {
         </Text>
         <Text preset="subheadline" color="secondary">
           You made this Lagunex season unforgettable. Before we say goodbye, here are a few quick tips to set
-          you up for next summer:
+          you up for next season:
         </Text>
         <SuccessOffSeasonTips />
       </View>

@@ -7,6 +7,7 @@ import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { ListingStatus as Status } from '@/domain/listings/ListingStatus';
 import { pressBackButton } from '@/platform/backButton';
+import type { Listing } from '../../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../../sandbox/data/lookups';
 import { GoOffSeason } from './GoOffSeason';
 
@@ -16,13 +17,14 @@ const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}
 afterEach(() => jest.useRealTimers());
 
 type Options = {
+  type?: Listing['type'];
   status?: Status;
   /** The listings whose status is open beneath. */
   beneath?: string[];
 };
 
-/** The hot tub of the demo host, who has another listing selected. */
-async function open(now: string, { status = Status.Live, beneath = [] }: Options = {}) {
+/** The hot tub of the demo host, or another space in its place. Another listing is selected. */
+async function open(now: string, { type = 'nivlo', status = Status.Live, beneath = [] }: Options = {}) {
   jest.useFakeTimers({ now: new Date(now), doNotFake: ['queueMicrotask', 'nextTick'] });
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
@@ -33,7 +35,7 @@ async function open(now: string, { status = Status.Live, beneath = [] }: Options
     { as: 'host' },
   );
   const listing = listingById(app.marketplace.world, 3);
-  listing.status = status;
+  Object.assign(listing, { type, status });
   const routes = [
     { name: 'HostView' as const },
     ...beneath.map((listingId) => ({ name: 'ListingStatus' as const, params: { listingId } })),
@@ -51,7 +53,7 @@ async function press(name: RegExp | string) {
 const button = (name: RegExp | string) => screen.getByRole('button', { name });
 
 test('a host closes for the winter, tries again after a refusal, and sees how that listing stands', async () => {
-  const { listing, marketplace, navigation } = await open('2031-10-10T20:00-07:00');
+  const { listing, marketplace, navigation } = await open('2031-10-10T20:00-07:00', { type: 'pool' });
   await press('Continue');
   screen.getByText(listing.title);
   expect(button('Continue')).toBeDisabled();
@@ -104,7 +106,7 @@ test.each<[string, Status, beneath: string[], after: string[]]>([
 );
 
 test('who closes after the spring says by themselves when they open again', async () => {
-  await open('2032-02-20T10:00:00');
+  await open('2032-02-20T10:00:00', { type: 'pool' });
   await press('Continue');
   await press('Next month');
   await press('Next month');
@@ -114,4 +116,17 @@ test('who closes after the spring says by themselves when they open again', asyn
   expect(button(/April 1, 2032/)).toBeDisabled();
   await press(/April 2, 2032/);
   expect(button('Set offseason dates')).toBeEnabled();
+});
+
+test('a hot tub opens again on a day that its host chooses, and nobody asks for another one', async () => {
+  const { navigation } = await open('2032-03-10T10:00:00');
+  await press('Continue');
+  await press(/March 20, 2032/);
+  await press('Continue');
+  expect(button('Set offseason dates')).toBeDisabled();
+  await press(/March 31, 2032/);
+  await press('Set offseason dates');
+  await press('See you next season!');
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: 'ListingStatus', params: { listingId: '3' } });
+  expect(navigation.getCurrentRoute()?.params).not.toHaveProperty('openListAnNivlo');
 });

@@ -14,7 +14,7 @@ import { useToday } from '@/components/utils/time/deviceClock';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
-import type { ListingTypeName } from '@/core/enums/listing';
+import { ListingType, type ListingTypeName } from '@/core/enums/listing';
 import { getSeason } from './getSeason';
 import { SeasonIcon } from './SeasonIcon';
 import { SeasonsOnLagunex } from './SeasonsOnLagunex';
@@ -48,8 +48,9 @@ export function SeasonDateSelectorConfigurable({
   const first = startDate ?? today;
   const last = getLastDay(today);
 
-  // Suggests the usual reopening day, unless the listing closes only after it.
-  const proposal = startDate && startDate <= reopening ? reopening : undefined;
+  // Suggests the usual reopening day, unless the listing closes only after it. A Nivlo is for the cold season.
+  const reopensThen = listingType !== ListingType.nivlo && !!startDate && startDate <= reopening;
+  const proposal = reopensThen ? reopening : undefined;
   const [month, setMonth] = useState(() => parseISO(selectedDate ?? proposal ?? first));
   const propose = useEffectEvent(() => {
     if (proposal) setCurrentDate(proposal);
