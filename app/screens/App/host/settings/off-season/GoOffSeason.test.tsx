@@ -19,12 +19,16 @@ afterEach(() => jest.useRealTimers());
 type Options = {
   type?: Listing['type'];
   status?: Status;
+  planned?: Partial<Listing['availability']>;
   /** The listings whose status is open beneath. */
   beneath?: string[];
 };
 
 /** The hot tub of the demo host, or another space in its place. Another listing is selected. */
-async function open(now: string, { type = 'nivlo', status = Status.Live, beneath = [] }: Options = {}) {
+async function open(
+  now: string,
+  { type = 'nivlo', status = Status.Live, planned = {}, beneath = [] }: Options = {},
+) {
   jest.useFakeTimers({ now: new Date(now), doNotFake: ['queueMicrotask', 'nextTick'] });
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults}>
@@ -36,6 +40,7 @@ async function open(now: string, { type = 'nivlo', status = Status.Live, beneath
   );
   const listing = listingById(app.marketplace.world, 3);
   Object.assign(listing, { type, status });
+  Object.assign(listing.availability, planned);
   const routes = [
     { name: 'HostView' as const },
     ...beneath.map((listingId) => ({ name: 'ListingStatus' as const, params: { listingId } })),
@@ -129,4 +134,23 @@ test('a hot tub opens again on a day that its host chooses, and nobody asks for 
   await press('See you next season!');
   expect(navigation.getCurrentRoute()).toMatchObject({ name: 'ListingStatus', params: { listingId: '3' } });
   expect(navigation.getCurrentRoute()?.params).not.toHaveProperty('openListAnNivlo');
+});
+
+// It is still July 31 where the listing is, whatever the phone says.
+test.each<[string, Partial<Listing['availability']>, note: RegExp]>([
+  [
+    'a planned winter',
+    { pause: { from: '2031-08-01', to: '2032-04-01' } },
+    /^These days replace your off season from Aug 1 to Apr 1\. To keep it, block them in your calendar instead\. Your upcoming/,
+  ],
+  ['the same two weeks', { pause: { from: '2031-08-04', to: '2031-08-18' } }, /^Your upcoming/],
+  ['an opening day that is still to come', { startsOn: '2031-10-01' }, /^Your upcoming/],
+])('what two weeks off in August replace is said: %s', async (_, planned, note) => {
+  await open('2031-07-31T20:00-07:00', { planned });
+  await press('Continue');
+  await press('Next month');
+  await press(/August 4, 2031/);
+  await press('Continue');
+  await press(/August 18, 2031/);
+  screen.getByText(note);
 });

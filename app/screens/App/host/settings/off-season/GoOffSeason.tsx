@@ -3,14 +3,20 @@ import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout as LoadingLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
 import { LoadFailure } from '@/components/loader/LoadFailure';
+import { useToday } from '@/components/utils/time/deviceClock';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { ListingStatusInput } from '@/core/enums/listing';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 import { OffSeasonTips } from '@/domain/listing-availability/off-season/OffSeasonTips';
 import { isOnlyLive } from '@/domain/listings/ListingStatus';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { backButton } from '@/platform/backButton';
-import { useListingStatus } from '@/screens/App/host/settings/listing-status/useListingStatus';
+import {
+  type ListingForStatus,
+  useListingStatus,
+} from '@/screens/App/host/settings/listing-status/useListingStatus';
 import { useSaveStatus } from '@/screens/App/host/settings/listing-status/useSaveStatus';
 import { passesWhileClosed } from '@/screens/App/host/settings/passesWhileClosed';
 import { AllSet } from './AllSet';
@@ -41,6 +47,7 @@ export const GoOffSeason = ({ route: { params } }: ScreenProps<'GoOffseason'>) =
 function Steps({ listing, leadsHome }: Params) {
   const { record, loading, retry, settle } = useListingStatus(listing.id);
   const coverUrl = listing.cover_image_url ?? record?.images?.[0]?.url;
+  const today = useToday(record?.time_zone);
 
   const [step, setStep] = useState<Step>('ready');
   // "yyyy-MM-dd"
@@ -96,7 +103,13 @@ function Steps({ listing, leadsHome }: Params) {
       footer={
         isChoosingEnd ? (
           <Footer
-            note={`Your upcoming bookings will not be affected. ${passesWhileClosed}`}
+            note={[
+              replacedOffSeason(record, today, pauseStart, pauseEnd),
+              'Your upcoming bookings will not be affected.',
+              passesWhileClosed,
+            ]
+              .filter(Boolean)
+              .join(' ')}
             label="Set offseason dates"
             disabled={!pauseEnd}
             onPress={save}
@@ -132,6 +145,14 @@ function Steps({ listing, leadsHome }: Params) {
       )}
     </ScreenLayout>
   );
+}
+
+/** Names the planned off season that gives way to other days, since a listing has only one. */
+function replacedOffSeason(listing: ListingForStatus, today: string, pauseStart?: string, pauseEnd?: string) {
+  const from = dayOfInstant(listing.pause_start, listing.time_zone);
+  const to = dayOfInstant(listing.pause_end, listing.time_zone);
+  if (!from || !to || from <= today || (from === pauseStart && to === pauseEnd)) return undefined;
+  return `These days replace your off season from ${writeDay(from, 'Jul 4')} to ${writeDay(to, 'Jul 4')}. To keep it, block them in your calendar instead.`;
 }
 
 /** Handles the phone's back button while the screen is in front. Without `onPress`, the button leaves the screen. */
