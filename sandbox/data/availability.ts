@@ -1,6 +1,6 @@
 import { isDaily } from '../pricing/rates';
 import { type Booking, heldTimes } from './Booking';
-import type { Availability, Listing } from './Listing';
+import { type Availability, isLive, type Listing } from './Listing';
 import { DAY, dayIn, dayText, HOUR, hourIn, instantIn, shifted, weekdayOf } from './time';
 
 const HALF_HOUR = HOUR / 2;
@@ -19,6 +19,13 @@ export function isInSeason({ from, to }: { from: string; to: string }, day: stri
 /** The day on which a listing opens again is free, unless it has been closed for that day alone. */
 export const isPausedOn = ({ pause }: Pick<Availability, 'pause'>, date: string): boolean =>
   pause !== null && pause.from <= date && (date < pause.to || date === pause.from);
+
+/** The closed days that a host reads of and can call off. What keeps a live listing closed today comes first. */
+export function plannedPause(listing: Listing, now: Date): Availability['pause'] {
+  const { pause, startsOn } = listing.availability;
+  const today = dayText(dayIn(listing.timeZone, now));
+  return isLive(listing) && startsOn && today < startsOn ? { from: today, to: startsOn } : pause;
+}
 
 /** Whether the listing opens at all that day. */
 export function isOpenOn(availability: Availability, day: number): boolean {

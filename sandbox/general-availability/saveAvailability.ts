@@ -1,5 +1,5 @@
 import { refuse } from '../context';
-import { isPausedOn } from '../data/availability';
+import { isPausedOn, plannedPause } from '../data/availability';
 import { type Availability, isDraft, type Listing, ListingStatus, type Weekday } from '../data/Listing';
 import { readDay, readEndHour, readHour, readPhoneDay } from '../data/readDay';
 import { dayIn, dayText, instantIn } from '../data/time';
@@ -60,20 +60,24 @@ function readSeason({ seasonStart, seasonEnd }: AvailabilityInput, { availabilit
 function readPause(
   { pauseStart, pauseEnd, cancelPause, status }: AvailabilityInput,
   listing: Listing,
-  today: number,
-) {
-  if (cancelPause || status === 'UNLISTED') return null;
-  if (!pauseStart && !pauseEnd) return listing.availability.pause;
+  now: Date,
+): Pick<Availability, 'pause' | 'startsOn'> {
+  const { pause, startsOn } = listing.availability;
+  if (status === 'UNLISTED') return { pause: null, startsOn: undefined };
+  // Only what the host has read of: who opens early keeps the off season that they plan for later.
+  if (cancelPause) return { pause: plannedPause(listing, now) === pause ? null : pause, startsOn: undefined };
+  if (!pauseStart && !pauseEnd) return { pause, startsOn };
   if (!pauseStart || !pauseEnd) return refuse('Off season needs a first and a last day.');
   const [from, to] = [readDay(pauseStart), readDay(pauseEnd)];
+  const today = dayIn(listing.timeZone, now);
   if (to < from) refuse('Off season must end after it begins.');
   if (to < today || (to === today && from < to)) refuse('These days are over. Please choose new ones.');
   // A new listing still opens by its own clocks when its host moves the day.
-  const isNew = !!listing.availability.pause?.opensAt;
+  const opensAt = pause?.opensAt && instantIn(listing.timeZone, to, 0);
   return {
-    from: dayText(from),
-    to: dayText(to),
-    ...(isNew && { opensAt: instantIn(listing.timeZone, to, 0) }),
+    pause: { from: dayText(from), to: dayText(to), ...(opensAt && { opensAt }) },
+    // Whoever plans the winter does not open a pool that is not ready yet.
+    startsOn: from <= today ? undefined : startsOn,
   };
 }
 
@@ -134,7 +138,7 @@ export function saveAvailability(listing: Listing, input: AvailabilityInput, now
   if (minHours % 0.5 !== 0) refuse('Bookings are counted in half hours.');
   if (!hasRoomFor(minHours, { opens, closes }))
     refuse('The shortest booking must fit into your opening hours.');
-  const pause = readPause(input, listing, today);
+  const { pause, startsOn } = readPause(input, listing, now);
   const status = readStatus(input, listing, pause, today);
 
   if (input.status === 'UNLISTED' && listing.status !== status) listing.unlistedFrom = listing.status;
@@ -159,6 +163,7 @@ export function saveAvailability(listing: Listing, input: AvailabilityInput, now
       current.windowDays,
     season: readSeason(input, listing),
     pause,
+    startsOn,
   };
   Object.assign(listing, { availability, status, ...readInstantBooking(input, listing) });
 }

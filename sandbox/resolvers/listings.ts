@@ -1,5 +1,6 @@
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { findOwnListing, findVisibleListing, mayKnowTheWayIn, mayOpenTheGate } from '../data/access';
+import { plannedPause } from '../data/availability';
 import { awardsOf } from '../data/awards';
 import {
   isHostService,
@@ -93,9 +94,14 @@ const everybodysFields: Fields = {
   max_guests: (listing: Listing) => listing.maxGuests,
   min_booking_length: ({ availability }: Listing) => availability.minHours,
   // The day is UTC's, but for a new listing, which opens on a day of its own clocks.
-  pause_end: ({ availability: { pause } }: Listing) =>
-    pause && (pause.opensAt?.toISOString() ?? `${pause.to}T00:00:00.000Z`),
-  pause_start: ({ availability: { pause } }: Listing) => pause && `${pause.from}T00:00:00.000Z`,
+  pause_end(listing: Listing, _args, { now }) {
+    const pause = plannedPause(listing, now());
+    return pause && (pause.opensAt?.toISOString() ?? `${pause.to}T00:00:00.000Z`);
+  },
+  pause_start(listing: Listing, _args, { now }) {
+    const pause = plannedPause(listing, now());
+    return pause && `${pause.from}T00:00:00.000Z`;
+  },
   pets_rule: ({ rules }: Listing) => rules.pets,
   price_tiers: ({ pricing }: Listing) => priceTiersOf(pricing),
   rating: ({ id }: Listing, _args, { world }) => averageRating(reviewsOfListing(world, id)),

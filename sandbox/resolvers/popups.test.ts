@@ -1,5 +1,7 @@
 import { offerPopups, popupNames } from '../accounts/popups';
+import { isOpenOn } from '../data/availability';
 import { demoUser, listingById } from '../data/lookups';
+import { readDay } from '../data/readDay';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 
@@ -54,4 +56,39 @@ test.each([
   const answer = `mutation { setPopupVal(popup_id: "${ID}", key: "opt_in_date", value: "${value}") { success } }`;
   await ask(marketplace, answer, { token: marketplace.signIn('host') });
   expect(availability).toMatchObject({ startsOn: '2027-07-01', pause });
+});
+
+const WINTER = ['2027-11-01', '2028-03-01'];
+const UNTIL_JULY = ['2027-06-21', '2027-07-01'];
+const NONE = [undefined, undefined];
+
+test.each<[name: string, changes: string[], told: (string | undefined)[], isOpen: boolean]>([
+  ['changes their notice', ['advanceBookingNotice: 3'], UNTIL_JULY, false],
+  ['opens early', ['status: ACTIVE, cancelPause: true'], WINTER, true],
+  ['opens early and calls off the winter', Array(2).fill('status: ACTIVE, cancelPause: true'), NONE, true],
+  ['plans another winter', ['pauseStart: "2027-12-01", pauseEnd: "2028-02-01"'], UNTIL_JULY, false],
+  [
+    'closes for three days from today',
+    ['status: ACTIVE, pauseStart: "2027-06-21", pauseEnd: "2027-06-24"'],
+    ['2027-06-21', '2027-06-24'],
+    true,
+  ],
+  ['unlists it and comes back', ['status: UNLISTED, cancelPause: true', 'status: ACTIVE'], NONE, true],
+])('a host who has named July 1 and planned the winter %s', async (_name, changes, told, isOpen) => {
+  // The evening of June 21 at the pool.
+  const marketplace = createMarketplace({ now: new Date('2027-06-22T03:00:00Z') });
+  const { availability } = listingById(marketplace.world, 1);
+  const [from = '', to = ''] = WINTER;
+  Object.assign(availability, { startsOn: '2027-07-01', pause: { from, to } });
+  const send = (query: string) =>
+    ask<{ myPool: Record<string, string | null> }>(marketplace, query, { token: marketplace.signIn('host') });
+  for (const change of changes)
+    await send(
+      `mutation { setGeneralListingAvailability(input: { listingId: 1, ${change} }) { __typename } }`,
+    );
+
+  const { data } = await send('{ myPool(id: 1) { pause_start pause_end } }');
+  const { pause_start, pause_end } = data?.myPool ?? {};
+  expect([pause_start, pause_end].map((instant) => instant?.split('T00:00:00.000Z')[0])).toEqual(told);
+  expect(isOpenOn(listingById(marketplace.world, 1).availability, readDay('2027-06-25'))).toBe(isOpen);
 });

@@ -21,10 +21,13 @@ export type ListingForStatus = NonNullable<GetListingDetailsForListingStatusQuer
  */
 export const settledOptions = { ...ownErrors, context: { ...ownErrors.context, timeoutMs: 20_000 } };
 
-/** Finishes a change: reloads the listing, and resolves to whether the change was made. */
+/**
+ * Finishes a change: reloads the listing, and resolves to whether the change was made. `isMade` compares it with what
+ * the host had before them.
+ */
 export type Settle = (
   answer: Parameters<typeof readMutationAnswer>[0],
-  change: { doneType: string; isMade(listing: ListingForStatus): boolean },
+  change: { doneType: string; isMade(listing: ListingForStatus, former?: ListingForStatus): boolean },
 ) => Promise<MutationAnswer>;
 
 /** Loads a listing's status. Only the server's answer counts, never what was sent. */
@@ -37,6 +40,7 @@ export function useListingStatus(listingId: string) {
     notifyOnNetworkStatusChange: true,
     context: ownErrors.context,
   });
+  const record = data?.myPool ?? undefined;
   // True if a change was saved, but the listing couldn't be reloaded since.
   const [isOutdated, setIsOutdated] = useState(false);
 
@@ -51,7 +55,7 @@ export function useListingStatus(listingId: string) {
     // The change may have been made even if no answer came.
     const isLost = !!answer.error && !isServerRefusal(answer.error);
     const outcome = isLost
-      ? { done: !!latest && isMade(latest), message: latest ? UNANSWERED : UNCERTAIN }
+      ? { done: !!latest && isMade(latest, record), message: latest ? UNANSWERED : UNCERTAIN }
       : readMutationAnswer(answer, { doneType });
     if (outcome.done) {
       setIsOutdated(!latest);
@@ -60,7 +64,6 @@ export function useListingStatus(listingId: string) {
     return outcome;
   };
 
-  const record = data?.myPool ?? undefined;
   // Some servers leave it out, whatever the type says.
   const isKnown = typeof record?.status === 'number';
   return {

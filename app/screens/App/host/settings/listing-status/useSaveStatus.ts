@@ -23,7 +23,7 @@ export function useSaveStatus(listingId: string, settle: Settle) {
     const answer = await send({ variables: { input } });
     const { done, message } = await settle(answer, {
       doneType: 'SetGeneralListingAvailabilityResponse',
-      isMade: (listing) => standsAs(change, listing),
+      isMade: (...listings) => standsAs(change, ...listings),
     });
     if (hasSignedOut()) return false;
     if (done) showToast({ type: ToastTypes.API_SUCCESS, text1: 'Listing status successfully saved' });
@@ -36,9 +36,18 @@ export function useSaveStatus(listingId: string, settle: Settle) {
   };
 }
 
-const standsAs = ({ status, pauseStart, pauseEnd }: StatusChange, listing: ListingForStatus) =>
-  status === ListingStatusInput.UNLISTED
-    ? listing.status === ListingStatus.Deactivated
-    : isLiveOrPaused(listing) &&
-      dayOfInstant(listing.pause_start, listing.time_zone) === (pauseStart ?? undefined) &&
-      dayOfInstant(listing.pause_end, listing.time_zone) === (pauseEnd ?? undefined);
+const pauseOf = ({ pause_start, pause_end, time_zone }: ListingForStatus) =>
+  [pause_start, pause_end].map((instant) => dayOfInstant(instant, time_zone));
+
+function standsAs(
+  { status, pauseStart, pauseEnd }: StatusChange,
+  listing: ListingForStatus,
+  former?: ListingForStatus,
+) {
+  if (status === ListingStatusInput.UNLISTED) return listing.status === ListingStatus.Deactivated;
+  if (!isLiveOrPaused(listing)) return false;
+  const [start, end] = pauseOf(listing);
+  if (pauseStart) return start === pauseStart && end === pauseEnd;
+  // Who opens before the day they had named may have planned another off season, which is told from then on.
+  return !end || (!!former && end !== pauseOf(former)[1]);
+}
