@@ -87,7 +87,7 @@ export function OptInNeedMoreTime({ navigation }: OptInProps<'OptInNeedMoreTime'
 }
 
 const NOTE =
-  'You can still get bookings that occur after this date. Guests are starting to plan their swims now!';
+  'You can still get bookings that occur after this date. Guests are starting to plan their swims now! Bookings that you already have will not be affected.';
 
 const DISC = 30;
 
