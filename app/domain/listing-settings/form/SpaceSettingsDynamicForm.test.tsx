@@ -64,6 +64,32 @@ test('a form behind another one leaves it the drafts, and loads when it comes to
   ]);
 });
 
+test('an answer that nobody has given looks like a suggestion until it is changed or saved', async () => {
+  const { openForms, listing, marketplace } = await open('parking');
+  listing.arrival.parkingSpaces = undefined;
+  const note = () => screen.queryByText('Suggested, not saved yet', { includeHiddenElements: true });
+  await openForms();
+  await screen.findByText('Where else can guests park?');
+  expect(note()).toBeOnTheScreen();
+  fireEvent.press(button('More'));
+  expect(note()).toBeNull();
+  fireEvent.press(button('Fewer'));
+  expect(note()).toBeOnTheScreen();
+
+  // Saved, the form stays until the hub has been renewed.
+  marketplace.faults.stall({ operation: 'performanceTips', times: 1 });
+  fireEvent.press(button('Save parking settings'));
+  await screen.findByText('Successfully saved');
+  expect(button('Save parking settings')).toBeBusy();
+  expect(note()).toBeNull();
+  marketplace.faults.clear();
+  await screen.findByText('The hub');
+  expect(listing.arrival.parkingSpaces).toBe(0);
+  await openForms();
+  await screen.findByText('Where else can guests park?');
+  expect(note()).toBeNull();
+});
+
 test('settings that arrive once their form is covered leave the next form its drafts', async () => {
   const { openForms, navigation, marketplace, listing } = await open('parking');
   marketplace.faults.stall({ operation: 'HostSettingsListingProperties', times: 1 });

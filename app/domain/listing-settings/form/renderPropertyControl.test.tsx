@@ -1,6 +1,12 @@
 import { renderSettings } from '@testing/renderSettings';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
+import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
+import type { ListingType } from '../../../../sandbox/data/Listing';
+import { listingTypes } from '../../../../sandbox/data/tables/listingTypes';
+import { settingsOf } from '../../../../sandbox/listing-settings/catalogue';
+import { describeSetting } from '../../../../sandbox/listing-settings/describeSettings';
+import { createMarketplace } from '../../../../sandbox/marketplace';
 
 const choiceOf = <Type extends string>(displayType: Type) => ({
   id: displayType,
@@ -57,3 +63,26 @@ test('every control keeps its answer as the server stores it', async () => {
     TextAreaInput: '',
   });
 });
+
+test.each(Object.keys(listingTypes) as ListingType[])(
+  'whoever edits a space of the kind %s sees which answers would be saved without being theirs',
+  async (type) => {
+    const { world } = createMarketplace();
+    const settings = settingsOf(type).flatMap((setting) => {
+      const property = describeSetting(world, type, setting) as unknown as ListingTypeProperty;
+      const stored = { nothing: null, 'the same': property.defaultValue ?? null, emptied: '' };
+      return Object.entries(stored).map(([name, value]) => ({
+        ...property,
+        id: `${setting.id} ${name}`,
+        value,
+      }));
+    });
+    await renderSettings(settings, { listingType: type });
+
+    const saved = Object.keys(hostSettingsStore.getState().draftSettings);
+    const ungiven = saved.filter((id) => id.endsWith('nothing'));
+    expect(ungiven.length).toBeGreaterThan(10);
+    // One of them has no control.
+    expect(screen.getAllByText('Suggested, not saved yet')).toHaveLength(ungiven.length - 1);
+  },
+);

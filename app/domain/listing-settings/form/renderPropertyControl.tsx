@@ -16,18 +16,33 @@ import { TagSelector } from '@/domain/listing-settings/controls/tags/TagSelector
 import { PopupTextArea } from '@/domain/listing-settings/controls/texts/PopupTextArea';
 import { TextAreaInput } from '@/domain/listing-settings/controls/texts/TextAreaInput';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
+import { DefaultNote } from './DefaultNote';
 
 type Context = {
   listingId?: string | number;
   listingType?: ListingType;
   /** False where the manage hub has opened the form, which has a screen for what guests pay for. */
   isOnboarding?: boolean;
+  /** Called with every press on a grid. */
+  onAfterGridSelection?(): void;
 };
 
 /** The control that a setting asks for. None for a kind that this app does not know. */
-export function renderPropertyControl(
+export function renderPropertyControl(property: ListingTypeProperty, context: Context): ReactNode {
+  const control = drawControl(property, context);
+  return (
+    control && (
+      <>
+        {control}
+        <DefaultNote control={property} listingType={context.listingType} />
+      </>
+    )
+  );
+}
+
+function drawControl(
   property: ListingTypeProperty,
-  { listingId, listingType, isOnboarding }: Context,
+  { listingId, listingType, isOnboarding, onAfterGridSelection }: Context,
 ): ReactNode {
   const control = { control: property, selector: 'id' } as const;
   const { options, displayTypeRules: rules } = property;
@@ -72,7 +87,9 @@ export function renderPropertyControl(
     case 'RestroomSelector':
       return <RestroomSelector {...control} options={options} />;
     case 'GridSelector':
-      return <GridSelector {...control} options={options} rules={rules} />;
+      return (
+        <GridSelector {...control} options={options} rules={rules} afterSelection={onAfterGridSelection} />
+      );
     case 'MultiHorizontalRadioSelector':
       return (
         <HorizontalRadioSelector

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import type { ListingType } from '@/core/enums/listing';
-import { GridSelector } from '@/domain/listing-settings/controls/choices/GridSelector';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
 import { renderPropertyControl } from './renderPropertyControl';
 
@@ -14,19 +13,8 @@ export function useDynamicInputRenderer({ listingType, onAfterGridSelection }: O
   // Keeps its answer the same for effects. The compiler passes over a hook that calls no other, unless told.
   'use memo';
 
-  return (property: ListingTypeProperty): ReactNode => {
-    const { displayType, options, displayTypeRules } = property;
-    if (displayType === 'CardSelector') return null;
-    if (displayType === 'GridSelector')
-      return (
-        <GridSelector
-          control={property}
-          selector="id"
-          options={options}
-          rules={displayTypeRules}
-          afterSelection={onAfterGridSelection}
-        />
-      );
-    return renderPropertyControl(property, { listingType });
-  };
+  return (property: ListingTypeProperty): ReactNode =>
+    property.displayType === 'CardSelector'
+      ? null
+      : renderPropertyControl(property, { listingType, onAfterGridSelection });
 }

@@ -159,11 +159,13 @@ describe('a season', () => {
   test('is kept as shown once the host picks a day', async () => {
     await renderSettings([...availability('Everyday', 'Seasonally')]);
     expect(season()).toEqual(['April 15', 'September 15']);
+    expect(screen.getByText('Suggested, not saved yet')).toBeOnTheScreen();
 
     press('button', 'April 15');
     await settleSheets();
     press('button', /March 20/);
     await settleSheets();
     expect(season()).toEqual(['March 20', 'September 15']);
+    expect(screen.queryByText('Suggested, not saved yet')).toBeNull();
   });
 });

@@ -5,17 +5,14 @@ import { ControlHeading } from '@/components/form/parts/ControlHeading';
 import { mouseDragProps } from '@/components/list/mouseDragProps';
 import { moderateScale } from '@/components/theme/scaling';
 import type { ListingType } from '@/core/enums/listing';
-import {
-  findField,
-  hostSettingsStore,
-  useShouldHideBlockedDaysField,
-} from '@/core/onboarding/hostSettingsStore';
+import { findField, hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import { showError } from '@/core/toast/showError';
 import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
 import { type Choice, getChoices } from '@/domain/listing-settings/controls/getChoices';
 import { getRules } from '@/domain/listing-settings/controls/getRules';
 import { readList } from '@/domain/listing-settings/controls/readList';
+import { useIsAsked } from '@/domain/listing-settings/controls/useIsAsked';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import { ChoiceTile } from './ChoiceTile';
 import { OpenSeason } from './OpenSeason';
@@ -45,11 +42,9 @@ export function HorizontalRadioSelector({
   const { fieldName, label } = control;
   const { value, setDraft } = usePropertyDraft({ control, selector }, listingType);
   const isSecondGeneration = useOnboardingV2();
-  const hidesBlockedDays = useShouldHideBlockedDaysField();
+  const isAsked = useIsAsked(control, listingType);
 
-  // The hours are set with the days: this field only carries them.
-  if (fieldName === 'v2_pool_open_hours') return null;
-  if (fieldName === 'v2_pool_blocked_days' && hidesBlockedDays) return null;
+  if (!isAsked) return null;
 
   const choices = getChoices(options);
   const chosen = isMulti ? readList(value) : String(value ?? '');
@@ -86,7 +81,12 @@ export function HorizontalRadioSelector({
         />
       )}
       {fieldName === 'v2_pool_open' && (
-        <OpenSeason isSeasonal={chosen === 'Seasonally'} listingId={listingId} listingType={listingType} />
+        <OpenSeason
+          isSeasonal={chosen === 'Seasonally'}
+          wasSeasonal={control.value === 'Seasonally'}
+          listingId={listingId}
+          listingType={listingType}
+        />
       )}
     </View>
   );

@@ -6,9 +6,11 @@ import { StyleSheet, View } from 'react-native';
 import { InfoHighlightCard } from '@/components/banners/InfoHighlightCard';
 import { CalendarSheet } from '@/components/calendar/CalendarSheet';
 import type { CalendarDay } from '@/components/calendar/calendarDays';
+import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import type { SheetHandle } from '@/components/sheet/SheetHandle';
+import { SuggestionNote } from '@/components/text/SuggestionNote';
 import { toDayText } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import type { ListingType } from '@/core/enums/listing';
@@ -19,13 +21,16 @@ import { type Season, useSeasonDates } from './useSeasonDates';
 type Props = {
   /** Dates that the host has picked outlast a look at "All year". */
   isSeasonal: boolean;
+  /** Whether the listing has a season already. */
+  wasSeasonal: boolean;
   listingId?: string | number | null;
   listingType?: ListingType;
 };
 
 /** Tells when a seasonal space is open; a press on either date changes it. */
-export function OpenSeason({ isSeasonal, listingId, listingType }: Props) {
-  const { season, demand, pick, loading, reload } = useSeasonDates({ listingId });
+export function OpenSeason({ isSeasonal, wasSeasonal, listingId, listingType }: Props) {
+  const { season, isSuggested, demand, pick, loading, reload } = useSeasonDates({ listingId, wasSeasonal });
+  const { isEditor } = useBackButtonProps();
   const calendar = useRef<SheetHandle>(null);
   const [side, setSide] = useState<keyof Season>('start');
 
@@ -57,6 +62,7 @@ export function OpenSeason({ isSeasonal, listingId, listingType }: Props) {
         // The usual demand is that for a swim.
         description={demand || (isPool(listingType) ? describeUsualDemand() : undefined)}
       />
+      {isEditor && isSuggested && <SuggestionNote style={styles.note} />}
       <CalendarSheet
         forwardRef={calendar}
         isPill={false}
@@ -98,6 +104,7 @@ const SeasonSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
+  note: { marginTop: presets[2] },
   skeleton: {
     gap: presets[2],
     marginTop: 8,

@@ -1,13 +1,11 @@
 import { View } from 'react-native';
 import { ControlHeading } from '@/components/form/parts/ControlHeading';
-import { ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM } from '@/core/constants';
 import type { ListingType } from '@/core/enums/listing';
-import { type SettingValue, useGetDraftHostSettingByFieldName } from '@/core/onboarding/hostSettingsStore';
 import { useOnboardingV2 } from '@/core/onboarding/useOnboardingV2';
 import type { ControlProps } from '@/domain/listing-settings/controls/ControlProps';
 import { getChoices } from '@/domain/listing-settings/controls/getChoices';
 import { getRules } from '@/domain/listing-settings/controls/getRules';
-import { readList } from '@/domain/listing-settings/controls/readList';
+import { useIsAsked } from '@/domain/listing-settings/controls/useIsAsked';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import { ChoiceCards } from './ChoiceCards';
 import { SettingChoiceRow } from './SettingChoiceRow';
@@ -25,10 +23,10 @@ export function RadioSelector({
 }: ControlProps & { listingType?: ListingType }) {
   const { value, setDraft } = usePropertyDraft({ control, selector }, listingType);
   const isSecondGeneration = useOnboardingV2();
-  const poolType = useGetDraftHostSettingByFieldName('pool_type');
+  const isAsked = useIsAsked(control, listingType);
   const { displayOnlyDescription } = getRules(rules, 'RadioSelectorRules') ?? {};
 
-  if (control.fieldName === 'water_system' && listingType === 'nivlo' && !mayHoldWater(poolType)) return null;
+  if (!isAsked) return null;
 
   const choices = getChoices(options);
   const heading = !ASKED_ABOVE.includes(control.fieldName) && <ControlHeading control={control} />;
@@ -67,10 +65,4 @@ export function RadioSelector({
       })}
     </View>
   );
-}
-
-/** Whether a space may hold water, which is assumed while its kind is unknown. */
-function mayHoldWater(poolType: SettingValue | null | undefined) {
-  const kinds = readList(poolType);
-  return kinds.length === 0 || kinds.some((kind) => ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM.includes(kind));
 }

@@ -24,11 +24,17 @@ const findUsualSeason = () =>
     default: { start: 'April 15', end: 'September 15' },
   });
 
+type Options = {
+  listingId?: string | number | null;
+  /** Whether the listing has a season already. */
+  wasSeasonal: boolean;
+};
+
 /**
  * When the space opens and closes: as the host picked it, else as the server knows it, else as is usual. Undefined
  * until the server has answered, since a guess must not replace the season that is saved.
  */
-export function useSeasonDates({ listingId }: { listingId?: string | number | null }) {
+export function useSeasonDates({ listingId, wasSeasonal }: Options) {
   const seasonStart = useNewHostSettingsStore((state) => state.seasonStart);
   const seasonEnd = useNewHostSettingsStore((state) => state.seasonEnd);
   const setSeasonDates = useNewHostSettingsStore((state) => state.setSeasonDates);
@@ -55,6 +61,8 @@ export function useSeasonDates({ listingId }: { listingId?: string | number | nu
 
   return {
     season: start && end ? { start, end } : undefined,
+    /** Not the host's own, unless `wasSeasonal`: the server also knows the usual ones. */
+    isSuggested: !picked && !(wasSeasonal && known?.open_from && known.open_to),
     demand: known?.peak_demand_message,
     pick: (side: keyof Season, date: string) => setPicked({ ...picked, [side]: date }),
     loading,

@@ -154,6 +154,24 @@ test.each(['first', 'second'])(
   },
 );
 
+test.each<[EnteredFrom, notes: number]>([
+  ['HostExistingListingManagementV2', 1],
+  ['PerformanceTips', 1],
+  ['HostOnboardingFlow', 0],
+])('opened from %s, a step marks %i answer that the host has not given', async (enteredFrom, notes) => {
+  const { other, goTo, goOnWith } = await openDraft('Onboarding_V2_PrivacyLevel', enteredFrom);
+  const countNotes = () => screen.queryAllByText('Suggested, not saved yet').length;
+  other.privacy = undefined;
+  await goOnWith(other.id);
+  await screen.findByRole('radio', { name: /Only the host can see in|Only you can see in/, checked: true });
+  expect(countNotes()).toBe(notes);
+
+  await goTo('Onboarding_V2_AvailabilitySettings');
+  await choose(/^Seasonally/);
+  await screen.findByText(/^You're open from/);
+  expect(countNotes()).toBe(notes);
+});
+
 test('a step whose answers did not load has nothing to save', async () => {
   const { marketplace, sent, goTo } = await open();
   marketplace.faults.fail({ operation: 'HostSettingsListingProperties' });
