@@ -1,6 +1,7 @@
 import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
+import { SuggestionNote } from '@/components/text/SuggestionNote';
 import type { HostInteractionSettings } from '@/core/graphql/generated';
 import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { OptionCard, type OptionCardProps } from '@/domain/hosting/OptionCard';
@@ -54,7 +55,8 @@ function GuestCheckin({ listingId }: ListingStepProps) {
   });
   const stored = data?.myPool;
   const { changes, change, end } = useChanges<{ greeting: HostInteractionSettings }>();
-  const greeting = changes.greeting ?? stored?.host_interaction_setting ?? 'WillGreet';
+  const given = changes.greeting ?? stored?.host_interaction_setting;
+  const greeting = given ?? 'WillGreet';
 
   const saveArrival = useSaveArrival(listingId);
   const step = useArrivalSave({
@@ -98,6 +100,7 @@ function GuestCheckin({ listingId }: ListingStepProps) {
           />
         ))}
       </View>
+      {isFromManageV2Listing && !given && <SuggestionNote />}
     </ArrivalFrame>
   );
 }

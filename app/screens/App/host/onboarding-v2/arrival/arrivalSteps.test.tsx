@@ -102,6 +102,21 @@ test('how guests are greeted needs no word on the way in, and leads back to the 
   expect(sent('saveListingAccessInstruction')).toHaveLength(1);
 });
 
+test.each<[RouteName, way: 'the hub' | 'the onboarding', notes: number]>([
+  ['Onboarding_V2_GuestParking', 'the hub', 1],
+  ['Onboarding_V2_GuestParking', 'the onboarding', 0],
+  ['Onboarding_V2_GuestCheckin', 'the hub', 1],
+  ['Onboarding_V2_GuestCheckin', 'the onboarding', 0],
+])('%s, opened from %s, marks %i answer that nobody has given', async (route, way, notes) => {
+  const { listing, goTo } = await renderSteps();
+  Object.assign(listing.arrival, { parkingSpaces: undefined, greeting: undefined });
+  await goTo('HostView', route);
+  if (way === 'the hub')
+    act(() => onboardingStore.setState({ enteredFrom: 'HostExistingListingManagementV2' }));
+  await screen.findByText(/Where else can guests park|Someone will greet them/);
+  expect(screen.queryAllByText('Suggested, not saved yet')).toHaveLength(notes);
+});
+
 test('whatever is stored about the way in is chosen, and saving it without a change changes nothing', async () => {
   const { listing, goTo, routeName } = await renderSteps();
   Object.assign(listing.arrival, { greeting: 'MayGreet', toldWhen: 'FortyEightHoursBefore' });
