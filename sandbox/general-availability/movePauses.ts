@@ -1,14 +1,14 @@
 import { isPausedOn } from '../data/availability';
-import { isLive, ListingStatus } from '../data/Listing';
+import { isPublished, ListingStatus } from '../data/Listing';
 import { dayIn, dayText } from '../data/time';
 import type { World } from '../data/World';
 
 /** Takes listings off season on the first day that their host has chosen, and brings them back on the last. */
 export function movePauses(world: World, now: Date): void {
   for (const listing of world.listings) {
-    const { status, timeZone, availability } = listing;
+    const { timeZone, availability } = listing;
     const { pause } = availability;
-    if (!pause || !(isLive(listing) || status === ListingStatus.Paused)) continue;
+    if (!pause || !isPublished(listing)) continue;
     const today = dayText(dayIn(timeZone, now));
     if (isPausedOn(availability, today)) listing.status = ListingStatus.Paused;
     else if (today > pause.from)

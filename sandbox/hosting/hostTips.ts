@@ -1,6 +1,6 @@
 import { canBePaid } from '../accounts/payoutAccounts';
 import type { Context } from '../context';
-import { isOffered, type Listing, stillsOf } from '../data/Listing';
+import { isOffered, isPublished, type Listing, stillsOf } from '../data/Listing';
 import { userById } from '../data/lookups';
 import { speakOf } from '../data/speakOf';
 import type { World } from '../data/World';
@@ -109,7 +109,7 @@ const forMarketing: Record<string, Tip> = {
     title: 'Write to your fans',
     description: 'Whoever has been here knows best what to look forward to.',
     button: 'Write',
-    suits: (listing, world, now) => !hasJustAnnounced(world, listing, now),
+    suits: (listing, world, now) => isPublished(listing) && !hasJustAnnounced(world, listing, now),
   },
   'google-places': {
     title: 'Be found on the map',

@@ -2,7 +2,7 @@ export const acceptInstantBookings = {
   title: 'Would you like to accept bookings instantly?',
   mobileTitle: 'Accept instant bookings?',
   description: 'Save time and effort by skipping manual approval for each booking',
-  info: 'You will have 12 hours to respond to requests, or 60 minutes if they are same day.',
+  info: 'Each request shows how long you have to answer.',
   instantBooking: {
     title: 'Instant booking',
     description: 'Auto-accept requests up to {{guests}} and at least {{buffer}} before the booking.',
