@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import type { ReactNode, Ref } from 'react';
 
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
+const NAVIGATOR_THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
 
 type Props<Routes extends object> = {
   navigationRef?: Ref<NavigationContainerRef<Routes>>;
@@ -17,7 +17,7 @@ type Props<Routes extends object> = {
 export function SheetNavigation<Routes extends object>({ navigationRef, children }: Props<Routes>) {
   return (
     <NavigationIndependentTree>
-      <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
+      <NavigationContainer ref={navigationRef} theme={NAVIGATOR_THEME} documentTitle={{ enabled: false }}>
         {children}
       </NavigationContainer>
     </NavigationIndependentTree>

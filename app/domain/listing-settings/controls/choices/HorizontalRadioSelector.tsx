@@ -15,7 +15,7 @@ import { readList } from '@/domain/listing-settings/controls/readList';
 import { useIsAsked } from '@/domain/listing-settings/controls/useIsAsked';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
 import { ChoiceTile } from './ChoiceTile';
-import { OpenSeason } from './OpenSeason';
+import { SeasonInfoCard } from './SeasonInfoCard';
 import { WeekdayPicker } from './WeekdayPicker';
 
 const FIELD_ICONS: Partial<Record<string, IconName>> = {
@@ -81,7 +81,7 @@ export function HorizontalRadioSelector({
         />
       )}
       {fieldName === 'v2_pool_open' && (
-        <OpenSeason
+        <SeasonInfoCard
           isSeasonal={chosen === 'Seasonally'}
           wasSeasonal={control.value === 'Seasonally'}
           listingId={listingId}

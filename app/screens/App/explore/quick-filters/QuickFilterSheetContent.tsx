@@ -53,11 +53,12 @@ export function QuickFilterSheetContent({
 }
 
 function GuestsContent({ draft, edits }: ContentProps) {
-  const definitions = useDefinitionsFor(draft.selectedFilters);
+  const { selectedFilters: draftFilters, guests: draftGuests } = draft;
+  const definitions = useDefinitionsFor(draftFilters);
   return (
     <GuestsFilter
       key={draft.contentKey}
-      value={draft.guests}
+      value={draftGuests}
       onChange={(value) => edits.change({ guests: value })}
       offersPets={hasMustAllowPetsChoice(definitions)}
       offersChildren={hasMustAllowChildrenChoice(definitions)}
@@ -141,12 +142,12 @@ function MustHavesContent({ draft, edits }: ContentProps) {
 const readChoices = (value: SelectedFilterValue, defaults: string[]) =>
   (Array.isArray(value) ? value.map(String) : defaults).filter(Boolean);
 
-function VibesContent({ draft, edits }: ContentProps) {
+function VibesContent({ draft: { selectedUseCases: draftUseCases }, edits }: ContentProps) {
   const useCases = useCategoryStore((state) => state.useCases);
   return (
     <VibesFilterGrid
       useCases={useCases}
-      selectedUseCases={draft.selectedUseCases}
+      selectedUseCases={draftUseCases}
       onSelectionChange={(selection) => edits.change({ selectedUseCases: selection })}
     />
   );

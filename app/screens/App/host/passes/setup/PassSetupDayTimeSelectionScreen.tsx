@@ -10,6 +10,7 @@ import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { forPass, type PassStepProps } from '@/screens/App/host/passes/forPass';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { PassDaySelector } from './PassDaySelector';
+import { PassSetupMessageCard } from './PassSetupMessageCard';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
 import { PassTimeSelector } from './PassTimeSelector';
 
@@ -40,10 +41,7 @@ function DayAndTime({ params, pass }: PassStepProps) {
     >
       <PassDaySelector config={config} selectedDays={days} setSelectedDays={setDays} />
       <PassTimeSelector config={config} selectedTime={time} setSelectedTime={setTime} />
-      <MessageCard
-        title="For your peace of mind:"
-        message="Passes do not give guests unlimited access. Pass bookings are still subject to your calendar and general availability."
-      />
+      <PassSetupMessageCard message="Passes do not give guests unlimited access. Pass bookings are still subject to your calendar and general availability." />
       {!!visits && (
         <MessageCard
           title={`Up to ${pluralize('booking', visits, true)} at a time:`}

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { MessageCard } from '@/components/banners/MessageCard';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { forPass, type PassStepProps } from '@/screens/App/host/passes/forPass';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
 import { usePasses } from '@/screens/App/host/passes/store/usePasses';
+import { PassSetupMessageCard } from './PassSetupMessageCard';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
 import { PassStepSelector, UNIT_HEIGHT } from './PassStepSelector';
 
@@ -32,10 +32,7 @@ function MaxGuests({ params, pass }: PassStepProps) {
       scrollProps={{ extraHeight: UNIT_HEIGHT }}
     >
       <PassStepSelector unit="guest" selectedValue={guests} setSelectedValue={setGuests} maxValue={most} />
-      <MessageCard
-        title="For your peace of mind:"
-        message="Guests above this maximum are charged as usual."
-      />
+      <PassSetupMessageCard message="Guests above this maximum are charged as usual." />
     </PassSetupStepFrame>
   );
 }

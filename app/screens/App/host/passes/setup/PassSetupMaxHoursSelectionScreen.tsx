@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { MessageCard } from '@/components/banners/MessageCard';
 import { convertTimeStringToNumber } from '@/components/utils/time/clockTimes';
 import { PassSetupStep } from '@/domain/passes/host/PassSetupStep';
 import type { PassDefaults } from '@/domain/passes/host/passesDefaults';
 import type { HostPassV2 } from '@/domain/passes/passFragments';
 import { forPass, type PassStepProps } from '@/screens/App/host/passes/forPass';
 import type { PassSetupStepParams } from '@/screens/App/host/passes/PassSetupStepParams';
+import { PassSetupMessageCard } from './PassSetupMessageCard';
 import { PassSetupStepFrame } from './PassSetupStepFrame';
 import { PassStepSelector, UNIT_HEIGHT } from './PassStepSelector';
 
@@ -42,10 +42,7 @@ function MaxHours({ params, pass }: PassStepProps) {
         setSelectedValue={setHours}
         maxValue={getLongestVisit(pass, params.config)}
       />
-      <MessageCard
-        title="For your peace of mind:"
-        message="Guests using passes are limited to one booking per day"
-      />
+      <PassSetupMessageCard message="Guests using passes are limited to one booking per day" />
     </PassSetupStepFrame>
   );
 }

@@ -28,7 +28,7 @@ type Props = {
 };
 
 /** Tells when a seasonal space is open; a press on either date changes it. */
-export function OpenSeason({ isSeasonal, wasSeasonal, listingId, listingType }: Props) {
+export function SeasonInfoCard({ isSeasonal, wasSeasonal, listingId, listingType }: Props) {
   const { season, isSuggested, demand, pick, loading, reload } = useSeasonDates({ listingId, wasSeasonal });
   const { isEditor } = useBackButtonProps();
   const calendar = useRef<SheetHandle>(null);
