@@ -188,9 +188,13 @@ function useNearbyListings(listingId?: string | number) {
     fetchPolicy: 'no-cache',
     context: ownErrors.context,
   });
-  const listings = (data?.dynamicSearch.data ?? []).filter(
-    ({ listing_type }) => listing_type === listingType,
-  );
+  const listings = (data?.dynamicSearch.data ?? [])
+    .filter(({ listing_type }) => listing_type === listingType)
+    // The host is choosing a price before discounts, and compares it with the same of others.
+    .map(({ pricing, ...listing }) => ({
+      ...listing,
+      pricing: { ...pricing, discounted_price: pricing.price },
+    }));
   return { listings, centre: { latitude, longitude }, selectedLocation };
 }
 

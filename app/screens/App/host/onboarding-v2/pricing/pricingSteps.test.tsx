@@ -214,6 +214,18 @@ test.each([
   expect(sent('setBasePrice')).toHaveLength(1);
 });
 
+test('a host compares with what others ask before their discounts', async () => {
+  const app = await renderListingSteps(STEPS, { draft: { onboardingPercent: 67, maxGuests: 12 } });
+  for (const listing of app.marketplace.world.listings) {
+    listing.pricing = { scheme: 'TIERED', tiers: [{ minGuests: 1, maxGuests: 50, hourly: 10000 }] };
+    listing.dayDiscounts = { 1: 20, 2: 20, 3: 20, 4: 20, 5: 20, 6: 20, 7: 20 };
+  }
+  await app.goTo('HostView', 'Onboarding_V2_BasePrice');
+  await press('Compare price with local hosts');
+  const pins = await screen.findAllByTestId('map-pin');
+  for (const pin of pins) expect(pin).toHaveTextContent('$100');
+});
+
 test('what was changed for one listing is not there for the next one that is listed', async () => {
   const { listing, marketplace } = await open('Onboarding_V2_OffPeakPricing');
   const other = listingsOfHost(marketplace.world, listing.hostId).find(({ id }) => id !== listing.id);
