@@ -1,12 +1,12 @@
 import { countOf } from '../booking/countOf';
 import type { Context } from '../context';
 import type { Cents } from '../data/countries';
-import type { Listing, PriceTier, Pricing } from '../data/Listing';
+import { isDraft, type Listing, type PriceTier, type Pricing } from '../data/Listing';
 import { searchSettingsOf } from '../search/searchSettings';
 import { groupOf } from './partySizes';
 import { withGuestFee } from './quote';
 import { isDaily, startingPrice } from './rates';
-import { suggestTiers } from './suggestPrices';
+import { judgePrices, suggestTiers } from './suggestPrices';
 
 type Sized = { minGuests: number; maxGuests: number };
 
@@ -27,9 +27,15 @@ export function priceTiersOf(pricing: Pricing) {
   }));
 }
 
-/** What the marketplace would ask that party, in the main unit. */
-const suggestedFor = (listing: Listing, { minGuests }: Sized) =>
-  suggestTiers(listing).find((size) => size.minGuests === minGuests)?.hourly;
+/**
+ * What the marketplace would ask that party, in the main unit. A draft's prices are worked out from its own base price;
+ * later, its host wants to know what others take.
+ */
+function suggestedFor(listing: Listing, { minGuests }: Sized) {
+  const size = suggestTiers(listing).find((each) => each.minGuests === minGuests);
+  if (!size || isDraft(listing)) return size?.hourly;
+  return judgePrices(listing, size.id)?.targetPriceMajor;
+}
 
 /** For its host. None until the listing is let by the size of a party. */
 export function describeOwnTiers(listing: Listing) {

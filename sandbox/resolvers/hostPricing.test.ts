@@ -16,6 +16,7 @@ const SUGGEST = `query ($id: ID) { answer: defaultAvailablePriceTiers(listingId:
   id min_guests max_guests default_price } }`;
 const JUDGE = `query ($input: GetBasePriceInput!) { answer: basePrice(input: $input) {
   ... on GetBasePriceResponse { targetPriceMajor } } }`;
+const OWN = `query ($id: Int!) { answer: listingPriceTiers(data: { pool_id: $id }) { default_price } }`;
 const ROWS = 'query ($id: Int!) { answer: pricingDetails(data: { pool_id: $id }) { pricing { title } } }';
 const PRICE = `query ($data: PricingSummaryPublicInput!) { answer: pricingSummaryPublic(data: $data) { subtotal } }`;
 
@@ -151,6 +152,17 @@ test('the price list of a draft goes with its base price, and that of a live lis
   listing.status = ListingStatus.Live;
   await setBase(50);
   expect(listing.pricing).toMatchObject({ tiers: [{ hourly: 5000, maxGuests: 24 }] });
+});
+
+test.each([
+  ['a draft', 'its own base price', ListingStatus.Waitlisted, [500, 625]],
+  ['a live listing', 'what others take', ListingStatus.Live, [65, 100]],
+])('the host of %s is advised by %s', async (_listing, _measure, status, advised) => {
+  const { listing, send } = setUp();
+  await send(SAVE_TIERS, { data: { pool_id: listing.id, tiers: tiersAt(500, 400) } });
+  listing.status = status;
+  const tiers = await send<{ default_price: number }[]>(OWN, { id: listing.id });
+  expect(tiers.map((tier) => tier.default_price)).toEqual(advised);
 });
 
 test('what makes no sense is refused, and changes nothing', async () => {
