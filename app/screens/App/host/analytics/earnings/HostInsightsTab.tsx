@@ -6,17 +6,21 @@ import { HostEarningsSwitchTabSwitchTo } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import { useUserStore } from '@/core/stores/userStore';
+import { useMyPools } from '@/domain/hosting/my-listings/useMyPools';
 import { StripeButton } from '@/domain/hosting/payouts/StripeButton';
+import { useHasSeveralListings } from '@/domain/hosting/reservations/useHasSeveralListings';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { useHostListingStoreSync } from '@/domain/hosting/selected-listing/useHostListingStoreSync';
 import { useHostSelectedListing } from '@/domain/hosting/selected-listing/useHostSelectedListing';
 import { useManageListingAutoSelection } from '@/domain/hosting/selected-listing/useManageListingAutoSelection';
+import { ListingName } from '@/domain/listing-selector/ListingName';
 import { ChartSkeleton } from './ChartSkeleton';
 import { EarningsGraph } from './EarningsGraph';
 import { EarningsSummary } from './EarningsSummary';
 
 export function HostInsightsTab() {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
+  const hasSeveralListings = useHasSeveralListings();
   const isFocused = useIsScreenFocused();
   const track = useEffectEvent(() => {
     SegmentService.client?.hostEarningsSwitchTab({
@@ -31,6 +35,7 @@ export function HostInsightsTab() {
   return (
     <View style={styles.panel}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {hasSeveralListings && listingId && <ChartedListing listingId={listingId} />}
         {listingId ? <EarningsGraph /> : <FirstListing />}
         <ManageStripeCard />
         <EarningsSummary />
@@ -39,23 +44,35 @@ export function HostInsightsTab() {
   );
 }
 
+/** Names the space that the figures are of. */
+function ChartedListing({ listingId }: { listingId: string }) {
+  const { data, loading } = useMyPools({ fetchPolicy: 'cache-first' });
+  const listing = data.find(({ id }) => id === listingId);
+  return (listing || loading) && <ListingName listing={listing} />;
+}
+
 /** Selects a listing for whoever comes here past the dashboard, and stands in the chart's place until then. */
 function FirstListing() {
   const selection = useManageListingAutoSelection();
   const { allManageable, initialized, error, refetch } = selection;
+  const hasSeveralListings = useHasSeveralListings();
   const { syncSelectedListingToStores } = useHostSelectedListing({ skip: allManageable.length === 0 });
   useHostListingStoreSync({ ...selection, syncSelectedListingToStores });
 
-  if (initialized && !error) return null;
-  return (
+  if (!initialized)
+    return (
+      <>
+        {hasSeveralListings && <ListingName listing={undefined} />}
+        <Card>
+          <ChartSkeleton />
+        </Card>
+      </>
+    );
+  return error ? (
     <Card>
-      {initialized ? (
-        <LoadFailure message="Your listings did not load." onRetry={refetch} />
-      ) : (
-        <ChartSkeleton />
-      )}
+      <LoadFailure message="Your listings did not load." onRetry={refetch} />
     </Card>
-  );
+  ) : null;
 }
 
 /** The way to the account that the host's earnings are paid into. */

@@ -179,6 +179,20 @@ test('where the server has no figures, none are told', async () => {
   expect(screen.queryByText('Summary')).toBeNull();
 });
 
+test('a host of several spaces reads which one the chart is of, and that the transactions are of all', async () => {
+  await open();
+  act(() => hostAnalyticsStore.getState().setSelectedListingId('2'));
+  await settleSheets();
+  screen.getByText('Jasmine Terrace Pickleball');
+  await press('tab', 'Transactions');
+  screen.getByText('All your spaces');
+
+  act(() => userStore.getState().updateUser({ listing_ids: [2] }));
+  expect(screen.queryByText('All your spaces')).toBeNull();
+  await press('tab', 'Insights');
+  expect(screen.queryByText('Jasmine Terrace Pickleball')).toBeNull();
+});
+
 test('the way to the payout account follows the user', async () => {
   await open();
   for (const [isOnboarded, name] of [
@@ -271,8 +285,13 @@ describe('transactions', () => {
     expect(ids()).toEqual(['8']);
   });
 
-  test('say whose money it is, for what, and when it was or will be paid out', async () => {
-    const trx = { amount: 85, swimmer_name: 'Ana R.', pay_out_at: '2031-06-20T19:00:00Z' } as Transaction;
+  test('say whose money it is, for what, of which day, and when it was or will be paid out', async () => {
+    const trx = {
+      amount: 85,
+      date: '2031-06-18',
+      swimmer_name: 'Ana R.',
+      pay_out_at: '2031-06-20T19:00:00Z',
+    } as Transaction;
     await renderWithApp(
       <>
         <TransactionCard trx={{ ...trx, booking_id: '12', paid_out_at: '2031-06-22T19:00:00Z' }} />
@@ -282,8 +301,8 @@ describe('transactions', () => {
     );
     const told = screen.getAllByText(/^Ana|Pass$|^\$|Jun \d+, 2031$|^#/).map(({ props }) => props.children);
     const [stay, pass] = [
-      ['Ana R.', '$85', 'Paid Jun 22, 2031', '#12'],
-      ['Ana R.', 'Sunset Pass', '$85', 'Payout Jun 20, 2031'],
+      ['Ana R.', 'Jun 18, 2031', '$85', 'Paid Jun 22, 2031', '#12'],
+      ['Ana R.', 'Jun 18, 2031', 'Sunset Pass', '$85', 'Payout Jun 20, 2031'],
     ];
     expect(told).toEqual([...stay, ...pass]);
   });

@@ -8,6 +8,7 @@ import { DEVICE_ZONE } from '@/components/utils/time/zones';
 import { HostEarningHistSwitchTabSwitchTo, HostEarningsSwitchTabSwitchTo } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
+import { useHasSeveralListings } from '@/domain/hosting/reservations/useHasSeveralListings';
 import { useHostAnalyticsStore } from '@/domain/hosting/selected-listing/hostAnalyticsStore';
 import { DateRangeSelector } from './DateRangeSelector';
 import { TransactionsList } from './TransactionsList';
@@ -17,6 +18,7 @@ import { getRange, moveEnd, type PickedDays, type RangeEnd, toDays } from './tra
 /** What the host was paid or will be, booking by booking. It covers all their listings. */
 export function HostTransactionsTab() {
   const listingId = useHostAnalyticsStore((state) => state.selectedListingId);
+  const hasSeveralListings = useHasSeveralListings();
   const isFocused = useIsScreenFocused();
   useEffect(() => {
     if (!isFocused) return;
@@ -59,6 +61,11 @@ export function HostTransactionsTab() {
 
   return (
     <View style={styles.panel}>
+      {hasSeveralListings && (
+        <Text color="secondary" style={styles.scope}>
+          All your spaces
+        </Text>
+      )}
       <TransactionTypeTabs chosen={type} onChoose={chooseType} />
       <DateRangeSelector
         type={type}
@@ -111,6 +118,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: shadows.card,
   },
+  // In line with the listing's name in the other tab. The tabs below have room of their own.
+  scope: { marginTop: presets[2], marginBottom: -presets[3] },
   list: { flex: 1 },
   tabs: { flexDirection: 'row', gap: presets[4] },
   tab: {

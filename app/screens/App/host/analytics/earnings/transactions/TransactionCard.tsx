@@ -14,7 +14,8 @@ export function TransactionCard({ trx, loading = false }: Props) {
   const { formatCurrency } = useHostFormats();
   if (loading || !trx) return <TransactionSkeleton />;
 
-  const { amount, swimmer_name, swimmer_image, pass_name, booking_id, paid_out_at, pay_out_at } = trx;
+  const { amount, date, swimmer_name, swimmer_image, pass_name, booking_id, paid_out_at, pay_out_at } = trx;
+  const day = parseISO(date ?? '');
   const payout = parseISO(paid_out_at ?? pay_out_at ?? '');
 
   return (
@@ -24,6 +25,11 @@ export function TransactionCard({ trx, loading = false }: Props) {
         <Text weight="semibold" numberOfLines={1}>
           {swimmer_name || 'Unknown'}
         </Text>
+        {isValid(day) && (
+          <Text preset="subheadline-small" color="secondary">
+            {writeDay(day, 'Jul 4, 2024')}
+          </Text>
+        )}
         {!!pass_name && (
           <View style={styles.pass}>
             <LagunexSvg icon="PassesColored" width={16} height={16} />
