@@ -41,7 +41,7 @@ const performanceScoreInfo: Record<ScoreInfoType, ScoreInfo> = {
   RESPONSE_TIME: describe(
     'Performance scores\nHow we calculate response times',
     (score, rating) => (isGoodRating(rating) ? tellResponseTime(score, rating) : 'Response time'),
-    'Guests appreciate fast communication. Increase your response time to increase your earning potential.',
+    'Guests appreciate fast communication. Shorten your response time to increase your earning potential.',
   ),
   CANCEL_RATE: describe(
     'Performance scores:\nHow we calculate cancel rate',
