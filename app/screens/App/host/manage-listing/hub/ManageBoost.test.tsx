@@ -13,8 +13,10 @@ test.each([
   { status: BoostStatusEnum.NotAvailable, items: steps(true, false, false), says: '2 steps left', done: 1 },
   { status: BoostStatusEnum.NotAvailable, items: steps(true, true), says: '0 steps left', done: 2 },
   { status: BoostStatusEnum.NotAvailable, items: [], says: '0 steps left' },
-  { status: BoostStatusEnum.InUse, usedAt: hoursAgo(84), says: '10 days left' },
-  { status: BoostStatusEnum.InUse, usedAt: hoursAgo(300), says: '1 day left' },
+  { status: BoostStatusEnum.InUse, usedAt: hoursAgo(-1), says: '14 days left' },
+  { status: BoostStatusEnum.InUse, usedAt: hoursAgo(1), says: '14 days left' },
+  { status: BoostStatusEnum.InUse, usedAt: hoursAgo(84), says: '11 days left' },
+  { status: BoostStatusEnum.InUse, usedAt: hoursAgo(330), says: '1 day left' },
   { status: BoostStatusEnum.InUse, usedAt: hoursAgo(480), says: '0 days left' },
 ])(
   '$status with $items.length steps, used at $usedAt: $says',

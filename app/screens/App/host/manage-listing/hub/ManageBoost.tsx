@@ -98,10 +98,13 @@ export function ManageBoost({ listingId, boostStatusInfo }: Props) {
 }
 
 const DAY_MS = 24 * 60 * 60 * 1000;
-const BOOST_MS = 14 * DAY_MS;
+const BOOST_DAYS = 14;
 
-const countDaysLeft = (usedAt: TimeText) =>
-  Math.max(0, Math.floor((readSql(usedAt) + BOOST_MS - Date.now()) / DAY_MS)) || 0;
+/** The last day counts until it is over. By a slow clock, the boost may not have begun yet. */
+function countDaysLeft(usedAt: TimeText) {
+  const daysLeft = BOOST_DAYS - (Date.now() - readSql(usedAt)) / DAY_MS;
+  return Math.min(BOOST_DAYS, Math.max(0, Math.ceil(daysLeft))) || 0;
+}
 
 const FAILED = 'Error using boost';
 

@@ -59,7 +59,7 @@ test('a boost is turned on once, and gives way to the words for a host who has d
   fireEvent.press(button);
   fireEvent.press(button);
   await screen.findByText('Your boost has begun');
-  await screen.findByText('13 days left');
+  await screen.findByText('14 days left');
   expect(sent('useBoost')).toHaveLength(1);
 
   boost(world, pool, shifted(marketplace.now(), -15 * DAY));
