@@ -40,7 +40,7 @@ const listingStatuses = {
     label: 'Offseason',
     text: 'Your {space} will not be bookable until the next swim season.',
     activeText:
-      "Shhhh. Your {space} is hibernating and will not be available for booking during your off season dates. your listing is scheduled to go live {date}. Don't worry, guests who have its link can already book the days after that, as far ahead as your “Reservation settings” allow.",
+      "Shhhh. Your {space} is hibernating and will not be available for booking during your off season dates. Your listing is scheduled to go live {date}. Don't worry, guests who have its link can already book the days after that, as far ahead as your “Reservation settings” allow.",
   },
   [ListingStatusInput.UNLISTED]: {
     label: 'Unlist',
