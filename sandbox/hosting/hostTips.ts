@@ -92,11 +92,13 @@ const forMarketing: Record<string, Tip> = {
     title: 'Share it with friends',
     description: 'The first guests of a {space} are often friends of friends.',
     button: 'Share',
+    suits: isPublished,
   },
   nextdoor: {
     title: 'Tell the neighborhood',
     description: 'People nearby come more often, and they come on weekdays.',
     button: 'Post',
+    suits: isPublished,
   },
   promocodes: {
     title: 'Give out a promo code',

@@ -1,3 +1,4 @@
+import { ListingStatus } from '../data/Listing';
 import { bookingsOfGuest, demoUser, listingById } from '../data/lookups';
 import { DAY, HOUR, shifted } from '../data/time';
 import { ask } from '../engine/ask';
@@ -71,17 +72,19 @@ test('each fan gets a message once, with its code, and the group rests for a wee
 });
 
 test('whoever has followed a tip for marketing is not given it again', async () => {
-  const { announce, codeId, send } = setUp();
+  const { marketplace, announce, codeId, send } = setUp();
   const tips = async (listingId: number) => {
     const { data } = await send('host', `{ marketingTips(data: { listing_id: ${listingId} }) { slug } }`);
     const given = JSON.stringify(data?.marketingTips);
-    return ['promocodes', 'send-fans-message'].filter((slug) => given.includes(slug));
+    return ['facebook', 'promocodes', 'send-fans-message'].filter((slug) => given.includes(slug));
   };
   expect([await tips(COURT), await tips(POOL)]).toEqual([
-    ['promocodes', 'send-fans-message'],
-    ['send-fans-message'],
+    ['facebook', 'promocodes', 'send-fans-message'],
+    ['facebook', 'send-fans-message'],
   ]);
   await announce({ promo_code_id: await codeId('H-SUNNY15') });
+  expect(await tips(POOL)).toEqual(['facebook']);
+  listingById(marketplace.world, POOL).status = ListingStatus.Deactivated;
   expect(await tips(POOL)).toEqual([]);
 });
 

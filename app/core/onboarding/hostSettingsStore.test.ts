@@ -40,6 +40,12 @@ test.each<[DraftSettings, ListingType, string | undefined]>([
   expect(sent.find((each) => each.listingTypePropertyId === `${WATER}`)?.value).toBe(expected);
 });
 
+test('a Nivlo that holds water again has the kind of water that is stored', () => {
+  settings().setLookup({ ...lookup, [WATER]: { ...lookup[WATER], value: 'Saltwater' } });
+  for (const kind of ['Sauna', 'Hot tub']) settings().updateSettings({ [POOL_TYPE]: kind }, false, 'nivlo');
+  expect(settings().lookupSettingByField('water_system')).toBe('Saltwater');
+});
+
 test('drafts are sent as texts by ascending id, and replacing drops the former ones', () => {
   settings().updateSettings({ 1: 'former' });
   settings().updateSettings({ 12: ['a', 'b'] }, true);

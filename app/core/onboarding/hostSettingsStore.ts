@@ -179,7 +179,8 @@ function withWaterSystem(
   if (ALLOWED_POOL_TYPES_FOR_WATER_SYSTEM.some((kind) => kinds.includes(kind)))
     return {
       ...drafts,
-      [waterSystem.id]: drafts[waterSystem.id] || NIVLO_SELECTOR_IDS_DEFAULT_VALUE.WATER_SYSTEM,
+      [waterSystem.id]:
+        drafts[waterSystem.id] || waterSystem.value || NIVLO_SELECTOR_IDS_DEFAULT_VALUE.WATER_SYSTEM,
     };
 
   const { [waterSystem.id]: _dropped, ...others } = drafts;

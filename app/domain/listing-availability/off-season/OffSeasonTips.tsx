@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
 import { CentredText } from '@/components/text/CentredText';
 import { horizontalSpacing } from '@/components/theme/spacing';
+import { ListingType, type ListingTypeName } from '@/core/enums/listing';
 import { IconRow } from './IconRow';
 
 const TIPS = [
@@ -28,11 +29,17 @@ const TIPS = [
     title: 'Plan ahead',
     description:
       "If you need to close up for winter, open your summer calendar early to lock in next season's guests, graduation parties & summer celebrations.",
+    isForSummer: true,
   },
 ] as const;
 
-/** What a host should know before they close for the winter. The buttons are the caller's. */
-export const OffSeasonTips = ({ isModal = false }: { isModal?: boolean }) => (
+/** A Nivlo closes in summer. */
+const TIPS_FOR_ALL = TIPS.filter((tip) => !('isForSummer' in tip));
+
+type Props = { isModal?: boolean; listingType?: ListingTypeName };
+
+/** What a host should know before they close for a season. The buttons are the caller's. */
+export const OffSeasonTips = ({ isModal = false, listingType }: Props) => (
   <View style={styles.block}>
     <View style={styles.heading}>
       <LagunexSvg icon="OffSeason" width={150} height={123} />
@@ -45,7 +52,7 @@ export const OffSeasonTips = ({ isModal = false }: { isModal?: boolean }) => (
           : 'Here’s a few tips to consider before continuing:'}
       </CentredText>
     </View>
-    {TIPS.map(({ icon, title, description }) => (
+    {(listingType === ListingType.nivlo ? TIPS_FOR_ALL : TIPS).map(({ icon, title, description }) => (
       <IconRow key={title} icon={icon}>
         <Text preset="body" weight="medium">
           {title}

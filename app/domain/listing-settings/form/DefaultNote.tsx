@@ -1,10 +1,11 @@
 import { presets } from 'korvane';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import { SuggestionNote } from '@/components/text/SuggestionNote';
+import { NIVLO_SELECTOR_IDS_DEFAULT_VALUE } from '@/core/constants';
 import type { ListingType } from '@/core/enums/listing';
-import { useNewHostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { useIsAsked } from '@/domain/listing-settings/controls/useIsAsked';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
+import { useStoredAnswer } from '@/domain/listing-settings/controls/useStoredAnswer';
 import type { ListingTypeProperty } from '@/domain/listing-settings/ListingTypeProperty';
 
 type Props = { control: ListingTypeProperty; listingType?: ListingType };
@@ -14,10 +15,12 @@ export function DefaultNote({ control, listingType }: Props) {
   const { isEditor } = useBackButtonProps();
   const isAsked = useIsAsked(control, listingType);
   const { value } = usePropertyDraft({ control, selector: 'id' });
-  const saved = useNewHostSettingsStore((state) => state.savedDrafts?.[control.id]);
+  const isStored = useStoredAnswer(control) != null;
 
-  const isStored = (saved ?? control.value) != null;
-  const isUsual = !!control.defaultValue && String(value) === control.defaultValue;
+  // A Nivlo that comes to hold water gets this one by itself.
+  const isFilledIn = control.fieldName === 'water_system' && listingType === 'nivlo';
+  const usual = control.defaultValue || (isFilledIn && NIVLO_SELECTOR_IDS_DEFAULT_VALUE.WATER_SYSTEM);
+  const isUsual = !!usual && String(value) === usual;
   return isEditor && isAsked && isUsual && !isStored && <SuggestionNote style={{ marginTop: CLOSER }} />;
 }
 

@@ -14,6 +14,7 @@ import { getRules } from '@/domain/listing-settings/controls/getRules';
 import { readList } from '@/domain/listing-settings/controls/readList';
 import { useIsAsked } from '@/domain/listing-settings/controls/useIsAsked';
 import { usePropertyDraft } from '@/domain/listing-settings/controls/usePropertyDraft';
+import { useStoredAnswer } from '@/domain/listing-settings/controls/useStoredAnswer';
 import { ChoiceTile } from './ChoiceTile';
 import { SeasonInfoCard } from './SeasonInfoCard';
 import { WeekdayPicker } from './WeekdayPicker';
@@ -43,6 +44,7 @@ export function HorizontalRadioSelector({
   const { value, setDraft } = usePropertyDraft({ control, selector }, listingType);
   const isSecondGeneration = useOnboardingV2();
   const isAsked = useIsAsked(control, listingType);
+  const stored = useStoredAnswer(control);
 
   if (!isAsked) return null;
 
@@ -83,7 +85,7 @@ export function HorizontalRadioSelector({
       {fieldName === 'v2_pool_open' && (
         <SeasonInfoCard
           isSeasonal={chosen === 'Seasonally'}
-          wasSeasonal={control.value === 'Seasonally'}
+          wasSeasonal={stored === 'Seasonally'}
           listingId={listingId}
           listingType={listingType}
         />

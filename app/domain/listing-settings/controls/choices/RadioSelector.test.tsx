@@ -39,7 +39,9 @@ test('in the cold season only a space with water is asked for its water system',
 
   choose('Hot tub');
   expect(waterSystem('Chlorine')).toBeChecked();
+  screen.getByText('Suggested, not saved yet');
   choose('Saltwater');
+  expect(screen.queryByText('Suggested, not saved yet')).toBeNull();
   expect(draft('2')).toBe('Saltwater');
 
   choose('Sauna');

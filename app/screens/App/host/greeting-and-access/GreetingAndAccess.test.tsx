@@ -108,6 +108,15 @@ test('a link to another listing brings its own way in, and not what was written 
   await screen.findByDisplayValue('Through the orchard.');
 });
 
+test('a host who has never said whether they greet guests sees that the choice is only suggested', async () => {
+  await renderEditor('GreetingAndAccess', GreetingAndAccess, {
+    prepare: ({ arrival }) => Object.assign(arrival, { greeting: undefined }),
+  });
+  await screen.findByText('Suggested, not saved yet');
+  fireEvent.press(radio('I may greet guests'));
+  expect(screen.queryByText('Suggested, not saved yet')).toBeNull();
+});
+
 test("another host's listing can't be edited", async () => {
   await renderEditor('GreetingAndAccess', GreetingAndAccess, { params: { listingId: '5' } });
   await screen.findByText("We couldn't load your access instructions.");

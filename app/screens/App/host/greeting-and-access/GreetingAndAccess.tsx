@@ -108,6 +108,7 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
       >
         <HostInteraction
           interaction={interaction}
+          isGreetingSuggested={!changes.interaction && !listing?.host_interaction_setting}
           instructions={instructions}
           images={images}
           listingType={readListingType(listing)}

@@ -3,6 +3,7 @@ import type { Dispatch } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { TextArea } from '@/components/form/text/TextArea';
+import { SuggestionNote } from '@/components/text/SuggestionNote';
 import { moderateScale } from '@/components/theme/scaling';
 import { wordForSpace } from '@/components/utils/text/wordForSpace';
 import { HostInteractionSettings, type ListingTypeName } from '@/core/enums/listing';
@@ -23,12 +24,21 @@ const EXAMPLE =
   'For example “Enter through the pool gate on the right side of the house.  The gate code is 4567”';
 
 type Props = Pick<AccessState, 'interaction' | 'instructions' | 'images'> & {
+  /** The host has never said whether they greet guests. */
+  isGreetingSuggested: boolean;
   listingType: ListingTypeName;
   dispatch: Dispatch<AccessAction>;
 };
 
 /** Whether somebody greets the guests, and the instructions and photos that help them to find their way in. */
-export const HostInteraction = ({ interaction, instructions, images, listingType, dispatch }: Props) => (
+export const HostInteraction = ({
+  interaction,
+  isGreetingSuggested,
+  instructions,
+  images,
+  listingType,
+  dispatch,
+}: Props) => (
   <>
     <ChoiceList
       label="Greeting"
@@ -36,6 +46,7 @@ export const HostInteraction = ({ interaction, instructions, images, listingType
       chosen={interaction}
       onChoose={(payload) => dispatch({ type: 'ON_INTERACTION_CHANGE', payload })}
     />
+    {isGreetingSuggested && <SuggestionNote />}
     <View style={styles.panel}>
       <View style={styles.words}>
         <Text role="heading" weight="bold">

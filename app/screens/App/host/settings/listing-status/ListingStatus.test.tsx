@@ -142,6 +142,34 @@ test('a pool opens before the day its host had named, though the answer is lost,
   expect(listing.availability).toMatchObject({ startsOn: undefined, pause: OFF_SEASON });
 });
 
+test('whoever cannot be told whether they opened sees how the pool stands before they can press again', async () => {
+  const { listing, marketplace, fetch } = await openStatus(({ availability }) => {
+    Object.assign(availability, { startsOn: '2031-07-10', pause: OFF_SEASON });
+  });
+  await screen.findByText(/ to Thu, Jul 10, 2031$/);
+  loseNextAnswer(fetch);
+  marketplace.faults.fail({ operation: 'getListingDetailsForListingStatus', times: 1 });
+  await press('Cancel scheduled status change');
+  await screen.findByText("We couldn't load the status of your listing.");
+  expect(offered()).toEqual([]);
+  await press('Try again');
+  await screen.findByText(/from Wed, Oct 1, 2031 to Thu, Apr 1, 2032$/);
+  expect(listing.availability.pause).toEqual(OFF_SEASON);
+});
+
+test('a closed pool that did not open is not called open, though its dates were moved elsewhere', async () => {
+  const { listing, fetch } = await openStatus((pool) => {
+    pool.status = Status.Paused;
+    pool.availability.pause = OFF_SEASON;
+  });
+  await screen.findByText(/scheduled to go live Thu, Apr 1, 2032/);
+  listing.availability.pause = { ...OFF_SEASON, to: '2032-04-15' };
+  fetch.mockRejectedValueOnce(new TypeError('No connection'));
+  await press(/^Active/);
+  await screen.findByText('Error saving listing status');
+  screen.getByText(/scheduled to go live Thu, Apr 15, 2032/);
+});
+
 test('a page that was left open hears that the space is unlisted by now, and does not offer to open it', async () => {
   const { listing } = await openStatus(({ availability }) => {
     availability.pause = OFF_SEASON;

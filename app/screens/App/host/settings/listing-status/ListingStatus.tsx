@@ -51,7 +51,7 @@ export function ListingStatus({ route }: ScreenProps<'ListingStatus'>) {
 }
 
 function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
-  const { record, listing, loading, isOutdated, retry, settle } = useListingStatus(listingId);
+  const { record, listing, loading, isSaved, retry, settle } = useListingStatus(listingId);
   const changes = useStatusChanges(listingId, settle);
   const sheets = useRef<StatusSheetsHandle>(null);
   const body = useRef<ScreenScrollHandle>(null);
@@ -93,7 +93,7 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
         errorComponent={
           <LoadFailure
             message={
-              isOutdated
+              isSaved
                 ? "Your change is saved, but we couldn't load how your listing stands now."
                 : "We couldn't load the status of your listing."
             }

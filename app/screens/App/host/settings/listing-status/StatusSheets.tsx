@@ -93,7 +93,7 @@ export function StatusSheets({
       <WantToGoOffseasonOrBlockDates
         sheetRef={offSeasonInstead}
         title="Go off-season instead?"
-        subtitle={`Going into off-season mode allows you to pause your ${arena} and come back later without losing everything. Your listing will be hidden from search until you reactivate it.`}
+        subtitle={`Going into off-season mode allows you to pause your ${arena} and come back later without losing everything. Your listing will be hidden from search until the day that you choose.`}
         primaryButtonTitle="Off season mode"
         arena={arena}
         onConfirmPause={goOffseason}

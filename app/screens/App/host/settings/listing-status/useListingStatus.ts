@@ -41,8 +41,8 @@ export function useListingStatus(listingId: string) {
     context: ownErrors.context,
   });
   const record = data?.myPool ?? undefined;
-  // True if a change was saved, but the listing couldn't be reloaded since.
-  const [isOutdated, setIsOutdated] = useState(false);
+  // A change was sent, and the listing couldn't be reloaded since.
+  const [isOutdated, setIsOutdated] = useState<'saved' | 'unsure' | false>(false);
 
   // Separate from the screen's query, whose data would be lost if this failed.
   const loadQuietly = async () => (await askServer(client, query, variables))?.myPool ?? undefined;
@@ -57,8 +57,9 @@ export function useListingStatus(listingId: string) {
     const outcome = isLost
       ? { done: !!latest && isMade(latest, record), message: latest ? UNANSWERED : UNCERTAIN }
       : readMutationAnswer(answer, { doneType });
+    // Whoever tries again has to see first how things stand: the same press may mean another off season by then.
+    if (outcome.done || isLost) setIsOutdated(!latest && (outcome.done ? 'saved' : 'unsure'));
     if (outcome.done) {
-      setIsOutdated(!latest);
       void refreshHostListing(client, listingId);
     }
     return outcome;
@@ -71,7 +72,7 @@ export function useListingStatus(listingId: string) {
     record,
     listing: isOutdated || error || !isKnown ? undefined : record,
     loading,
-    isOutdated,
+    isSaved: isOutdated === 'saved',
     retry: () =>
       void refetch().then(
         () => setIsOutdated(false),

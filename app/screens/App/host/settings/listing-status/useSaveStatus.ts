@@ -8,7 +8,7 @@ import { ToastTypes } from '@/core/toast/ToastTypes';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
-import { isLiveOrPaused, ListingStatus } from '@/domain/listings/ListingStatus';
+import { isLiveOrPaused, isOnlyLive, ListingStatus } from '@/domain/listings/ListingStatus';
 import { type ListingForStatus, type Settle, settledOptions } from './useListingStatus';
 
 type StatusChange = Omit<SetGeneralListingAvailabilityInput, 'listingId'>;
@@ -45,9 +45,8 @@ function standsAs(
   former?: ListingForStatus,
 ) {
   if (status === ListingStatusInput.UNLISTED) return listing.status === ListingStatus.Deactivated;
-  if (!isLiveOrPaused(listing)) return false;
   const [start, end] = pauseOf(listing);
-  if (pauseStart) return start === pauseStart && end === pauseEnd;
+  if (pauseStart) return isLiveOrPaused(listing) && start === pauseStart && end === pauseEnd;
   // Who opens before the day they had named may have planned another off season, which is told from then on.
-  return !end || (!!former && end !== pauseOf(former)[1]);
+  return isOnlyLive(listing) && (!end || (!!former && end !== pauseOf(former)[1]));
 }

@@ -125,6 +125,7 @@ test('who closes after the spring says by themselves when they open again', asyn
 
 test('a hot tub opens again on a day that its host chooses, and nobody asks for another one', async () => {
   const { navigation } = await open('2032-03-10T10:00:00');
+  expect(screen.queryByText('Plan ahead')).toBeNull();
   await press('Continue');
   await press(/March 20, 2032/);
   await press('Continue');

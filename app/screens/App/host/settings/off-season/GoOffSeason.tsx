@@ -125,7 +125,7 @@ function Steps({ listing, leadsHome }: Params) {
         )
       }
     >
-      {step === 'ready' && <OffSeasonTips />}
+      {step === 'ready' && <OffSeasonTips listingType={readListingType(record)} />}
       {isChoosingStart && (
         <SeasonDateSelectorConfigurable
           selectedDate={pauseStart}
