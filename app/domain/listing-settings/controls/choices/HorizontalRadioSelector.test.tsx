@@ -166,6 +166,12 @@ describe('a season', () => {
     press('button', /March 20/);
     await settleSheets();
     expect(season()).toEqual(['March 20', 'September 15']);
+    expect(screen.getByText('Suggested, not saved yet')).toBeOnTheScreen();
+
+    press('button', 'September 15');
+    await settleSheets();
+    press('button', /March 21/);
+    await settleSheets();
     expect(screen.queryByText('Suggested, not saved yet')).toBeNull();
   });
 });

@@ -61,8 +61,8 @@ export function useSeasonDates({ listingId, wasSeasonal }: Options) {
 
   return {
     season: start && end ? { start, end } : undefined,
-    /** Not the host's own, unless `wasSeasonal`: the server also knows the usual ones. */
-    isSuggested: !picked && !(wasSeasonal && known?.open_from && known.open_to),
+    /** One of them isn't the host's own. Unless `wasSeasonal`, the server also knows the usual ones. */
+    isSuggested: !(picked?.start && picked.end) && !(wasSeasonal && known?.open_from && known.open_to),
     demand: known?.peak_demand_message,
     pick: (side: keyof Season, date: string) => setPicked({ ...picked, [side]: date }),
     loading,

@@ -131,11 +131,11 @@ test('a host calls off an off season, and a refusal changes nothing', async () =
 });
 
 test('a pool opens before the day its host had named, though the answer is lost, and its winter stays planned', async () => {
-  const { listing, fetch } = await openStatus(({ availability }) => {
+  const { listing, marketplace } = await openStatus(({ availability }) => {
     Object.assign(availability, { startsOn: '2031-07-10', pause: OFF_SEASON });
   });
   await screen.findByText(/ to Thu, Jul 10, 2031$/);
-  loseNextAnswer(fetch);
+  marketplace.faults.lose({ operation: 'setGeneralListingAvailability', hangUp: true });
   await press('Cancel scheduled status change');
   await screen.findByText('Listing status successfully saved');
   screen.getByText(/from Wed, Oct 1, 2031 to Thu, Apr 1, 2032$/);
@@ -143,12 +143,12 @@ test('a pool opens before the day its host had named, though the answer is lost,
 });
 
 test('whoever cannot be told whether they opened sees how the pool stands before they can press again', async () => {
-  const { listing, marketplace, fetch } = await openStatus(({ availability }) => {
+  const { listing, marketplace } = await openStatus(({ availability }) => {
     Object.assign(availability, { startsOn: '2031-07-10', pause: OFF_SEASON });
   });
   await screen.findByText(/ to Thu, Jul 10, 2031$/);
-  loseNextAnswer(fetch);
-  marketplace.faults.fail({ operation: 'getListingDetailsForListingStatus', times: 1 });
+  marketplace.faults.lose({ operation: 'setGeneralListingAvailability', hangUp: true });
+  marketplace.faults.fail({ operation: 'getListingDetailsForListingStatus', skip: 1, times: 1 });
   await press('Cancel scheduled status change');
   await screen.findByText("We couldn't load the status of your listing.");
   expect(offered()).toEqual([]);
@@ -157,17 +157,16 @@ test('whoever cannot be told whether they opened sees how the pool stands before
   expect(listing.availability.pause).toEqual(OFF_SEASON);
 });
 
-test('a closed pool that did not open is not called open, though its dates were moved elsewhere', async () => {
-  const { listing, fetch } = await openStatus((pool) => {
-    pool.status = Status.Paused;
-    pool.availability.pause = OFF_SEASON;
+test('an opening day that has come since is no winter to call off', async () => {
+  const { listing, sent } = await openStatus(({ availability }) => {
+    Object.assign(availability, { startsOn: '2031-07-10', pause: OFF_SEASON });
   });
-  await screen.findByText(/scheduled to go live Thu, Apr 1, 2032/);
-  listing.availability.pause = { ...OFF_SEASON, to: '2032-04-15' };
-  fetch.mockRejectedValueOnce(new TypeError('No connection'));
-  await press(/^Active/);
-  await screen.findByText('Error saving listing status');
-  screen.getByText(/scheduled to go live Thu, Apr 15, 2032/);
+  await screen.findByText(/ to Thu, Jul 10, 2031$/);
+  listing.availability.startsOn = undefined;
+  await press('Cancel scheduled status change');
+  await screen.findByText('Your listing has changed. Please check its status again.');
+  screen.getByText(/from Wed, Oct 1, 2031 to Thu, Apr 1, 2032$/);
+  expect(sent('setGeneralListingAvailability')).toEqual([]);
 });
 
 test('a page that was left open hears that the space is unlisted by now, and does not offer to open it', async () => {
@@ -195,7 +194,7 @@ test('what did not load is no status, neither at first nor after a change that i
   await press('Try again');
   await screen.findByText('Your pool has been removed from Lagunex');
 
-  marketplace.faults.fail(fault);
+  marketplace.faults.fail({ ...fault, skip: 1 });
   await press(/^Active/);
   await screen.findByText(/^Your change is saved, but/);
   expect(offered()).toEqual([]);

@@ -51,8 +51,9 @@ export function ListingStatus({ route }: ScreenProps<'ListingStatus'>) {
 }
 
 function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
-  const { record, listing, loading, isSaved, retry, settle } = useListingStatus(listingId);
-  const changes = useStatusChanges(listingId, settle);
+  const status = useListingStatus(listingId);
+  const { record, listing, loading, isSaved, retry, settle } = status;
+  const changes = useStatusChanges(listingId, status);
   const sheets = useRef<StatusSheetsHandle>(null);
   const body = useRef<ScreenScrollHandle>(null);
 

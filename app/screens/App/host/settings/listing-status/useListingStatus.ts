@@ -9,8 +9,9 @@ import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { watchSession } from '@/core/lateAnswers/watchSession';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
-import { UNANSWERED, UNCERTAIN } from '@/core/toast/tellRefusal';
+import { tellUndone, UNANSWERED, UNCERTAIN } from '@/core/toast/tellRefusal';
 import { refreshHostListing } from '@/domain/listings/refreshHostListing';
 
 export type ListingForStatus = NonNullable<GetListingDetailsForListingStatusQuery['myPool']>;
@@ -45,7 +46,11 @@ export function useListingStatus(listingId: string) {
   const [isOutdated, setIsOutdated] = useState<'saved' | 'unsure' | false>(false);
 
   // Separate from the screen's query, whose data would be lost if this failed.
-  const loadQuietly = async () => (await askServer(client, query, variables))?.myPool ?? undefined;
+  async function loadQuietly() {
+    const latest = (await askServer(client, query, variables))?.myPool ?? undefined;
+    if (latest) setIsOutdated(false);
+    return latest;
+  }
 
   // A page that was left open would offer to end the off season of a space that is unlisted by now, and so open it.
   useRealtimeResync(() => void loadQuietly());
@@ -57,13 +62,23 @@ export function useListingStatus(listingId: string) {
     const outcome = isLost
       ? { done: !!latest && isMade(latest, record), message: latest ? UNANSWERED : UNCERTAIN }
       : readMutationAnswer(answer, { doneType });
-    // Whoever tries again has to see first how things stand: the same press may mean another off season by then.
-    if (outcome.done || isLost) setIsOutdated(!latest && (outcome.done ? 'saved' : 'unsure'));
-    if (outcome.done) {
-      void refreshHostListing(client, listingId);
-    }
+    if (!latest && (outcome.done || isLost)) setIsOutdated(outcome.done ? 'saved' : 'unsure');
+    if (outcome.done) void refreshHostListing(client, listingId);
     return outcome;
   };
+
+  /**
+   * Whether the space still stands as on the page. Opening it names no days, so where they have changed, another off
+   * season would be called off than the one that the host reads of.
+   */
+  async function isAsShown() {
+    const hasSignedOut = watchSession();
+    const latest = await loadQuietly();
+    if (hasSignedOut()) return false;
+    if (latest && latest.status === record?.status && latest.pause_end === record.pause_end) return true;
+    const message = latest && 'Your listing has changed. Please check its status again.';
+    return !tellUndone({ done: false, message }, 'Error saving listing status');
+  }
 
   // Some servers leave it out, whatever the type says.
   const isKnown = typeof record?.status === 'number';
@@ -79,6 +94,7 @@ export function useListingStatus(listingId: string) {
         () => {},
       ),
     settle,
+    isAsShown,
   };
 }
 

@@ -9,14 +9,17 @@ import {
   type OwnListingSettings,
   useOwnListingSettings,
 } from '@/domain/listing-availability/listingSettingsStore';
-import type { Settle } from './useListingStatus';
+import type { useListingStatus } from './useListingStatus';
 import { useSaveStatus } from './useSaveStatus';
 import { useSetStealthMode } from './useSetStealthMode';
 
 const NO_PAUSE = { pauseStart: null, pauseEnd: null, cancelPause: true };
 
 /** The changes that a host can make to a listing's status, one at a time. */
-export function useStatusChanges(listingId: string, settle: Settle) {
+export function useStatusChanges(
+  listingId: string,
+  { settle, isAsShown }: Pick<ReturnType<typeof useListingStatus>, 'isAsShown' | 'settle'>,
+) {
   const settings = useOwnListingSettings();
   const save = useSaveStatus(listingId, settle);
   const setStealthMode = useSetStealthMode(listingId, settle);
@@ -35,12 +38,12 @@ export function useStatusChanges(listingId: string, settle: Settle) {
 
   /** Also ends an off season, or cancels a planned one. */
   const handleListOrUnlist = (status: ListingStatusInput, statusReason?: string) =>
-    once(() => save({ ...NO_PAUSE, status, statusReason }));
+    save({ ...NO_PAUSE, status, statusReason });
 
   return {
     isChanging,
-    activate: () => handleListOrUnlist(ListingStatusInput.ACTIVE),
-    unlist: () => handleListOrUnlist(ListingStatusInput.UNLISTED, readUnlistReason(settings)),
+    activate: () => once(async () => (await isAsShown()) && handleListOrUnlist(ListingStatusInput.ACTIVE)),
+    unlist: () => once(() => handleListOrUnlist(ListingStatusInput.UNLISTED, readUnlistReason(settings))),
     moveOffSeason: (start: Date, end: Date) =>
       once(() =>
         save({
