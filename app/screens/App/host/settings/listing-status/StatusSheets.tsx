@@ -4,6 +4,7 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
+import { isListingPaused } from '@/domain/listings/ListingStatus';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
 import { readListingType } from '@/domain/listings/type-names/readListingType';
 import { PauseBottomSheet } from '@/screens/App/host/settings/pause/PauseBottomSheet';
@@ -118,15 +119,17 @@ export function StatusSheets({
         listingType={readListingType(listing)}
         settle={settle}
       />
-      <PauseBottomSheet
-        pauseSheetRef={offSeasonDates}
-        changeDateMode
-        listing={listing}
-        onConfirmPause={(start, end) => {
-          offSeasonDates.current?.close();
-          onMoveOffSeason(start, end);
-        }}
-      />
+      {isListingPaused(listing) && (
+        <PauseBottomSheet
+          pauseSheetRef={offSeasonDates}
+          changeDateMode
+          listing={listing}
+          onConfirmPause={(start, end) => {
+            offSeasonDates.current?.close();
+            onMoveOffSeason(start, end);
+          }}
+        />
+      )}
     </>
   );
 }

@@ -46,14 +46,15 @@ export function useListingStatus(listingId: string) {
   const [isOutdated, setIsOutdated] = useState<'saved' | 'unsure' | false>(false);
 
   // Separate from the screen's query, whose data would be lost if this failed.
-  async function loadQuietly() {
-    const latest = (await askServer(client, query, variables))?.myPool ?? undefined;
-    if (latest) setIsOutdated(false);
-    return latest;
-  }
+  const loadQuietly = async () => (await askServer(client, query, variables))?.myPool ?? undefined;
+  const retry = () =>
+    void refetch().then(
+      () => setIsOutdated(false),
+      () => {},
+    );
 
   // A page that was left open would offer to end the off season of a space that is unlisted by now, and so open it.
-  useRealtimeResync(() => void loadQuietly());
+  useRealtimeResync(() => (isOutdated ? retry() : void loadQuietly()));
 
   const settle: Settle = async (answer, { doneType, isMade }) => {
     const latest = await loadQuietly();
@@ -69,7 +70,7 @@ export function useListingStatus(listingId: string) {
 
   /**
    * Whether the space still stands as on the page. Opening it names no days, so where they have changed, another off
-   * season would be called off than the one that the host reads of.
+   * season would be called off than the one that the host reads of. New days would list again what is unlisted by now.
    */
   async function isAsShown() {
     const hasSignedOut = watchSession();
@@ -88,11 +89,7 @@ export function useListingStatus(listingId: string) {
     listing: isOutdated || error || !isKnown ? undefined : record,
     loading,
     isSaved: isOutdated === 'saved',
-    retry: () =>
-      void refetch().then(
-        () => setIsOutdated(false),
-        () => {},
-      ),
+    retry,
     settle,
     isAsShown,
   };

@@ -9,15 +9,17 @@ import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { isLiveOrPaused, isOnlyLive, ListingStatus } from '@/domain/listings/ListingStatus';
-import { type ListingForStatus, type Settle, settledOptions } from './useListingStatus';
+import { type ListingForStatus, settledOptions, type useListingStatus } from './useListingStatus';
 
+type StatusPage = Pick<ReturnType<typeof useListingStatus>, 'isAsShown' | 'settle'>;
 type StatusChange = Omit<SetGeneralListingAvailabilityInput, 'listingId'>;
 
 /** Saves a listing's status or off season, and tells the host whether that worked. */
-export function useSaveStatus(listingId: string, settle: Settle) {
+export function useSaveStatus(listingId: string, { settle, isAsShown }: StatusPage) {
   const [send] = useMutation(setGeneralListingAvailability, settledOptions);
 
   return async (change: StatusChange) => {
+    if (change.status === ListingStatusInput.ACTIVE && !(await isAsShown())) return false;
     const input = { listingId, ...change };
     const hasSignedOut = watchSession();
     const answer = await send({ variables: { input } });

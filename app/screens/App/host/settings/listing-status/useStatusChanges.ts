@@ -16,13 +16,10 @@ import { useSetStealthMode } from './useSetStealthMode';
 const NO_PAUSE = { pauseStart: null, pauseEnd: null, cancelPause: true };
 
 /** The changes that a host can make to a listing's status, one at a time. */
-export function useStatusChanges(
-  listingId: string,
-  { settle, isAsShown }: Pick<ReturnType<typeof useListingStatus>, 'isAsShown' | 'settle'>,
-) {
+export function useStatusChanges(listingId: string, page: ReturnType<typeof useListingStatus>) {
   const settings = useOwnListingSettings();
-  const save = useSaveStatus(listingId, settle);
-  const setStealthMode = useSetStealthMode(listingId, settle);
+  const save = useSaveStatus(listingId, page);
+  const setStealthMode = useSetStealthMode(listingId, page.settle);
   const isLocked = useRef(false);
   const [isChanging, setIsChanging] = useState(false);
 
@@ -38,12 +35,12 @@ export function useStatusChanges(
 
   /** Also ends an off season, or cancels a planned one. */
   const handleListOrUnlist = (status: ListingStatusInput, statusReason?: string) =>
-    save({ ...NO_PAUSE, status, statusReason });
+    once(() => save({ ...NO_PAUSE, status, statusReason }));
 
   return {
     isChanging,
-    activate: () => once(async () => (await isAsShown()) && handleListOrUnlist(ListingStatusInput.ACTIVE)),
-    unlist: () => once(() => handleListOrUnlist(ListingStatusInput.UNLISTED, readUnlistReason(settings))),
+    activate: () => handleListOrUnlist(ListingStatusInput.ACTIVE),
+    unlist: () => handleListOrUnlist(ListingStatusInput.UNLISTED, readUnlistReason(settings)),
     moveOffSeason: (start: Date, end: Date) =>
       once(() =>
         save({

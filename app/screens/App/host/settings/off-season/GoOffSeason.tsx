@@ -45,7 +45,8 @@ export const GoOffSeason = ({ route: { params } }: ScreenProps<'GoOffseason'>) =
 );
 
 function Steps({ listing, leadsHome }: Params) {
-  const { record, loading, retry, settle } = useListingStatus(listing.id);
+  const page = useListingStatus(listing.id);
+  const { record, loading, retry } = page;
   const coverUrl = listing.cover_image_url ?? record?.images?.[0]?.url;
   const today = useToday(record?.time_zone);
 
@@ -53,7 +54,7 @@ function Steps({ listing, leadsHome }: Params) {
   // "yyyy-MM-dd"
   const [pauseStart, setPauseStart] = useState<string>();
   const [pauseEnd, setPauseEnd] = useState<string>();
-  const saveStatus = useSaveStatus(listing.id, settle);
+  const saveStatus = useSaveStatus(listing.id, page);
   const [save, isSaving] = useSubmit(async () => {
     const dates = { pauseStart, pauseEnd };
     if (await saveStatus({ ...dates, status: ListingStatusInput.ACTIVE, statusReason: 'Offseason' }))
