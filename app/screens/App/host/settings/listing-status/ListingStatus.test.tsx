@@ -157,13 +157,16 @@ test('whoever cannot be told whether they opened sees how the pool stands before
   expect(listing.availability.pause).toEqual(OFF_SEASON);
 });
 
+// It was named for the very day on which the winter will end.
 test('an opening day that has come since is no winter to call off', async () => {
   const { listing, sent } = await openStatus(({ availability }) => {
-    Object.assign(availability, { startsOn: '2031-07-10', pause: OFF_SEASON });
+    Object.assign(availability, { startsOn: OFF_SEASON.to, pause: OFF_SEASON });
   });
-  await screen.findByText(/ to Thu, Jul 10, 2031$/);
+  const cancel = 'Cancel scheduled status change';
+  await screen.findByRole('button', { name: cancel });
+  expect(screen.queryByText(/from Wed, Oct 1, 2031/)).toBeNull();
   listing.availability.startsOn = undefined;
-  await press('Cancel scheduled status change');
+  await press(cancel);
   await screen.findByText('Your listing has changed. Please check its status again.');
   screen.getByText(/from Wed, Oct 1, 2031 to Thu, Apr 1, 2032$/);
   expect(sent('setGeneralListingAvailability')).toEqual([]);

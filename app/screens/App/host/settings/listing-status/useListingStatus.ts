@@ -9,6 +9,7 @@ import { useApolloClient, useQuery } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { type MutationAnswer, readMutationAnswer } from '@/core/graphql/readMutationAnswer';
+import { isDeepEqual } from '@/core/isDeepEqual';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { useRealtimeResync } from '@/core/realtime/useRealtimeResync';
 import { tellUndone, UNANSWERED, UNCERTAIN } from '@/core/toast/tellRefusal';
@@ -63,20 +64,21 @@ export function useListingStatus(listingId: string) {
     const outcome = isLost
       ? { done: !!latest && isMade(latest, record), message: latest ? UNANSWERED : UNCERTAIN }
       : readMutationAnswer(answer, { doneType });
-    if (!latest && (outcome.done || isLost)) setIsOutdated(outcome.done ? 'saved' : 'unsure');
+    if (latest) setIsOutdated(false);
+    else if (outcome.done || isLost) setIsOutdated(outcome.done ? 'saved' : 'unsure');
     if (outcome.done) void refreshHostListing(client, listingId);
     return outcome;
   };
 
   /**
    * Whether the space still stands as on the page. Opening it names no days, so where they have changed, another off
-   * season would be called off than the one that the host reads of. New days would list again what is unlisted by now.
+   * season would be called off than the one that the host reads of.
    */
   async function isAsShown() {
     const hasSignedOut = watchSession();
     const latest = await loadQuietly();
     if (hasSignedOut()) return false;
-    if (latest && latest.status === record?.status && latest.pause_end === record.pause_end) return true;
+    if (latest && isDeepEqual(readTerms(latest), record && readTerms(record))) return true;
     const message = latest && 'Your listing has changed. Please check its status again.';
     return !tellUndone({ done: false, message }, 'Error saving listing status');
   }
@@ -94,6 +96,8 @@ export function useListingStatus(listingId: string) {
     isAsShown,
   };
 }
+
+const readTerms = ({ status, pause_start, pause_end }: ListingForStatus) => [status, pause_start, pause_end];
 
 const query: TypedDocumentNode<
   GetListingDetailsForListingStatusQuery,

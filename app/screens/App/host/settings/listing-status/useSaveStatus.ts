@@ -1,6 +1,7 @@
 import { ListingStatusInput } from '@/core/enums/listing';
 import type { SetGeneralListingAvailabilityInput } from '@/core/graphql/generated';
 import { useMutation } from '@/core/graphql/hooks';
+import { isDeepEqual } from '@/core/isDeepEqual';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { notifyError, notifyUnsaved } from '@/core/toast/notifyError';
 import { showToast } from '@/core/toast/showToast';
@@ -9,17 +10,15 @@ import { UNCERTAIN } from '@/core/toast/tellRefusal';
 import { dayOfInstant } from '@/domain/listing-availability/dayOfInstant';
 import { setGeneralListingAvailability } from '@/domain/listing-availability/setGeneralListingAvailability';
 import { isLiveOrPaused, isOnlyLive, ListingStatus } from '@/domain/listings/ListingStatus';
-import { type ListingForStatus, settledOptions, type useListingStatus } from './useListingStatus';
+import { type ListingForStatus, type Settle, settledOptions } from './useListingStatus';
 
-type StatusPage = Pick<ReturnType<typeof useListingStatus>, 'isAsShown' | 'settle'>;
 type StatusChange = Omit<SetGeneralListingAvailabilityInput, 'listingId'>;
 
 /** Saves a listing's status or off season, and tells the host whether that worked. */
-export function useSaveStatus(listingId: string, { settle, isAsShown }: StatusPage) {
+export function useSaveStatus(listingId: string, settle: Settle) {
   const [send] = useMutation(setGeneralListingAvailability, settledOptions);
 
   return async (change: StatusChange) => {
-    if (change.status === ListingStatusInput.ACTIVE && !(await isAsShown())) return false;
     const input = { listingId, ...change };
     const hasSignedOut = watchSession();
     const answer = await send({ variables: { input } });
@@ -47,8 +46,8 @@ function standsAs(
   former?: ListingForStatus,
 ) {
   if (status === ListingStatusInput.UNLISTED) return listing.status === ListingStatus.Deactivated;
-  const [start, end] = pauseOf(listing);
-  if (pauseStart) return isLiveOrPaused(listing) && start === pauseStart && end === pauseEnd;
+  const pause = pauseOf(listing);
+  if (pauseStart) return isLiveOrPaused(listing) && isDeepEqual(pause, [pauseStart, pauseEnd]);
   // Who opens before the day they had named may have planned another off season, which is told from then on.
-  return isOnlyLive(listing) && (!end || (!!former && end !== pauseOf(former)[1]));
+  return isOnlyLive(listing) && (!pause[1] || (!!former && !isDeepEqual(pause, pauseOf(former))));
 }

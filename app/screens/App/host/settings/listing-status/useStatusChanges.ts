@@ -18,7 +18,7 @@ const NO_PAUSE = { pauseStart: null, pauseEnd: null, cancelPause: true };
 /** The changes that a host can make to a listing's status, one at a time. */
 export function useStatusChanges(listingId: string, page: ReturnType<typeof useListingStatus>) {
   const settings = useOwnListingSettings();
-  const save = useSaveStatus(listingId, page);
+  const save = useSaveStatus(listingId, page.settle);
   const setStealthMode = useSetStealthMode(listingId, page.settle);
   const isLocked = useRef(false);
   const [isChanging, setIsChanging] = useState(false);
@@ -35,12 +35,13 @@ export function useStatusChanges(listingId: string, page: ReturnType<typeof useL
 
   /** Also ends an off season, or cancels a planned one. */
   const handleListOrUnlist = (status: ListingStatusInput, statusReason?: string) =>
-    once(() => save({ ...NO_PAUSE, status, statusReason }));
+    save({ ...NO_PAUSE, status, statusReason });
 
   return {
     isChanging,
-    activate: () => handleListOrUnlist(ListingStatusInput.ACTIVE),
-    unlist: () => handleListOrUnlist(ListingStatusInput.UNLISTED, readUnlistReason(settings)),
+    activate: () =>
+      once(async () => (await page.isAsShown()) && handleListOrUnlist(ListingStatusInput.ACTIVE)),
+    unlist: () => once(() => handleListOrUnlist(ListingStatusInput.UNLISTED, readUnlistReason(settings))),
     moveOffSeason: (start: Date, end: Date) =>
       once(() =>
         save({

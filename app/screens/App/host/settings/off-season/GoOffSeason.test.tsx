@@ -137,19 +137,6 @@ test('a hot tub opens again on a day that its host chooses, and nobody asks for 
   expect(navigation.getCurrentRoute()?.params).not.toHaveProperty('openListAnNivlo');
 });
 
-test('a space that was unlisted meanwhile is not listed again by its new days', async () => {
-  const { listing, sent } = await open('2032-03-10T10:00:00');
-  await press('Continue');
-  await press(/March 20, 2032/);
-  await press('Continue');
-  await press(/March 31, 2032/);
-  listing.status = Status.Deactivated;
-  await press('Set offseason dates');
-  await screen.findByText('Your listing has changed. Please check its status again.');
-  expect(screen.queryByRole('button', { name: 'Set offseason dates' })).toBeNull();
-  expect(sent('setGeneralListingAvailability')).toEqual([]);
-});
-
 // It is still July 31 where the listing is, whatever the phone says.
 test.each<[string, Partial<Listing['availability']>, note: RegExp]>([
   [

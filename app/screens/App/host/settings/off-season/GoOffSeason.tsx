@@ -45,8 +45,7 @@ export const GoOffSeason = ({ route: { params } }: ScreenProps<'GoOffseason'>) =
 );
 
 function Steps({ listing, leadsHome }: Params) {
-  const page = useListingStatus(listing.id);
-  const { record, loading, retry } = page;
+  const { record, loading, retry, settle } = useListingStatus(listing.id);
   const coverUrl = listing.cover_image_url ?? record?.images?.[0]?.url;
   const today = useToday(record?.time_zone);
 
@@ -54,7 +53,7 @@ function Steps({ listing, leadsHome }: Params) {
   // "yyyy-MM-dd"
   const [pauseStart, setPauseStart] = useState<string>();
   const [pauseEnd, setPauseEnd] = useState<string>();
-  const saveStatus = useSaveStatus(listing.id, page);
+  const saveStatus = useSaveStatus(listing.id, settle);
   const [save, isSaving] = useSubmit(async () => {
     const dates = { pauseStart, pauseEnd };
     if (await saveStatus({ ...dates, status: ListingStatusInput.ACTIVE, statusReason: 'Offseason' }))
