@@ -280,6 +280,22 @@ test('a guest who is due to check in is asked to, and greeted afterwards', async
   expect(navigation.getRootState()?.routes.at(-1)?.params).toMatchObject({ successfulCheckIn: false });
 });
 
+test('a guest answers the change of the host before the check-in asks for them', async () => {
+  const { open, find } = await openReservations({ as: 'guest' });
+  const stay = find(GUEST, ({ change }) => change?.by === 'host');
+  const start = new Date(NOW.getTime() + 3 * HOUR);
+  Object.assign(stay, { status: BookingStatus.Confirmed, start, checkedInAt: null });
+  await open(stay.id, { isHost: false });
+  await screen.findByText('Your host has requested a change');
+  await settleSheets();
+  expect(screen.queryByText("It's time to check in.")).toBeNull();
+
+  delete stay.change;
+  await open(stay.id, { refresh: true });
+  await settleSheets();
+  expect(screen.getByText("It's time to check in.")).toBeTruthy();
+});
+
 test('a guest invites nobody more once every place is taken', async () => {
   const { open, find, marketplace } = await openReservations({ as: 'guest' });
   const invited = (booking: Booking) => invitesOf(marketplace.world, booking).length;
