@@ -105,6 +105,19 @@ test.each<[ListingType | undefined, string | RegExp]>([
   expect(option(name)).toBeChecked();
 });
 
+test.each<[ListingType, look: () => Promise<unknown>]>([
+  ['tennisCourt', () => press('Go Back')],
+  ['homeGym', async () => undefined],
+])('a host of a %s who only looks at the other kinds of space keeps theirs', async (type, look) => {
+  const { listing, sent } = await open({ stored: type });
+  listing.type = type;
+  await look();
+  await press('Save & exit');
+  await screen.findByText('HostView');
+  expect(listing.type).toBe(type);
+  expect(sent('saveListingType')).toHaveLength(0);
+});
+
 /** The listing in question, in the server's words. */
 function Words() {
   const listingId = useOnboardingListingId();

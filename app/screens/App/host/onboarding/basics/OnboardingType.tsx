@@ -68,7 +68,8 @@ export function OnboardingType() {
     const { listingType } = onboarding.getState();
     return listingType ? findByListingType(listingType) : {};
   });
-  const [selected, setSelected] = useState(parent ?? option ?? POOL);
+  const [chosen, setChosen] = useState(parent ?? option);
+  const selected = chosen ?? POOL;
   const [chosenChild, setChosenChild] = useState(parent && option);
   const [showsChildren, setShowsChildren] = useState(!!parent);
 
@@ -78,7 +79,7 @@ export function OnboardingType() {
   const choice = (isOnChildren && child) || selected;
 
   function select(item: OnboardingTypeOption) {
-    setSelected(item);
+    setChosen(item);
     if (item.title !== selected.title && !onboarding.getState().listingType) setChosenChild(undefined);
   }
 
@@ -91,7 +92,9 @@ export function OnboardingType() {
     hasShownChoice.current = true;
   }
 
-  const { saveAndContinue, saveAndExit, saving } = useTypeStep(choice.listingType);
+  // Neither a group nor the pool that nobody has chosen says what is being listed.
+  const hasAnswer = !!chosen && !choice.childCategories;
+  const { saveAndContinue, saveAndExit, saving } = useTypeStep(choice.listingType, hasAnswer);
 
   function goOn() {
     if (children && !isOnChildren) setShowsChildren(true);
@@ -165,7 +168,7 @@ export function OnboardingType() {
  * Saves the type and continues. In the second onboarding, this step also creates the listing, except for a pool: its
  * structure is asked for first, and that step creates it.
  */
-function useTypeStep(listingType: ListingType) {
+function useTypeStep(listingType: ListingType, hasAnswer: boolean) {
   const isSecondGeneration = useOnboardingV2();
   const listingId = useOnboardingListingId();
   const createListing = useCreateListing();
@@ -180,6 +183,7 @@ function useTypeStep(listingType: ListingType) {
       if (isSecondGeneration && !listingId && !(await createListing())) return false;
       return saveType(listingType, pressedSaveExit);
     },
+    hasAnswer,
     // The titles of the steps depend on the type.
     onCompleted(steps: OnboardingScreenEntry[]) {
       const { onboardingPath, setPath } = onboarding.getState();
