@@ -3,6 +3,7 @@ import { getMaxDigits } from './getMaxDigits';
 
 const US = '([000]) [000]-[0000]';
 const AU = '[000] [000] [000]';
+const NZ = '[00] [000] [00000]';
 const CARD = '[0000] [0000] [0000] [0000]';
 
 /** "|" is the caret. */
@@ -39,8 +40,14 @@ test.each([
   ['a British number into a begun one', US, '(51', '(5+44 7911 123456|1', '(5|1'],
   // With as many digits as one in the US.
   ["a New Zealander's number", US, '', '+64 210 234 5678|', '|'],
+  ['a British number as at home', US, '', '07911 123456|', '|'],
+  ['a British number as at home, into a begun one', US, '(51', '(507911 123456|1', '(5|1'],
+  ['an Australian number as at home', US, '', '0412 345 678|', '|'],
+  ['a 0 that is typed', US, '', '0|', '(0|'],
+  ['an American number as at home', US, '', '1-512-555-0142|', '(512) 555-0142|'],
   ['a trunk prefix', AU, '', '0412 345 678|', '412 345 678|'],
-  ['a short international number', '[00] [000] [00000]', '', '+6491234567|', '91 234 567|'],
+  ['a number of ten digits that begins with 1', AU, '', '1300 123 456|', '|'],
+  ['a short international number', NZ, '', '+6491234567|', '91 234 567|'],
   ['a mask with a fixed digit', '+1 [000]', '+1 5', '+1 51|', '+1 51|'],
 ])('%s', (_case, mask, shown, edited, expected) => {
   expect(edit(mask, shown, edited)).toBe(expected);

@@ -2,6 +2,8 @@ import { PhoneCodes, VALUES_BY_REGION } from '@/core/localization/regionTables';
 import type { EditHint } from './EditHint';
 import { countPlaces, extractDigits, formatDigits, onlyDigits } from './maskPlaces';
 
+const NORTH_AMERICAN = '1';
+
 type Edit = EditHint & {
   mask: string;
   maxLength?: number;
@@ -25,12 +27,17 @@ export function applyEdit({ mask, maxLength, shown, edited, caret = edited.lengt
     else before = before.slice(0, -1);
   }
 
-  const room = Math.max(0, countPlaces(mask, maxLength) - before.length - after.length);
+  const places = countPlaces(mask, maxLength);
+  const room = Math.max(0, places - before.length - after.length);
   const callingCode = findCallingCode(mask);
   const national = withoutCallingCode(callingCode ? firstNumberIn(inserted) : inserted, callingCode);
-  const whole = before || after ? national : withoutTrunkPrefix(national, room);
-  // Cut to this mask, a number from another country would be somebody else's.
-  const isForeign = callingCode && !before && !after && whole.length > room;
+  const isAlone = callingCode && !before && !after;
+  const whole = isAlone ? withoutTrunkPrefix(national, room, callingCode) : national;
+  // Cut to this mask, a number from another country would be somebody else's. None in America begins with 0, but a
+  // single one was typed, and stays to be seen.
+  const isForeign =
+    callingCode &&
+    (whole.length > places || (isAlone && callingCode === NORTH_AMERICAN && /^0./.test(whole)));
   const added = isForeign ? '' : whole;
   before += added.slice(0, room);
 
@@ -64,6 +71,8 @@ function withoutCallingCode(number: string, callingCode?: string) {
   return callingCode && digits.startsWith(callingCode) ? digits.slice(callingCode.length) : '';
 }
 
-/** As in "1-512…" or "0412…". */
-const withoutTrunkPrefix = (digits: string, room: number) =>
-  digits.length === room + 1 ? digits.replace(/^[01]/, '') : digits;
+/** As in "1-512…" in America, and in "0412…" elsewhere. */
+function withoutTrunkPrefix(digits: string, room: number, callingCode?: string) {
+  const prefix = callingCode === NORTH_AMERICAN ? '1' : '0';
+  return digits.length === room + 1 && digits.startsWith(prefix) ? digits.slice(1) : digits;
+}
