@@ -26,6 +26,12 @@ test.each([
   expect(fillTemplate(text, SOURCE)).toBe(filled);
 });
 
+test('the way in goes out as its host wrote it, without markup', () => {
+  const special_access_instruction = '<p>Ring twice.</p><p>Tom &amp; Ida open.</p>';
+  const source = { listing: { ...SOURCE.listing, special_access_instruction } };
+  expect(fillTemplate('{{access_instructions}}', source)).toBe('Ring twice.\nTom & Ida open.');
+});
+
 test('without a booking there are still no braces', () => {
   expect(fillTemplate('Hi {{guest_first_name}}, see you at {{start_time}}!', {})).toBe('Hi, see you!');
 });

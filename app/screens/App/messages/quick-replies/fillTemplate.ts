@@ -1,3 +1,4 @@
+import { unescapeContent } from '@/components/utils/text/unescapeContent';
 import { type InstantForm, writeInstant } from '@/components/utils/time/writeTime';
 import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
 
@@ -26,7 +27,7 @@ const VALUES: Record<string, Read> = {
   start_time: (source) => source.end && inZone(source.start, source, '9:05 AM'),
   end_time: (source) => inZone(source.end, source, '9:05 AM'),
   address: ({ listing }) => listing?.full_address,
-  access_instructions: ({ listing }) => listing?.special_access_instruction,
+  access_instructions: ({ listing }) => unescapeContent(listing?.special_access_instruction),
 };
 
 // With the little word that leads to it: "Park in front of the house, at {{address}}."
