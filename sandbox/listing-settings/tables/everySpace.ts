@@ -53,7 +53,7 @@ export const restroom: Setting = {
     },
     {
       value: 'No restroom',
-      description: 'Say where the nearest one is.',
+      description: 'There is none for your guests.',
       image: 'no_restroom_image',
     },
   ]),
