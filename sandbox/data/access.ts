@@ -40,7 +40,7 @@ export function findOwnershipProblem(context: Context, id: string) {
   return context.world.listings.some((listing) => listing.id === Number(id)) ? NOT_OWNED : NOT_FOUND;
 }
 
-/** Whom its host has blocked books, changes and buys nothing there. */
+/** Whom its host has blocked books, joins, changes and buys nothing there. */
 export const isBarred = (world: World, { hostId }: Listing, guestId: number): boolean =>
   userById(world, hostId).blockedUserIds.includes(guestId);
 

@@ -11,6 +11,7 @@ import {
   joinedIdsOf,
 } from '../booking-invites/bookingInvites';
 import { type Context, refuse } from '../context';
+import { isBarred } from '../data/access';
 import { type Booking, BookingStatus } from '../data/Booking';
 import { listingById, userById } from '../data/lookups';
 import { briefTime, spokenDay } from '../data/time';
@@ -157,8 +158,10 @@ function joinBooking(booking: Booking, code: string, newcomer: Newcomer, context
   const known = findAccount(world, newcomer);
   if (known && hasJoined(world, booking, known.id)) return known;
   if (known?.id === booking.guestId) refuse('This is your own booking. Send the link to your friends!');
-  if (known?.id === listingById(world, booking.listingId).hostId)
-    refuse('You are the host here, so you are there anyway.');
+  const listing = listingById(world, booking.listingId);
+  if (known?.id === listing.hostId) refuse('You are the host here, so you are there anyway.');
+  // Who blocks whom is told to nobody.
+  if (known && isBarred(world, listing, known.id)) refuse("You can't join this booking.");
   if (isClosedTo(joinCodesOf(world, booking), code, known?.id))
     refuse('You are off the guest list. Ask your friend for a new link.');
 

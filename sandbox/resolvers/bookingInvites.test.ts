@@ -1,7 +1,7 @@
 import { ledgerOf } from '../booking/ledger';
 import { bookingsJoinedBy } from '../booking-invites/bookingInvites';
 import { type Booking, BookingStatus } from '../data/Booking';
-import { bookingsOfGuest, demoUser, listingById } from '../data/lookups';
+import { bookingsOfGuest, demoUser, listingById, userById } from '../data/lookups';
 import { HOUR, shifted } from '../data/time';
 import { demoAccounts } from '../demoAccounts';
 import { ask } from '../engine/ask';
@@ -190,17 +190,21 @@ test('the host sees who comes, but not how to write to them, and can neither inv
   });
 });
 
-const { guest, host } = demoAccounts;
+const { guest, host, members } = demoAccounts;
 
 test.each<[string, number, Partial<Booking>, object]>([
   ['This is your own booking', 422, {}, guest],
   ['You are the host here', 422, {}, host],
   ['with another password', 422, {}, { email: host.email }],
+  ['You can&#39;t join this booking.', 422, {}, members.premium],
   ['first and last name', 422, {}, { lastName: ' ', answer: 'later' }],
   ['This booking is off', 410, { status: BookingStatus.Cancelled }, {}],
   ['This one is over', 410, { end: NOW }, {}],
 ])('nobody joins who can’t: "%s"', async (words, status, change, fields) => {
-  const { read, open } = await openOwn(change);
+  const { world, booking, read, open } = await openOwn(change);
+  userById(world, listingById(world, booking.listingId).hostId).blockedUserIds.push(
+    demoUser(world, 'premium').id,
+  );
   const before = (await read()).booking_invites;
   expect(await open({ ...FRIEND, ...fields })).toEqual({ status, page: expect.stringContaining(words) });
   expect((await read()).booking_invites).toEqual(before);
