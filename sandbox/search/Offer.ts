@@ -55,16 +55,18 @@ function wantedDays({ timeZone, availability }: Listing, { days, time }: Visit, 
   return { first: max(saturday, today), last: saturday + 1, target: saturday };
 }
 
-export function isFreeOn(listing: Listing, day: number, time: Visit['time'], survey: Survey): boolean {
+/** The first hour of a day at which the visit can begin. */
+function findStart(listing: Listing, day: number, time: Visit['time'], survey: Survey): number | undefined {
   const { minHours } = listing.availability;
   const { from = 0, to = 24, hours = minHours } = time ?? {};
-  return (
-    hours >= minHours &&
-    freeSpans(listing, day, survey.bookingsOf(listing), survey.now).some(
-      (span) => min(span.to, to) - max(span.from, from) >= hours,
-    )
-  );
+  if (hours < minHours) return undefined;
+  const free = freeSpans(listing, day, survey.bookingsOf(listing), survey.now);
+  const span = free.find((each) => min(each.to, to) - max(each.from, from) >= hours);
+  return span && max(span.from, from);
 }
+
+export const isFreeOn = (...visit: Parameters<typeof findStart>): boolean =>
+  findStart(...visit) !== undefined;
 
 /** What the visit would cost on a day, for an hour or the whole day. */
 function quoteOn(day: number, listing: Listing, { party, time }: Visit, survey: Survey): Quote {
@@ -103,8 +105,10 @@ function chooseDays(listing: Listing, visit: Visit, survey: Survey) {
 }
 
 function findInstantUpTo(listing: Listing, { days, time }: Visit, day: number, survey: Survey): number {
+  // Whoever leaves the hours open is offered the first ones.
+  const hour = days && findStart(listing, day, time, survey);
   const terms = {
-    start: days && instantIn(listing.timeZone, day, time?.start ?? 24),
+    start: hour === undefined ? undefined : instantIn(listing.timeZone, day, hour),
     // A visitor may turn out to be.
     isVerified: survey.viewer?.identityVerified ?? true,
     now: survey.now,

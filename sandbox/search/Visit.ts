@@ -23,11 +23,8 @@ export interface Visit {
   party: Party;
   /** Any one of them will do. Which days make a weekend depends on the listing's clock. */
   days?: { first: number; last: number } | { weekendsAhead: number };
-  /**
-   * So many hours anywhere within the span; without `hours`, the listing's shortest booking. `start` is the hour that was
-   * named, or the latest possible one where only a part of the day was.
-   */
-  time?: Span & { hours?: number; start: number };
+  /** So many hours anywhere within the span; without `hours`, the listing's shortest booking. */
+  time?: Span & { hours?: number };
 }
 
 const WEEKENDS = ['this_weekend', 'next_weekend'];
@@ -65,15 +62,11 @@ function readTime(input: VisitInput): Visit['time'] {
   const to = (end_time && readHour(end_time)) || 24;
   if (to <= from) refuse('The end time must be after the start time.');
   // A stay longer than its part of the day reaches over either end.
-  if (hours) {
-    const span = { from: Math.min(from, to - hours), to: Math.max(to, from + hours) };
-    return { ...span, hours, start: span.to - hours };
-  }
+  if (hours) return { from: Math.min(from, to - hours), to: Math.max(to, from + hours), hours };
   return {
     from: from - shift,
     to: to + shift,
     hours: start_time && end_time ? to - from : undefined,
-    start: start_time ? from : to,
   };
 }
 

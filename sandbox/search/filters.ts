@@ -1,4 +1,3 @@
-import { partySize } from '../data/Booking';
 import { hasRestroom, isOffered, type SpaceDetails } from '../data/Listing';
 import { isWellLoved } from '../data/ratings';
 import { type AmenityKey, amenities } from '../data/tables/amenities';
@@ -15,7 +14,7 @@ import {
   type TestedChoice,
   within,
 } from './filterKinds';
-import { allowsAllAges, allowsPets, has, hasDeal, type OfferTest } from './offerTests';
+import { allowsAllAges, allowsPets, booksAtOnce, has, hasDeal, type OfferTest } from './offerTests';
 import { spaceTypes } from './spaceTypes';
 
 export const MAX_PRICE = 300;
@@ -101,7 +100,7 @@ const keywords: Filter = {
 export const sharedFilters: Filter[] = [
   onOrOff(
     { filter_key: 'instant_book', label: 'Instant book', type: 'TOGGLE', icon: 'INSTANT_BOOK', description: 'Book without waiting for the host to approve' },
-    ({ instantUpTo, party }) => instantUpTo > 0 && instantUpTo >= partySize(party),
+    booksAtOnce,
   ),
   onOrOff({ filter_key: 'deal', label: 'Deals', type: 'TOGGLE', icon: 'DEAL', description: 'Spaces with a promotion running' }, hasDeal),
   onOrOff(

@@ -1,3 +1,4 @@
+import { partySize } from '../data/Booking';
 import { type AmenityKey, amenities } from '../data/tables/amenities';
 import type { Offer } from './Offer';
 
@@ -11,6 +12,9 @@ export const has =
   ({ listing }) =>
     listing.amenities.some(({ amenity, enabled }) => enabled && amenity.id === amenities[key].amenity.id);
 
+/** The visit is confirmed without asking the host. */
+export const booksAtOnce: OfferTest = ({ instantUpTo, party }) =>
+  instantUpTo > 0 && instantUpTo >= partySize(party);
 export const allowsPets: OfferTest = ({ listing }) => listing.rules.pets !== 'NotAllowed';
 export const allowsAllAges: OfferTest = ({ listing: { rules } }) => rules.children && rules.infants;
 /** What the app marks as a deal on a card. */

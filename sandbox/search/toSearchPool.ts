@@ -5,6 +5,7 @@ import { dayText } from '../data/time';
 import { hasDaysFrom } from '../passes/passTimes';
 import { pricePass } from '../passes/pricePass';
 import type { Offer } from './Offer';
+import { booksAtOnce } from './offerTests';
 import { milesBetween, type Position, roundedPosition } from './positions';
 import type { Survey } from './Survey';
 
@@ -35,7 +36,7 @@ export function toSearchPool(offer: Offer, { origin, now, passesOf }: Survey, ce
     latitude_rounded: position.latitude,
     longitude_rounded: position.longitude,
     distance: centre && Math.round(milesBetween(centre, position) * 100) / 100,
-    default_instant_booking: offer.instantUpTo > 0,
+    default_instant_booking: booksAtOnce(offer),
     max_guests: listing.maxGuests,
     pricing: {
       pricing_scheme: listing.pricing.scheme,
