@@ -13,7 +13,9 @@ import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { BookingService } from '@/domain/bookings/BookingService';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
 import type { ListingRecord } from '@/domain/listing-detail/ListingRecord';
 import { mapListingTypeToTrackingProperty } from '@/domain/listings/type-names/mapListingTypeToTrackingProperty';
@@ -71,7 +73,7 @@ function Basics({
       <Text role="heading" preset="title-2" weight="bold">
         {listing.title || 'Untitled Listing'}
       </Text>
-      <RatingLine listing={listing} minReviewsToShow={minReviewsToShow} />
+      <RatingLine listing={listing} bookingConfig={bookingConfig} minReviewsToShow={minReviewsToShow} />
       <ListingBadgeRow
         showQualityBadge={additionalDetails?.isTopListing}
         showFanFavoriteBadge={additionalDetails?.isFanFavorite}
@@ -93,15 +95,30 @@ function Basics({
 /** Stands between two facts of a line. */
 const Dot = () => <Bullet color={colors['neutralLight-500']} style={styles.dot} />;
 
-type RatingLineProps = { listing: ListingRecord; minReviewsToShow?: number };
+/** Whether this visit books without asking the host. Without a day, whether it may. */
+function useIsInstant(listing: ListingRecord, bookingConfig: BookingConfig) {
+  const { isPartnershipListing } = ListingDetailContext.useListingDetailContext();
+  const { isInstant } = usePreBookingChecks({
+    ...bookingConfig,
+    poolId: listing.id,
+    timeZone: listing.time_zone,
+  });
+  const { selectedDate, adults, children, infants, pets } = bookingConfig;
+  if (selectedDate) return isInstant === true;
+  return !isPartnershipListing && BookingService.isInstant(listing, adults, children, infants, pets);
+}
 
-/** The rating, which leads to the reviews, and whether the listing books at once. */
-function RatingLine({ listing, minReviewsToShow = 1 }: RatingLineProps) {
+type RatingLineProps = { listing: ListingRecord; bookingConfig: BookingConfig; minReviewsToShow?: number };
+
+/** The rating, which leads to the reviews, and whether the visit is booked at once. */
+function RatingLine({ listing, bookingConfig, minReviewsToShow = 1 }: RatingLineProps) {
   const navigation = useAppNavigation();
   const { searchId } = useSearchAnalytics();
-  const { id: listingId, rating, reviewsCount = 0, default_instant_booking: isInstant } = listing;
+  const isInstant = useIsInstant(listing, bookingConfig);
+  const { id: listingId, rating, reviewsCount = 0 } = listing;
   const showsRating = reviewsCount >= minReviewsToShow;
-  if (!showsRating && !isInstant) return null;
+  // Keeps its place while nobody can say, so that nothing below moves.
+  if (!showsRating && !listing.default_instant_booking) return null;
 
   function openReviews() {
     SegmentService.client?.userPressedViewReviews({
@@ -123,11 +140,13 @@ function RatingLine({ listing, minReviewsToShow = 1 }: RatingLineProps) {
           </Text>
         </Touchable>
       )}
-      {showsRating && isInstant && <Dot />}
-      {isInstant && (
-        <View style={styles.fact}>
-          <FactIcon icon="ClockOutlined" />
-          <Text preset="subheadline">Instant book</Text>
+      {listing.default_instant_booking && (
+        <View aria-hidden={!isInstant} style={[styles.mark, !isInstant && styles.unseen]}>
+          {showsRating && <Dot />}
+          <View style={styles.fact}>
+            <FactIcon icon="ClockOutlined" />
+            <Text preset="subheadline">Instant book</Text>
+          </View>
         </View>
       )}
     </View>
@@ -195,6 +214,8 @@ const styles = StyleSheet.create({
     marginTop: presets[2],
   },
   fact: { flexDirection: 'row', alignItems: 'center', gap: presets[1] },
+  mark: { flexDirection: 'row', alignItems: 'center', gap: presets[2] },
+  unseen: { opacity: 0 },
   underlined: { textDecorationLine: 'underline' },
   dot: { width: 4, height: 4 },
   host: { flexDirection: 'row', alignItems: 'center', gap: presets[3] },
