@@ -143,7 +143,7 @@ function listPartyTerms(
     terms.push({ icon: 'PricingPerGuest', text });
   }
   if (listing.default_instant_booking && instant_group_size < max_guests && !isPartnership) {
-    const text = `Up to ${countGuests(instant_group_size)} are confirmed right away. For more, the host is asked first.`;
+    const text = `For more than ${countGuests(instant_group_size)}, the host is asked first.`;
     terms.push({ icon: 'InstantBook', text });
   }
 
