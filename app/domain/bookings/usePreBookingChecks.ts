@@ -3,6 +3,8 @@ import type { PreBookingChecksQuery, PreBookingChecksQueryVariables } from '@/co
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
+import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { isPaying } from '@/domain/payments/paymentLock';
 import type { BookingConfig } from './checkoutRecords';
 import { getBookingDateTime } from './getBookingDateTime';
 
@@ -54,6 +56,8 @@ export function usePreBookingChecks({
     notifyOnNetworkStatusChange: true,
     skip: isSkipped,
   });
+  // The host may have changed their terms meanwhile, and the notice that they want may have run out.
+  useOnReturn(() => !isSkipped && !isPaying() && reload());
   const isInstant = instantOverride || (data?.preBookingChecks?.is_instant ?? undefined);
   return {
     isInstant,
