@@ -18,6 +18,7 @@ export const KEPT_NAMES = [
   'PoolPremiumAmenity',
   'PoolPrice',
   'PoolPrivate',
+  'PoolPublic',
   'PostOnboardingStep',
   'RuleSetting',
   'SearchFilterChoice',
