@@ -256,6 +256,8 @@ export interface Listing {
   maxGuests: number;
   /** The largest party that books without asking; 0 when every booking is a request. */
   instantUpTo: number;
+  /** What `instantUpTo` was, or will be, while every booking is a request. */
+  instantGroupSize?: number;
   /** What else it takes to book without asking. */
   instantTerms?: { noticeHours: number; verifiedOnly: boolean };
   pricing: Pricing;
@@ -284,6 +286,10 @@ export interface Listing {
   onboardingPercent: number;
   createdAt: Date;
 }
+
+/** The largest party that the host lets book without asking, also while they have turned that off. */
+export const instantGroupSizeOf = ({ instantUpTo, instantGroupSize = 0 }: Listing): number =>
+  instantUpTo || instantGroupSize;
 
 export function isLive({ status }: Listing): boolean {
   return status === ListingStatus.Live || status === ListingStatus.CommercialLive;

@@ -1,6 +1,6 @@
 import { isDaily } from '../pricing/rates';
 import { type Booking, heldTimes } from './Booking';
-import { type Availability, isLive, type Listing } from './Listing';
+import { type Availability, instantGroupSizeOf, isLive, type Listing } from './Listing';
 import { DAY, dayIn, dayText, HOUR, hourIn, instantIn, shifted, weekdayOf } from './time';
 
 const HALF_HOUR = HOUR / 2;
@@ -40,10 +40,10 @@ export function isOpenOn(availability: Availability, day: number): boolean {
 }
 
 /** The largest party that can book that day without asking, which the host may have set for it alone. */
-export function instantUpToOn({ availability, instantUpTo, maxGuests }: Listing, day: number): number {
-  const mode = availability.dayModes?.[dayText(day)];
+export function instantUpToOn(listing: Listing, day: number): number {
+  const mode = listing.availability.dayModes?.[dayText(day)];
   if (mode === 'REQUEST_BOOK') return 0;
-  return mode === 'INSTANT_BOOK' ? instantUpTo || maxGuests : instantUpTo;
+  return mode === 'INSTANT_BOOK' ? instantGroupSizeOf(listing) || listing.maxGuests : listing.instantUpTo;
 }
 
 /**

@@ -1,6 +1,13 @@
 import { refuse } from '../context';
 import { isPausedOn, plannedPause } from '../data/availability';
-import { type Availability, isDraft, type Listing, ListingStatus, type Weekday } from '../data/Listing';
+import {
+  type Availability,
+  instantGroupSizeOf,
+  isDraft,
+  type Listing,
+  ListingStatus,
+  type Weekday,
+} from '../data/Listing';
 import { readDay, readEndHour, readHour, readPhoneDay } from '../data/readDay';
 import { dayIn, dayText, instantIn } from '../data/time';
 import { WEEKDAYS } from '../data/weekdays';
@@ -98,8 +105,10 @@ function readStatus(
   return ListingStatus.Live;
 }
 
-function readInstantBooking(input: AvailabilityInput, { instantUpTo, instantTerms, maxGuests }: Listing) {
+function readInstantBooking(input: AvailabilityInput, listing: Listing) {
+  const { instantUpTo, instantTerms, maxGuests } = listing;
   const isInstantBook = input.isInstantBook ?? instantUpTo > 0;
+  const groupSize = instantGroupSizeOf(listing);
   const verified = input.instantBookingRequireVerified;
   const most = readNumber(
     input.maxInstantGuestCount,
@@ -112,7 +121,8 @@ function readInstantBooking(input: AvailabilityInput, { instantUpTo, instantTerm
     'Instant booking can ask for two weeks of notice at most.',
   );
   return {
-    instantUpTo: isInstantBook ? (most ?? (instantUpTo || maxGuests)) : 0,
+    instantUpTo: isInstantBook ? (most ?? (groupSize || maxGuests)) : 0,
+    instantGroupSize: most || groupSize,
     // Who only sets their opening hours has not said yet what it takes to book at once.
     instantTerms:
       notice === undefined && verified == null

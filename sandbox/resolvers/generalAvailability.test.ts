@@ -1,5 +1,5 @@
 import { settleDue } from '../booking/settleDue';
-import { isOpenOn } from '../data/availability';
+import { instantUpToOn, isOpenOn } from '../data/availability';
 import { ListingStatus, type Weekday } from '../data/Listing';
 import { demoUser, listingsOfHost } from '../data/lookups';
 import { readDay } from '../data/readDay';
@@ -157,6 +157,17 @@ test.each([
   const data = { pool_id: listing.id, start_datetime: start, end_datetime: end, ...party };
   const answer = await ask(marketplace, CHECKS, { token: marketplace.signIn('guest'), variables: { data } });
   expect(answer.data).toEqual({ preBookingChecks: { is_instant: isInstant } });
+});
+
+test('a host who lets ten guests book at once finds that number again after a time on request', async () => {
+  const { listing, save } = setUp();
+  Object.assign(listing, { maxGuests: 20, instantUpTo: 20 });
+  expect(await save({ isInstantBook: false, maxInstantGuestCount: 10 })).toBeUndefined();
+  const day = readDay('2031-06-11');
+  listing.availability.dayModes = { '2031-06-11': 'INSTANT_BOOK' };
+  expect([instantUpToOn(listing, day), instantUpToOn(listing, day + 1)]).toEqual([10, 0]);
+  expect(await save({ isInstantBook: true })).toBeUndefined();
+  expect(instantUpToOn(listing, day + 1)).toBe(10);
 });
 
 test('a space that waits for approval does not open by being unlisted first', async () => {

@@ -3,6 +3,7 @@ import { findOwnListing, findVisibleListing, mayKnowTheWayIn, mayOpenTheGate } f
 import { plannedPause } from '../data/availability';
 import { awardsOf } from '../data/awards';
 import {
+  instantGroupSizeOf,
   isHostService,
   isInTime,
   type Listing,
@@ -88,7 +89,7 @@ const everybodysFields: Fields = {
       url: urlOf(context, photo.path),
       playback_url: urlOf(context, photo.playbackPath),
     })),
-  instant_group_size: ({ instantUpTo, maxGuests }: Listing) => Math.min(instantUpTo, maxGuests),
+  instant_group_size: (listing: Listing) => Math.min(instantGroupSizeOf(listing), listing.maxGuests),
   is_security_cameras: ({ rules }: Listing) => rules.securityCameras,
   listingType: (listing: Listing) => listing.type,
   max_guests: (listing: Listing) => listing.maxGuests,
