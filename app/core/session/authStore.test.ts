@@ -2,18 +2,24 @@ import { useAuthStore } from './authStore';
 
 const flow = useAuthStore.getState;
 
-test('a new attempt keeps only the country code and the permission', () => {
+test('a new attempt keeps only the country code, the permission and what was typed of the profile', () => {
   const fresh = flow();
   flow().setCountryCode('61');
   flow().setNotificationsPermissions('blocked');
   flow().setPassword('swim-2-day');
   flow().setAfterInAppPrompt(async () => {});
   flow().setSmsNotifications();
-  flow().setProfileDetails({ firstname: 'Robin' });
+  flow().setProfileDetails({ lastname: 'Waters' });
+  flow().typeProfile({ firstname: 'Robin' });
 
   flow().reset();
 
-  expect(flow()).toEqual({ ...fresh, countryCode: '61', notificationsPermissions: 'blocked' });
+  const kept = {
+    countryCode: '61',
+    notificationsPermissions: 'blocked',
+    typedProfile: { firstname: 'Robin' },
+  };
+  expect(flow()).toEqual({ ...fresh, ...kept });
 });
 
 test.each([

@@ -21,6 +21,8 @@ type ProfileDetails = {
   photoMeta?: { mime?: string; size?: number } | null;
 };
 
+type ProfileChanges = { [Name in keyof ProfileDetails]?: ProfileDetails[Name] | null };
+
 /** What anybody may learn of an account from its e-mail address. */
 export type FoundAccount = {
   id: string;
@@ -54,8 +56,13 @@ type Attempt = {
   userKeysRequired: UserKey[];
 };
 
-/** These two outlive an attempt. */
-type Fields = Attempt & { countryCode: string; notificationsPermissions?: PermissionStatus };
+type Fields = Attempt & {
+  // These outlive an attempt.
+  countryCode: string;
+  notificationsPermissions?: PermissionStatus;
+  /** What the person has entered in the profile form, and not saved yet. */
+  typedProfile?: ProfileChanges;
+};
 
 type Setters = {
   [Name in Exclude<keyof Fields, 'profileDetails' | `receive${string}`> as `set${Capitalize<Name>}`]-?: (
@@ -67,7 +74,9 @@ type AuthState = Fields &
   Setters & {
     setMktNotifications(): void;
     setSmsNotifications(): void;
-    setProfileDetails(changes: { [Name in keyof ProfileDetails]?: ProfileDetails[Name] | null }): void;
+    setProfileDetails(changes: ProfileChanges): void;
+    /** For what the person enters: the form begins with it until it is saved. */
+    typeProfile(changes: ProfileChanges): void;
     needsPermissions(): boolean;
     reset(): void;
   };
@@ -111,6 +120,7 @@ export const useAuthStore = createUserStore<AuthState>(
     setPhoneNumber: (phoneNumber) => set({ phoneNumber }),
     setProfileCompletionEnteredFrom: (profileCompletionEnteredFrom) => set({ profileCompletionEnteredFrom }),
     setSignOnMethod: (signOnMethod) => set({ signOnMethod }),
+    setTypedProfile: (typedProfile) => set({ typedProfile }),
     setUserKeysRequired: (userKeysRequired) => set({ userKeysRequired }),
     setUserProfile: (userProfile) => set({ userProfile }),
     setVerificationCode: (verificationCode) => set({ verificationCode }),
@@ -125,6 +135,10 @@ export const useAuthStore = createUserStore<AuthState>(
       const firstname = changes.firstname ?? current?.firstname ?? '';
       const lastname = changes.lastname ?? current?.lastname ?? '';
       set({ profileDetails: { ...current, ...changes, firstname, lastname } });
+    },
+    typeProfile(changes) {
+      get().setProfileDetails(changes);
+      set({ typedProfile: { ...get().typedProfile, ...changes } });
     },
     needsPermissions: () => ['blocked', 'denied'].includes(get().notificationsPermissions ?? ''),
     reset: () => set(newAttempt),

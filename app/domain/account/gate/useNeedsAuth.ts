@@ -92,7 +92,8 @@ function beginFlow({ requiredKeys = DEFAULT_ALL_KEYS_REQUIRED, type = 'Guest', .
 /** Fills in the profile form, and says with which step its completion begins. */
 function beginCompletion(user: User, requiredKeys: UserKey[]) {
   const { firstname, lastname, date_birthday, description, img_url } = user;
-  useAuthStore.getState().setProfileDetails({ firstname, lastname, date_birthday, description, img_url });
+  const { setProfileDetails, typedProfile } = useAuthStore.getState();
+  setProfileDetails({ firstname, lastname, date_birthday, description, img_url, ...typedProfile });
   return { screen: lacksNumber(user, requiredKeys) ? 'EnterMobile' : 'CompleteProfile' } as const;
 }
 

@@ -6,6 +6,7 @@ import { act, fireEvent, fireEventAsync, screen, waitFor } from '@testing-librar
 import { connectionStore } from '@/core/graphql/connectionStore';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
+import { useAuthStore } from '@/core/session/authStore';
 import { appStore } from '@/core/stores/appStore';
 import { userStore } from '@/core/stores/userStore';
 import { demoUser } from '../../../../sandbox/data/lookups';
@@ -41,6 +42,7 @@ const topRoute = () => RootNavigation.openRoutes().at(-1)?.name;
 test('saves all edits in one request, also on a double press, and goes back', async () => {
   const { sent, events, marketplace } = await openAccount();
   act(() => userStore.getState().updateUser({ date_birthday: '1990-04-02' }));
+  useAuthStore.getState().typeProfile({ description: 'Swims.', date_birthday: '1991-05-03' });
   expect(screen.getByText('(213) 555-0101')).toBeOnTheScreen();
 
   type('Email', 'may@pool.test ');
@@ -65,6 +67,8 @@ test('saves all edits in one request, also on a double press, and goes back', as
   // Heard since the question, whose answer tells of the whole record.
   expect(appStore.getState().hasUnreadMessages).toBe(true);
   expect(topRoute()).toBe('Profile');
+  // Else the profile form would bring the older birthday back.
+  expect(useAuthStore.getState().typedProfile).toEqual({ description: 'Swims.' });
   expect(events.mock.calls).toEqual([
     [
       'userSubmittedAccountChange',

@@ -6,6 +6,7 @@ import { useMutation } from '@/core/graphql/hooks';
 import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { nextMoment } from '@/core/lateAnswers/nextMoment';
+import { useAuthStore } from '@/core/session/authStore';
 import { type User, userStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
 import { showToast } from '@/core/toast/showToast';
@@ -82,11 +83,19 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
     // The rest of the record may have changed since, but this is what the person has just saved.
     const { email, date_birthday, is_under_age } = profile;
     updateUser({ email, date_birthday, is_under_age });
+    if (change.dob) forgetTypedBirthday();
     showToast({ type: ToastTypes.SUCCESS, text1: 'Profile updated' });
     navigation.goBack();
   });
 
   return { change, errors, isSaving, edit, save };
+}
+
+/** Else the profile form on the way to a booking would put it in place of the new one. */
+function forgetTypedBirthday() {
+  const { typedProfile, setTypedProfile } = useAuthStore.getState();
+  const { date_birthday: _replaced, ...rest } = typedProfile ?? {};
+  setTypedProfile(rest);
 }
 
 function trackAccountChange({ email, dob, new_password }: AccountChange, before: User | null) {

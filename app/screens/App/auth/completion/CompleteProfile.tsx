@@ -60,9 +60,12 @@ export function CompleteProfile({ navigation }: StepProps<'CompleteProfile'>) {
     const { done, message = 'Something went wrong.' } = readMutationAnswer(outcome);
     if (!done) return showError(mayStillHappen(outcome.error) ? UNCERTAIN : message);
 
-    // The gate judges by this record if it can't be loaded anew, and would take "" for a photo.
-    const { user, updateUser } = userStore.getState();
-    if (user && !hasSignedOut()) updateUser({ ...words, img_url: image_url || null });
+    if (!hasSignedOut()) {
+      useAuthStore.getState().setTypedProfile(undefined);
+      // The gate judges by this record if it can't be loaded anew, and would take "" for a photo.
+      const { user, updateUser } = userStore.getState();
+      if (user) updateUser({ ...words, img_url: image_url || null });
+    }
     if (isInFront()) await goOn();
   }
 
@@ -179,7 +182,7 @@ function ProfileName({ missing, onEdit, onLayout }: ProfileNameProps) {
       style: [styles.field, missing.includes(field) && missingMark],
       onChangeText(text: string) {
         onEdit(field);
-        useAuthStore.getState().setProfileDetails({ [key]: text });
+        useAuthStore.getState().typeProfile({ [key]: text });
       },
     }) satisfies TextFieldProps;
 
@@ -235,7 +238,7 @@ function ProfilePic({ isMissing, onEdit, onLayout }: ProfilePicProps) {
         errorStyle={isMissing ? missingMark : undefined}
         onUpdatePhoto={(image, { mime, size }) => {
           onEdit();
-          useAuthStore.getState().setProfileDetails({ img_url: image, photoMeta: { mime, size } });
+          useAuthStore.getState().typeProfile({ img_url: image, photoMeta: { mime, size } });
         }}
         style={styles.photo}
       />

@@ -16,7 +16,7 @@ export function ProfileBirthDateAndDescription() {
   const birthday = useAuthStore((state) => state.profileDetails?.date_birthday);
   const description = useAuthStore((state) => state.profileDetails?.description ?? '');
   const hasContinuation = useAuthStore((state) => !!state.afterInAppPrompt);
-  const setProfileDetails = useAuthStore((state) => state.setProfileDetails);
+  const typeProfile = useAuthStore((state) => state.typeProfile);
   const minAge = useLocaleStore(({ region }) => Localization(region).getValuesFromRegion().minAge);
   const [isPicking, setIsPicking] = useState(false);
 
@@ -29,7 +29,7 @@ export function ProfileBirthDateAndDescription() {
   };
 
   const storeBirthday = (date: Date) => {
-    setProfileDetails({ date_birthday: toDayText(date) });
+    typeProfile({ date_birthday: toDayText(date) });
     setIsPicking(false);
   };
 
@@ -48,7 +48,7 @@ export function ProfileBirthDateAndDescription() {
           placeholder="Briefly describe yourself! A little background leads to more accepted bookings."
           maxLength={MAX_DESCRIPTION}
           value={description}
-          onChangeText={(text) => setProfileDetails({ description: text })}
+          onChangeText={(text) => typeProfile({ description: text })}
           style={styles.field}
           inputStyle={styles.input}
         />

@@ -7,6 +7,7 @@ import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { watchSession } from '@/core/lateAnswers/watchSession';
 import { UNAUTHENTICATED } from '@/core/logging/getErrorMessage';
+import { useAuthStore } from '@/core/session/authStore';
 import { endRefusedSession } from '@/core/session/endRefusedSession';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { userStore } from '@/core/stores/userStore';
@@ -34,6 +35,7 @@ export function useSaveProfile(draft: ProfileDraft, goBack: () => void) {
 
     const { done, message = 'Something went wrong.' } = readMutationAnswer(answer);
     if (done) {
+      useAuthStore.getState().setTypedProfile(undefined);
       // The sign-in gate would take "" for a photo.
       userStore.getState().updateUser({ ...words, img_url: image || null });
       goBack();
