@@ -117,11 +117,11 @@ describe('single sign-on', () => {
   });
 
   test.each([
-    ['Apple', null, 'Robin', 'EnterMobile'],
-    ['Google', '2135550199', 'Rob', 'CompleteProfile'],
+    ['Apple', null, 'Robin', 'EnterMobile', 'Robin'],
+    ['Google', '2135550199', 'Rob', 'CompleteProfile', undefined],
   ])(
     'a newcomer from %s with the number %s goes on as %s at %s',
-    async (method, mobile_number, firstname, step) => {
+    async (method, mobile_number, firstname, step, unknownToServer) => {
       const SsoAuth = { id: '900', access_token: 'fresh', new_user: true, firstname: 'Rob', mobile_number };
       await openIntro({ answers: { SsoAuth } });
       await press(`Continue with ${method}`);
@@ -132,6 +132,7 @@ describe('single sign-on', () => {
         isCreatingAccount: true,
         profileDetails: { firstname },
       });
+      expect(flow().typedProfile?.firstname).toBe(unknownToServer);
       expect(await getAccessToken()).toEqual({ accessToken: 'fresh' });
       expect(events.userLeadCompletedAccountCreationMethod.mock.calls).toEqual([
         [{ authId: getAuthId(), creationMethod: method, userId: '900' }],

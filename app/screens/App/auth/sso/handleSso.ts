@@ -94,7 +94,11 @@ function continueWithNewAccount(account: Account, provider: Provider, signOn: Si
   const flow = useAuthStore.getState();
   signOn.end();
   setAuthData(account);
-  if (provider !== Provider.APPLE) {
+  if (provider === Provider.APPLE) {
+    // Apple tells the names only once, and nobody else would remember them.
+    const { firstname, lastname } = flow.profileDetails ?? {};
+    flow.typeProfile({ firstname, lastname });
+  } else {
     const { firstname, lastname, date_birthday, img_url } = account;
     // What is missing is sent as "", or the form would keep that of an earlier attempt.
     flow.setProfileDetails({
