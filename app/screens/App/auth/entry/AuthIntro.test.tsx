@@ -72,6 +72,15 @@ test('takes a number as Americans write it, with a 1 before it', async () => {
   expect(flow().phoneNumber).toBe(TAKEN);
 });
 
+test('a British number as at home is no American one, typed or pasted', async () => {
+  await renderAuthentication('AuthIntro');
+  fireEvent.changeText(field(), '07911 123456');
+  expect(field()).toHaveDisplayValue('');
+  for (const digit of '07911123456') fireEvent.changeText(field(), `${field().props.value}${digit}`);
+  expect(flow().phoneNumber).toBe('');
+  expect(screen.getByRole('alert')).toHaveTextContent('Please enter a valid mobile number.');
+});
+
 test('tells of a failed lookup, reports it, and can try again', async () => {
   const report = jest.spyOn(Logger, 'ddReport').mockImplementation();
   const { faults, current } = await renderAuthentication('AuthIntro');

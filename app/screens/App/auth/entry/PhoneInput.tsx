@@ -102,7 +102,7 @@ function PhoneNumberField({ countryCode, selector, ...rest }: PhoneNumberFieldPr
   const handleChange = (_masked: string, unmasked = '') => {
     // At home, Australians write "0491 570 156" and Americans "1 213 555 0101". After "+61" and "+1", the numbers begin
     // with their 4 and 2.
-    const begun = unmasked.replace(countryCode === '1' ? /^[01]+/ : /^0+/, '');
+    const begun = unmasked.replace(countryCode === '1' ? /^1+/ : /^0+/, '');
     // Whoever corrects the first digit takes it away before typing another.
     const digits = shown.endsWith(unmasked) ? unmasked : begun;
     setTyped(digits);
