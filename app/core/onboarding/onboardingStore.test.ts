@@ -2,10 +2,10 @@ import { type OnboardingScreenEntry, onboardingStore } from './onboardingStore';
 
 const onboarding = () => onboardingStore.getState();
 
-/** "x" is a completed screen, "$" and "€" are open price lists, "?" and "!" ask about another kind. */
+/** "x" is a completed screen. Of the open ones, "€" and "?" are asked anew, and "2" is of the second generation. */
 const pathOf = (marks: string) =>
   [...marks].map((mark, id) => {
-    const open = { $: 'V2_FullPriceList', '€': 'Price', '?': 'V2_Basics', '!': 'V2_GuestDemographics' };
+    const open = { '€': 'Price', '?': 'Details', 2: 'V2_AddPhotos' };
     const name = open[mark as keyof typeof open] ?? 'Photos';
     return { id, isCompleted: mark === 'x', onboardingScreen: { name } } as OnboardingScreenEntry;
   });
@@ -16,11 +16,11 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ['---', undefined, 0],
   ['x-x--', undefined, 3],
-  ['x-$x-', undefined, 2],
+  ['x-€x-', undefined, 2],
   ['x€xx', undefined, 1],
-  ['x?x$x', undefined, 1],
-  ['x-x!x-', undefined, 3],
-  ['x-$', undefined, 1],
+  ['x?x€x', undefined, 1],
+  ['x-€', undefined, 1],
+  ['x2x2', undefined, 1],
   ['xx', undefined, undefined],
   ['xx-', 0, 0],
 ])('the path %s with the index %s resumes at screen %s', (marks, index, screen) => {

@@ -52,24 +52,23 @@ const defaults: Onboarding = {
 };
 
 /** What the host was never asked, or has not read again, about a space of another kind or at another price. */
-const ASKED_ANEW = [
-  'Details',
-  'V2_ListingSubType',
-  'V2_Basics',
-  'V2_SpecialFeatures',
-  'Title',
-  'V2_ListingTitle',
-  'V2_ListingDescription',
-  'V2_GuestDemographics',
-  'Price',
-  'V2_FullPriceList',
-];
+const ASKED_ANEW = ['Details', 'Title', 'Price'];
+
+/** The first step that is still open, or the path's length. */
+export function findOpenIndex(path: readonly OnboardingScreenEntry[]) {
+  const open = path.findIndex(({ isCompleted }) => !isCompleted);
+  return open === -1 ? path.length : open;
+}
 
 /**
- * Whoever resumes goes on behind the last step that is done, since others may have been left out. Only what a change
- * has opened again comes first, or the listing would go live with answers and prices that its host has not seen.
+ * The second generation always goes on with the first open step. In the first, whoever resumes goes on behind the last
+ * one that is done, since others may have been left out. Only what a change has opened again comes first there, or the
+ * listing would go live with answers and prices that its host has not seen.
  */
 export function findResumeIndex(path: readonly OnboardingScreenEntry[]) {
+  if (path.some(({ onboardingScreen }) => onboardingScreen.name.startsWith('V2_')))
+    return findOpenIndex(path);
+
   const next = path.findLastIndex(({ isCompleted }) => isCompleted) + 1;
   const isAskedAnew = ({ isCompleted, onboardingScreen }: OnboardingScreenEntry) =>
     !isCompleted && ASKED_ANEW.includes(onboardingScreen.name);

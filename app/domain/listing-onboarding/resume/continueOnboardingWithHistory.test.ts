@@ -7,7 +7,11 @@ import { hostSettingsStore } from '@/core/onboarding/hostSettingsStore';
 import { leaveForHostTabs, navigateOut } from '@/core/onboarding/leaveOnboarding';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { appStore } from '@/core/stores/appStore';
+import { completeOnBoardingScreen } from '@/domain/listing-onboarding/onboardingScreenDocuments';
+import { openNextStep } from '@/domain/listing-onboarding/steps/openNextStep';
+import { ListingStatus } from '../../../../sandbox/data/Listing';
 import { continueOnboardingWithHistory } from './continueOnboardingWithHistory';
+import { getOnboardingResumePhase } from './getOnboardingResumePhase';
 
 const openRoutes = () => RootNavigation.openRoutes().map(({ name }) => name);
 
@@ -95,7 +99,7 @@ test.each<[ListingType, string[]]>([
   ['pool', ['V2_ListingType', 'V2_ListingSubType', 'V2_BasicsIntro']],
   ['tennisCourt', ['V2_ListingType', 'V2_BasicsIntro']],
 ])('beneath the steps of a %s lie the questions that fit it', async (type, names) => {
-  await resume(type, ['V2_ListingSubType+', 'V2_BasicsIntro']);
+  await resume(type, ['V2_ListingSubType+', 'V2_BasicsIntro', 'V2_AddPhotos+', 'V2_ListingTitle']);
   expect(openRoutes().slice(2)).toEqual(names.map((name) => `Onboarding_${name}`));
 });
 
@@ -108,3 +112,42 @@ test('a step of a newer app leads out of the onboarding', async () => {
   expect(await resume('pool', ['ListingType+', 'StepOfTomorrow'])).toBe(true);
   expect(openRoutes()).toEqual(['HostView']);
 });
+
+/** They are done with the step behind them. */
+const INTROS: Record<string, string> = {
+  V2_SpaceShowcaseIntro: 'V2_AddPhotos',
+  V2_BookingSetupIntro: 'V2_GuestCapacity',
+};
+
+test.each(['V2_ListingSubType', 'V2_AddPhotos', 'V2_FullPriceList'])(
+  'whoever does %s first is greeted for the step that “Continue” and resuming open, until they are live',
+  async (first) => {
+    const { client, goTo, listing, routeName } = await renderListingSteps(
+      {},
+      { draft: { onboardingPercent: 0 } },
+    );
+    await goTo('HostView');
+    const seen: string[] = [];
+    for (let name = first; listing.status !== ListingStatus.Live; ) {
+      const input = { listingId: listing.id, onboardingScreenName: name, onboardingV2: true };
+      const { data } = await client.mutate({ mutation: completeOnBoardingScreen, variables: { input } });
+      const answer = data?.completeOnboardingScreen;
+      if (answer?.__typename !== 'CompleteOnboardingScreenResponse') throw new Error(answer?.message);
+      const steps = answer.listingOnboardingScreens;
+
+      act(() => openNextStep(steps, true));
+      const next = routeName();
+      await act(
+        async () => void continueOnboardingWithHistory(steps, listing.id, 'pool', 'NoListingsScreen'),
+      );
+      expect(routeName()).toBe(next);
+      const step = next?.replace('Onboarding_', '') ?? '';
+      const others = steps.map((each) => ({ ...each, isCompleted: each.onboardingScreen.name !== step }));
+      expect(getOnboardingResumePhase(steps)).toBe(getOnboardingResumePhase(others));
+
+      expect(seen).not.toContain(step);
+      seen.push(step);
+      name = INTROS[step] ?? step;
+    }
+  },
+);

@@ -1,6 +1,10 @@
 import { OnboardingScreenName } from '@/core/enums/onboarding';
 import { navigateOut } from '@/core/onboarding/leaveOnboarding';
-import { type OnboardingScreenEntry, onboardingStore } from '@/core/onboarding/onboardingStore';
+import {
+  findOpenIndex,
+  type OnboardingScreenEntry,
+  onboardingStore,
+} from '@/core/onboarding/onboardingStore';
 import { openStep } from '@/core/onboarding/openStep';
 
 /** Whether this app has the step: a newer server may name others. */
@@ -29,15 +33,13 @@ export function openNextStep(
 }
 
 /**
- * The second generation goes on with whatever is still open, the first with the step behind the current one,
- * done or not. One that a link opened on its own has none behind it. The server sends the steps in their order,
- * which counts from 1.
+ * The second generation goes on with the first open step, the first with the one behind the current step, done or
+ * not. One that a link opened on its own has none behind it.
  */
 function findNextStep(steps: readonly OnboardingScreenEntry[], onboardingV2: boolean) {
   const { onboardingPath, onboardingIndex } = onboardingStore.getState();
   if (!onboardingV2 && onboardingPath.length > 0) return steps[onboardingIndex + 1];
-  const open = steps.find(({ isCompleted }) => !isCompleted);
-  return open && steps[open.onboardingScreen.order - 1];
+  return steps[findOpenIndex(steps)];
 }
 
 function moveAlongPath({ onboardingScreen: next }: OnboardingScreenEntry) {
