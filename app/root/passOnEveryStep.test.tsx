@@ -1,15 +1,7 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { renderWithApp } from '@testing/renderWithApp';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ReactTestInstance } from 'react-test-renderer';
+import { PAGE, POOL, STEPS, textOf, walkAgain, walkToCheckout } from '@testing/walkToCheckout';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { convertDateTimeToIso } from '@/components/utils/time/convertDateTimeToIso';
 import { askServer } from '@/core/graphql/askServer';
-import { PlaceLayout } from '@/core/navigation/places';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
-import type { RootStackParamList, RouteName } from '@/core/navigation/routes';
-import { stackDefaults } from '@/core/navigation/stackDefaults';
-import { whereabouts } from '@/core/navigation/whereabouts';
-import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { guestPassPricing } from '@/domain/passes/booking/guestPassPricingQuery';
 import {
@@ -18,21 +10,13 @@ import {
   passesForListingVariables,
 } from '@/domain/passes/listingPassesQueries';
 import { pricingSummary } from '@/domain/pricing/pricingSummaryQueries';
-import { renderScreens } from '@/screens/App/navigation/renderScreens';
 import { type Booking, BookingStatus } from '../../sandbox/data/Booking';
 import { demoUser, listingById } from '../../sandbox/data/lookups';
 import type { GuestPass } from '../../sandbox/data/Pass';
 import type { World } from '../../sandbox/data/World';
 import { hourBundle } from '../../sandbox/passes/passKinds';
-import { guestScreens } from './guestScreens';
 
 const NOW = new Date('2031-07-02T19:00Z');
-const POOL = 1;
-const PAGE = 'PoolDetailsLong';
-const CHECKOUT = 'BookingDetailsScreen';
-const STEPS: RouteName[] = ['SelectDateTimeScreen', 'SelectGuestsScreen', CHECKOUT];
-
-const Stack = createNativeStackNavigator<RootStackParamList>();
 
 /** A month of eight hours at the demo pool, for five people from 8 to 6, where towels cost extra. */
 function sellBundle(world: World): GuestPass {
@@ -52,35 +36,12 @@ function sellBundle(world: World): GuestPass {
   return world.guestPasses.at(-1) as GuestPass;
 }
 
-const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 400)));
-const front = () => RootNavigation.openRoutes().at(-1)?.name;
-
-/** With the page and each step beneath the checkout. */
-async function walkToCheckout() {
-  const { client, marketplace, navigation } = await renderWithApp(
-    <Stack.Navigator {...stackDefaults}>
-      <Stack.Screen name="GuestView">{() => null}</Stack.Screen>
-      {renderScreens(Stack, guestScreens)}
-    </Stack.Navigator>,
-    { as: 'guest', now: () => NOW },
-  );
-  const bundle = sellBundle(marketplace.world);
-  await act(async () => navigation.navigate(PAGE, { poolId: `${POOL}` }));
-  while (front() !== CHECKOUT) {
-    const [button] = (await screen.findAllByText('Continue')).slice(-1);
-    if (button) await act(async () => void fireEvent.press(button));
-    await pause();
-    if (front() === 'SelectDateTimeScreen')
-      act(() => useSelectDateTimeStore.setState({ selectedDate: '2031-07-09', startTime: 10, endTime: 12 }));
-  }
-  return { client, world: marketplace.world, bundle };
-}
-
-const read = (node: ReactTestInstance | string): string =>
-  typeof node === 'string' ? node : node.children.map(read).join('|');
-
-const textOf = (name: string) =>
-  read(screen.UNSAFE_root.find(({ type, props }) => type === PlaceLayout && props.route.name === name));
+const openCheckout = () =>
+  walkToCheckout({
+    now: NOW,
+    visit: { selectedDate: '2031-07-09', startTime: 10, endTime: 12 },
+    prepare: sellBundle,
+  });
 
 type Visit = {
   day: number;
@@ -127,7 +88,7 @@ const REASONS =
   /Ineligible (day|time)|Pass expires 07\/25|Already made a booking with this pass|You're out of hours/;
 
 test('on every step, a guest reads of their pass what the marketplace does with it', async () => {
-  const { client, world, bundle } = await walkToCheckout();
+  const { client, world, prepared: bundle } = await openCheckout();
   const zone = listingById(world, POOL).timeZone;
 
   for (const [what, visit] of Object.entries(VISITS)) {
@@ -167,13 +128,7 @@ test('on every step, a guest reads of their pass what the marketplace does with 
     const premiumAmenities = checkoutStore
       .getState()
       .amenities.map((each) => ({ ...each, active: extras.includes(each.id) }));
-    const params = { ...choice, premiumAmenities, guestPass, withoutPass };
-    // The checkout begins anew, and hands what it had back to the steps before it.
-    await act(async () => whereabouts.updateParams([CHECKOUT], params, () => true));
-    await act(async () => {
-      whereabouts.updateParams(STEPS, params, () => true);
-      useSelectDateTimeStore.setState({ selectedDate, startTime, endTime });
-    });
+    await walkAgain({ ...choice, premiumAmenities, guestPass, withoutPass });
 
     const total = price.pricingSummary.guest_price;
     const minutes = cover.guestPassPricing.includedMinutes ?? 0;
@@ -215,7 +170,7 @@ test('on every step, a guest reads of their pass what the marketplace does with 
 });
 
 test('monthly hours pay again once the checkout moves the visit to a day that they cover', async () => {
-  await walkToCheckout();
+  await openCheckout();
   const { bookingConfig, updateBookingConfig } = checkoutStore.getState();
   for (const [day, total, hours] of [
     ['09', '$0.00', "You'll have 6 hours left"],
