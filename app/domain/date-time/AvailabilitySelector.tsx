@@ -11,6 +11,8 @@ import { usePickerDays } from './usePickerDays';
 
 export type AvailabilitySelectorProps = PickerProps & {
   isPartnershipListing?: boolean;
+  /** With `bookingId`: it holds no hours, so others may have taken them. */
+  isInquiry?: boolean;
   /** The booking's start stays; only its end can move. */
   isCheckIn?: boolean;
   /** With `isCheckIn`: the hour before which it can't end. */
@@ -31,6 +33,7 @@ function DaysAndHours({
   bookingId,
   offPeakPricing,
   isPartnershipListing,
+  isInquiry,
   isCheckIn = false,
   leastEnd,
 }: AvailabilitySelectorProps) {
@@ -67,6 +70,7 @@ function DaysAndHours({
           bookingId={bookingId}
           selectedTimes={selectedTimes}
           isPartnershipListing={isPartnershipListing}
+          isInquiry={isInquiry}
           isCheckIn={isCheckIn}
           leastEnd={leastEnd}
           offPeakPricing={offPeakPricing}

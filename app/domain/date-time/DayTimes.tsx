@@ -29,6 +29,7 @@ export type DayTimesProps = {
   bookingId?: string | number;
   selectedTimes?: { start?: number; end?: number };
   isPartnershipListing?: boolean;
+  isInquiry?: boolean;
   isCheckIn?: boolean;
   leastEnd?: number;
   offPeakPricing?: ParsedSmartPricingDisplay | null;
@@ -41,6 +42,7 @@ export function DayTimes({
   bookingId,
   selectedTimes,
   isPartnershipListing = false,
+  isInquiry = false,
   isCheckIn = false,
   leastEnd,
   offPeakPricing,
@@ -56,7 +58,7 @@ export function DayTimes({
 
   // A booking that is being changed has its hours already, whatever the day still offers.
   const dropTaken = useEffectEvent((slots: readonly TimeSlot[]) => {
-    if (!start || !end || bookingId) return;
+    if (!start || !end || (bookingId && !isInquiry)) return;
     if (getFreeUntil(slots.map(getSlotHours), start) < end) dropHours();
   });
   useEffect(() => {

@@ -11,8 +11,10 @@ import type { PickerListing } from './PickerListing';
 type Props = {
   listing: PickerListing;
   bookingConfig: BookingConfig;
-  /** The booking that is being changed: its own time counts as free. */
+  /** The booking that is being changed, or the inquiry that is being answered: its own time counts as free. */
   bookingId?: string;
+  /** It holds no hours, so others may have taken them. */
+  isInquiry?: boolean;
   /** The booking's day and start stay, and only its end can move. */
   keepsStart?: boolean;
   /** With `keepsStart`: the hour before which it can't end. */
@@ -20,7 +22,14 @@ type Props = {
 };
 
 /** The picker that this user knows, open at the day and times that are to be changed. */
-export function EditSelector({ listing, bookingConfig, bookingId, keepsStart = false, leastEnd }: Props) {
+export function EditSelector({
+  listing,
+  bookingConfig,
+  bookingId,
+  isInquiry,
+  keepsStart = false,
+  leastEnd,
+}: Props) {
   const isLengthFirst = useUserStore((state) => state.isUserInExperiment(Experiments.BOOKING_TIMESLOTS));
   const selectedDate = useSelectDateTimeStore((state) => state.selectedDate) || bookingConfig.selectedDate;
   const startTime = useSelectDateTimeStore((state) => state.startTime) || bookingConfig.startTime;
@@ -41,6 +50,6 @@ export function EditSelector({ listing, bookingConfig, bookingId, keepsStart = f
   return isLengthFirst && !keepsStart ? (
     <ExperimentalAvailabilitySelector {...picker} selectedDuration={bookingConfig.flexibleDuration} isSheet />
   ) : (
-    <AvailabilitySelector {...picker} isCheckIn={keepsStart} leastEnd={leastEnd} />
+    <AvailabilitySelector {...picker} isInquiry={isInquiry} isCheckIn={keepsStart} leastEnd={leastEnd} />
   );
 }

@@ -8,7 +8,7 @@ export type PickerProps = {
   selectedDate?: string;
   /** Decimal hours. */
   selectedTimes?: { start?: number; end?: number };
-  /** The booking that is being changed. */
+  /** The booking that is being changed, or the inquiry that is being answered. */
   bookingId?: string | number;
   offPeakPricing?: ParsedSmartPricingDisplay | null;
 };

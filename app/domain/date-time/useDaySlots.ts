@@ -11,7 +11,7 @@ import type { PickerListing } from './PickerListing';
 
 type Options = {
   listing: PickerListing;
-  /** A booking that is being changed: where it could move or extend. */
+  /** A booking that is being changed, or an inquiry that is being answered: where it could move or extend. */
   bookingId?: string | number;
   /** "yyyy-MM-dd". */
   day?: string;

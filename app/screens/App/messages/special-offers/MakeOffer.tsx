@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { millisecondsInMinute } from 'date-fns/constants';
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, EditSheet, type SheetHandle } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -21,7 +22,7 @@ import { OfferFrame } from './OfferFrame';
 import { OfferPriceRow } from './OfferPriceRow';
 import type { OfferListing, OfferParams, SpecialOffersNavigation } from './OfferRoutes';
 import { OfferRows } from './OfferRows';
-import { type OfferStart, openOfferOf, startOffer } from './startOffer';
+import { findOpenInquiry, type OfferStart, openOfferOf, startOffer } from './startOffer';
 import { useOfferPrice } from './useOfferPrice';
 
 /** A host puts an offer together. */
@@ -47,12 +48,14 @@ export function MakeOffer(params: OfferParams) {
     customPrice,
     bookingId: isInquiry ? bookingId : undefined,
   });
-  const isFree = useIsTimeFree(listing, bookingConfig);
+  const now = useNow();
+  const inquiryId = findOpenInquiry(params, now);
+  const isFree = useIsTimeFree(listing, bookingConfig, inquiryId);
   if (!start) return null;
 
   const { usual, shown } = price;
   const hasTimes = !!bookingConfig.startTime && !!bookingConfig.endTime;
-  const isLate = beginsWithin(0, bookingConfig, listing.time_zone);
+  const isLate = beginsWithin(0, bookingConfig, listing.time_zone, now);
   // Only the price for an inquiry is that of its guest, who may have a membership that pays the fees.
   const payer = (isInquiry && guest?.firstName) || 'A guest';
   const changeTime = () => dateSheet.current?.present();
@@ -117,7 +120,13 @@ export function MakeOffer(params: OfferParams) {
           />
         )}
       </View>
-      <OfferDateSheet forwardRef={dateSheet} listing={listing} bookingId={bookingId} start={start} />
+      <OfferDateSheet
+        forwardRef={dateSheet}
+        listing={listing}
+        bookingId={bookingId}
+        inquiryId={inquiryId}
+        start={start}
+      />
       <OfferGuestsSheet forwardRef={guestsSheet} listing={listing} bookingId={bookingId} start={start} />
       <OfferAmenitiesSheet forwardRef={amenitiesSheet} listing={listing} />
       <SpecialPriceSheet
@@ -133,9 +142,28 @@ export function MakeOffer(params: OfferParams) {
   );
 }
 
+/** The time to the minute: an offer may stay open for long. */
+function useNow() {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), millisecondsInMinute);
+    return () => clearInterval(timer);
+  }, []);
+  return now;
+}
+
 /** False once the calendar says so: the guest could not book the offered time. */
-function useIsTimeFree(listing: OfferListing, { selectedDate, startTime, endTime }: BookingConfig) {
-  const { timeSlots, isAnswered } = useDaySlots({ listing, day: selectedDate, skip: !startTime || !endTime });
+function useIsTimeFree(
+  listing: OfferListing,
+  { selectedDate, startTime, endTime }: BookingConfig,
+  inquiryId?: string,
+) {
+  const { timeSlots, isAnswered } = useDaySlots({
+    listing,
+    bookingId: inquiryId,
+    day: selectedDate,
+    skip: !startTime || !endTime,
+  });
   if (!isAnswered || !startTime || !endTime) return true;
   return getFreeUntil(timeSlots.map(getSlotHours), startTime) >= Math.min(endTime, 24);
 }
@@ -148,7 +176,13 @@ type OfferSheetProps = {
 };
 
 /** When the guest is to come. */
-function OfferDateSheet({ forwardRef, listing, bookingId, start }: OfferSheetProps) {
+function OfferDateSheet({
+  forwardRef,
+  listing,
+  bookingId,
+  inquiryId,
+  start,
+}: OfferSheetProps & { inquiryId?: string }) {
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const updateBookingConfig = useCheckoutStore((state) => state.updateBookingConfig);
   const selectedDate = useSelectDateTimeStore((state) => state.selectedDate);
@@ -180,7 +214,7 @@ function OfferDateSheet({ forwardRef, listing, bookingId, start }: OfferSheetPro
         onPress: save,
       }}
     >
-      <EditSelector listing={listing} bookingConfig={bookingConfig} />
+      <EditSelector isInquiry listing={listing} bookingConfig={bookingConfig} bookingId={inquiryId} />
     </EditSheet>
   );
 }

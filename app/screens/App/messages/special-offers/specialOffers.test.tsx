@@ -12,6 +12,9 @@ import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import { type SpecialOffer, specialOffersOf } from '../../../../../sandbox/booking/specialOffers';
 import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
+import { listingById } from '../../../../../sandbox/data/lookups';
+import { HOUR } from '../../../../../sandbox/data/time';
+import type { World } from '../../../../../sandbox/data/World';
 import { openSpecialOffer } from './openSpecialOffer';
 import { SpecialOffersNavigator } from './SpecialOffersNavigator';
 
@@ -28,7 +31,11 @@ const TOMORROW: Times = { start: new Date('2031-07-04T01:00Z'), end: new Date('2
 const YESTERDAY: Times = { start: new Date('2031-07-01T20:00Z'), end: new Date('2031-07-01T23:00Z') };
 
 /** The demo guest has asked the demo host about a time, and the host makes them an offer. */
-async function open(times: Times, offer?: Partial<SpecialOffer>, status?: Booking['status']) {
+async function open(
+  times: Times,
+  offer?: Partial<SpecialOffer>,
+  { status, prepare }: { status?: Booking['status']; prepare?(world: World, inquiry: Booking): void } = {},
+) {
   const app = await renderWithApp(
     <Stack.Navigator {...stackDefaults} initialRouteName="ConversationScreen">
       <Stack.Screen name="ConversationScreen">{() => <Text>Your conversation</Text>}</Stack.Screen>
@@ -41,6 +48,7 @@ async function open(times: Times, offer?: Partial<SpecialOffer>, status?: Bookin
   const booking = await inquire(app.marketplace, { ...times, party });
   const offers = specialOffersOf(world);
   if (status) booking.status = status;
+  prepare?.(world, booking);
   if (offer) {
     booking.status = BookingStatus.PreApproved;
     offers.push({
@@ -127,7 +135,7 @@ test.each([
   'a pre-approved inquiry for a visit %s keeps its time, which the offer does not outlast',
   async (_, start, promise) => {
     const times = { start: new Date(start), end: new Date('2031-07-05T23:00Z') };
-    await open(times, undefined, BookingStatus.PreApproved);
+    await open(times, undefined, { status: BookingStatus.PreApproved });
     screen.getByText('Saturday, July 5');
     await setPrice('150');
     await press('Continue');
@@ -153,6 +161,44 @@ test.each([
   write('Come by on Saturday');
   await press('Send special offer');
   expect(booking()?.start.toISOString()).toMatch(/^2031-07-05/);
+});
+
+const needNotice = (world: World, { listingId }: Booking) => {
+  listingById(world, listingId).availability.noticeHours = 48;
+};
+const letOthersBook = (world: World, inquiry: Booking) =>
+  world.bookings.push({ ...inquiry, id: 90_000, guestId: 3, status: BookingStatus.Confirmed });
+const NOT_FREE = 'This time is not free in your calendar.';
+
+test('the time that a guest has asked for is free for them, also within the notice that others need', async () => {
+  await open(TOMORROW, undefined, { prepare: needNotice });
+  expect(screen.queryByText(NOT_FREE)).toBeNull();
+  await press('Change, Thursday, July 3');
+  expect(screen.getByRole('radio', { name: '6:00 PM — 12:00 AM' })).toBeChecked();
+});
+
+test.each([
+  ['length-first', true],
+  ['regular', false],
+])(
+  'hours that another guest has booked meanwhile are told, and the %s picker drops them',
+  async (_, isLengthFirst) => {
+    await open(TOMORROW, undefined, { prepare: letOthersBook });
+    act(() => useUserStore.getState().setUserExperiments({ booking_timeslots: isLengthFirst }));
+    screen.getByText(NOT_FREE);
+    await press('Change, Thursday, July 3');
+    expect(isDisabled('Save date and time')).toBe(true);
+  },
+);
+
+test('once the asked-for time is over, the host can choose another day', async () => {
+  const now = { start: new Date('2031-07-02T19:00Z'), end: new Date('2031-07-02T20:00Z') };
+  await open(now);
+  screen.getByText('This time has already begun.');
+  await act(() => jest.advanceTimersByTimeAsync(HOUR));
+  await press('Choose a day and time');
+  await press(/July 5/);
+  expect(screen.getByRole('radio', { name: '9:00 AM — 10:00 AM' })).toBeEnabled();
 });
 
 test('a refusal and a lost connection keep the note, and a lost answer is looked up', async () => {

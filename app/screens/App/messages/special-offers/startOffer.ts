@@ -1,5 +1,6 @@
 import { readIso } from '@/components/utils/time/readTime';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
+import { getInstantOfHour } from '@/components/utils/time/zones';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import type { OwnCheckout } from '@/domain/bookings/checkoutStore';
@@ -35,6 +36,17 @@ const readBooking = ({ date, start, end, guests }: HeaderBooking, zone: string) 
   endTime: !end || end > start ? end || undefined : end + 24,
   ...guests,
 });
+
+/**
+ * The inquiry with which the calendar is asked, since its guest needs no notice. Once the asked-for time is over, the
+ * marketplace names no other day for it. An inquiry without hours tells only when that time begins.
+ */
+export function findOpenInquiry({ bookingId, booking, isInquiry, listing }: OfferParams, now: number) {
+  if (!isInquiry || !booking.date) return undefined;
+  const { selectedDate, endTime } = readBooking(booking, listing.time_zone);
+  const until = endTime ? getInstantOfHour(selectedDate, endTime, listing.time_zone) : booking.date.getTime();
+  return now < until ? String(bookingId) : undefined;
+}
 
 /** Puts into the store what an offer begins with: the open one's terms, or else what the guest has asked for. */
 export function startOffer(
