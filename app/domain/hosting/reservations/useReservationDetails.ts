@@ -1,6 +1,6 @@
-import { millisecondsInMinute } from 'date-fns/constants';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { setShortRelativeTimeWording } from '@/components/utils/time/formatRelativeTime';
+import { useNow } from '@/components/utils/time/useNow';
 import { Localization } from '@/core/localization/Localization';
 import { sheetsStore } from '@/core/stores/sheetsStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
@@ -37,16 +37,6 @@ export function useReservationDetails(reservation: HostReservation, hostId: stri
     ...describeReservation(reservation, { earnings, isPartnership, now }),
     loadingEarnings: loading,
   };
-}
-
-/** The time to the minute, because a card names nothing smaller. */
-function useNow() {
-  const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), millisecondsInMinute);
-    return () => clearInterval(timer);
-  }, []);
-  return now;
 }
 
 /** The first expired request that a host sees explains itself, until they have understood. */

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { millisecondsInMinute } from 'date-fns/constants';
-import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, EditSheet, type SheetHandle } from '@/components';
+import { useNow } from '@/components/utils/time/useNow';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { getFreeUntil } from '@/domain/availability/joinFreeTime';
@@ -140,16 +140,6 @@ export function MakeOffer(params: OfferParams) {
       />
     </OfferFrame>
   );
-}
-
-/** The time to the minute: an offer may stay open for long. */
-function useNow() {
-  const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), millisecondsInMinute);
-    return () => clearInterval(timer);
-  }, []);
-  return now;
 }
 
 /** False once the calendar says so: the guest could not book the offered time. */
