@@ -1,10 +1,12 @@
+import { askServer } from '@/core/graphql/askServer';
 import type { GetSavedPromotionsQuery, PromotionType } from '@/core/graphql/generated';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import { Logger } from '@/core/logging/Logger';
 import { toLogJson } from '@/core/logging/toLogJson';
+import { dropStepChoice, useStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal } from '@/core/toast/tellRefusal';
-import { useChanges } from '@/domain/listing-editors/useChanges';
 import { percentToText, textToPercent } from './offPeakData';
 import { getSavedPromotions, setListingPromotions } from './promotionDocuments';
 
@@ -15,6 +17,9 @@ export type ListingPromotion = Extract<
 
 export type Discount = { enabled: boolean; value: string };
 
+/** A changed discount. It only counts while the stored one is still `from`: a newer one may be saved. */
+type Change = { from: Discount; to: Discount };
+
 const UNUSED: Discount = { enabled: false, value: percentToText(20) };
 
 /** What a host takes off, and when. There are no `promotions` until the saved ones have arrived. */
@@ -22,29 +27,40 @@ export function useListingPromotions(listingId?: string | number) {
   const input = { listingId: `${listingId}` };
   const saved = useFormQuery(getSavedPromotions, { variables: { input }, skip: !listingId });
   const [send] = useRepeatableMutation(setListingPromotions);
-  const own = useChanges<Record<PromotionType, Partial<Discount>>>();
+  const client = useApolloClient();
+  const [changes, keep, endChanges] = useStepChoice<Partial<Record<PromotionType, Change>>>(
+    listingId,
+    'discounts',
+  );
 
   const answer = saved.data?.listingPromotions;
   const promotions = answer && 'promotions' in answer ? answer.promotions : undefined;
   const refusal = answer && 'message' in answer ? answer.message : undefined;
 
-  function discountOf(type: PromotionType): Discount {
+  function storedDiscount(type: PromotionType): Discount {
     const found = promotions?.find(({ promotionType }) => promotionType === type);
-    const stored = found && {
+    if (!found) return UNUSED;
+    return {
       enabled: found.isEnabled && found.discountPercentage > 0,
       value: percentToText(found.discountPercentage),
     };
-    return { ...(stored ?? UNUSED), ...own.changes[type] };
   }
 
-  const change = (type: PromotionType, discount: Partial<Discount>) =>
-    own.change((all) => ({ [type]: { ...all[type], ...discount } }));
+  function discountOf(type: PromotionType): Discount {
+    const stored = storedDiscount(type);
+    const change = changes?.[type];
+    const isCurrent = change?.from.enabled === stored.enabled && change.from.value === stored.value;
+    return isCurrent ? change.to : stored;
+  }
+
+  const change = (type: PromotionType, to: Discount) =>
+    keep({ ...changes, [type]: { from: storedDiscount(type), to } });
 
   function toggle(type: PromotionType) {
     const { enabled, value } = discountOf(type);
     // A discount of 0 % is no promotion, so switching one on needs a percentage.
-    const percentage = textToPercent(value) ? value : UNUSED.value;
-    change(type, enabled ? { enabled: false } : { enabled: true, value: percentage });
+    const percentage = enabled || textToPercent(value) ? value : UNUSED.value;
+    change(type, { enabled: !enabled, value: percentage });
   }
 
   async function save(types: readonly PromotionType[]) {
@@ -55,7 +71,9 @@ export function useListingPromotions(listingId?: string | number) {
     });
     const outcome = await send({ variables: { input: { ...input, promotions: chosen } } });
     if (!tellRefusal(outcome, { words: 'Save failed', doneType: 'ListingPromotionsResponse' })) {
-      void own.end(getSavedPromotions, { input });
+      dropStepChoice(listingId, 'discounts');
+      // The step stays beneath the next one, and would return over what is changed elsewhere.
+      void askServer(client, getSavedPromotions, { input }).then((stored) => stored && endChanges(changes));
       return true;
     }
     Logger.ddReport({ message: 'Save failed', stacktrace: toLogJson(outcome.error ?? outcome.data) });

@@ -13,6 +13,7 @@ import { HostInteractionSettings } from '@/core/enums/listing';
 import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { dropStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import {
   getListingDetailsForAccessScreen,
@@ -68,6 +69,7 @@ function AccessEditor({ listingId }: { listingId: string | undefined }) {
       },
     });
     if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'] })) return false;
+    dropStepChoice(listingId, 'greeting');
 
     const source = {
       enteredFrom: EnteredFrom.HostExistingListingManagement,

@@ -9,6 +9,7 @@ import type { SheetHandle } from '@/components/sheet/SheetHandle';
 import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { dropStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { FirstEditorFrame } from '@/domain/listing-editors/FirstEditorFrame';
 import { returnToPricingMenu } from '@/domain/listing-editors/returnToPricingMenu';
@@ -61,6 +62,7 @@ function WeekdayDiscount({ listingId, goBackOnSave = false, onBackAction }: Para
         variables: { data: { pool_id: listingId, discount_days: convertDiscount(value) } },
       });
       if (tellRefusal(answer, { doneStatuses: ['POOL_DISCOUNT_DAYS_SAVED'] })) return false;
+      dropStepChoice(listingId, 'discounts');
       if (goBackOnSave) onBackAction?.();
       return true;
     },

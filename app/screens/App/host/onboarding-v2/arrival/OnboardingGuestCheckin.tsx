@@ -2,11 +2,13 @@ import { presets } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { useBackButtonProps } from '@/components/frames/header-scaffold/useBackButtonProps';
 import { SuggestionNote } from '@/components/text/SuggestionNote';
+import { askServer } from '@/core/graphql/askServer';
 import type { HostInteractionSettings } from '@/core/graphql/generated';
+import { useApolloClient } from '@/core/graphql/hooks';
 import { useFormQuery } from '@/core/graphql/useFormQuery';
+import { useStepChoice } from '@/core/onboarding/useStepChoice';
 import { OptionCard, type OptionCardProps } from '@/domain/hosting/OptionCard';
 import { getListingDetailsForAccessScreen } from '@/domain/listing-access/accessDocuments';
-import { useChanges } from '@/domain/listing-editors/useChanges';
 import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
@@ -54,8 +56,13 @@ function GuestCheckin({ listingId }: ListingStepProps) {
     skip: !listingId,
   });
   const stored = data?.myPool;
-  const { changes, change, end } = useChanges<{ greeting: HostInteractionSettings }>();
-  const given = changes.greeting ?? stored?.host_interaction_setting;
+  const client = useApolloClient();
+  const [chosen, choose, endChoice] = useStepChoice<HostInteractionSettings>(
+    listingId,
+    'greeting',
+    stored?.host_interaction_setting,
+  );
+  const given = chosen ?? stored?.host_interaction_setting;
   const greeting = given ?? 'WillGreet';
 
   const saveArrival = useSaveArrival(listingId);
@@ -69,8 +76,12 @@ function GuestCheckin({ listingId }: ListingStepProps) {
         skip_instructions_validation: greeting === 'WillNotGreet',
       };
       const isSaved = await saveArrival(arrival, pressedSaveExit);
-      if (isSaved) void end(getListingDetailsForAccessScreen, variables);
-      return isSaved;
+      if (!isSaved) return false;
+      // The step stays beneath the next one, and would return over what is changed elsewhere.
+      void askServer(client, getListingDetailsForAccessScreen, variables).then(
+        (latest) => latest && endChoice(chosen),
+      );
+      return true;
     },
   });
 
@@ -96,7 +107,7 @@ function GuestCheckin({ listingId }: ListingStepProps) {
             {...option}
             description={[{ text: description }]}
             selected={greeting === value}
-            onPress={() => change({ greeting: value })}
+            onPress={() => choose(value)}
           />
         ))}
       </View>

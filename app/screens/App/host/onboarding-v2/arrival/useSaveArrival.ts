@@ -2,6 +2,7 @@ import { HostAdditionalPoolDetailsEnteredEnteredFrom as EnteredFrom } from '@/co
 import { SegmentService } from '@/core/analytics/SegmentService';
 import type { SaveListingAccessInstructionMutationVariables } from '@/core/graphql/generated';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
+import { dropStepChoice } from '@/core/onboarding/useStepChoice';
 import { tellRefusal } from '@/core/toast/tellRefusal';
 import { saveListingAccessInstruction } from '@/domain/listing-access/accessDocuments';
 
@@ -14,6 +15,7 @@ export function useSaveArrival(listingId: string | number | undefined) {
   return async (arrival: Arrival, pressedSaveExit: boolean): Promise<boolean> => {
     const answer = await send({ variables: { data: { pool_id: Number(listingId), ...arrival } } });
     if (tellRefusal(answer, { doneStatuses: ['POOL_DATA_SAVED'] })) return false;
+    dropStepChoice(listingId, 'greeting');
 
     SegmentService.client?.hostBookingHostPrivacy({
       enteredFrom: EnteredFrom.HostExistingListingManagement,

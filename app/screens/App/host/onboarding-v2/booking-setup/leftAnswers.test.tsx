@@ -1,14 +1,21 @@
 import { renderListingSteps } from '@testing/renderListingSteps';
 import { settleSheets } from '@testing/settleSheets';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { RouteName } from '@/core/navigation/routes';
+import type { RootRoutes, RouteName } from '@/core/navigation/routes';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
+import { GreetingAndAccess } from '@/screens/App/host/greeting-and-access/GreetingAndAccess';
+import { OffPeakDiscountsScreen } from '@/screens/App/host/promotions/OffPeakDiscountsScreen';
 import { SpaceSettingDynamicFormForNavigation } from '@/screens/App/host/settings/SpaceSettingDynamicFormForNavigation';
+import { OnboardingGuestAccess } from '../arrival/OnboardingGuestAccess';
+import { OnboardingGuestCheckin } from '../arrival/OnboardingGuestCheckin';
 import { OnboardingGuestParking } from '../arrival/OnboardingGuestParking';
+import { OnboardingOffPeakPricing } from '../pricing/OnboardingOffPeakPricing';
 import { OnboardingAvailabilitySettings } from './OnboardingAvailabilitySettings';
 
 const PARKING = 'Onboarding_V2_GuestParking';
 const HOURS = 'Onboarding_V2_AvailabilitySettings';
+const CHECK_IN = 'Onboarding_V2_GuestCheckin';
+const DISCOUNTS = 'Onboarding_V2_OffPeakPricing';
 const SPACES = 'How many cars can guests park on your property?';
 
 /** The demo host answers a step's questions, and goes back from it. */
@@ -16,9 +23,15 @@ async function open(step: RouteName) {
   const app = await renderListingSteps({
     [PARKING]: OnboardingGuestParking,
     [HOURS]: OnboardingAvailabilitySettings,
+    [CHECK_IN]: OnboardingGuestCheckin,
+    [DISCOUNTS]: OnboardingOffPeakPricing,
+    Onboarding_V2_GuestAccess: OnboardingGuestAccess,
     DynamicForm: SpaceSettingDynamicFormForNavigation,
+    GreetingAndAccess,
+    OffPeakDiscounts: OffPeakDiscountsScreen,
   });
-  Object.assign(app.listing.arrival, { parkingSpaces: 1 });
+  Object.assign(app.listing, { dayDiscounts: {} });
+  Object.assign(app.listing.arrival, { parkingSpaces: 1, greeting: 'WillGreet' });
   Object.assign(app.listing.availability, { days: [1, 2, 3, 4, 5, 6, 7], season: null });
   return {
     ...app,
@@ -62,6 +75,44 @@ test('spaces to park that were left by "Back" do not return over a number that w
   await comeBack();
   await screen.findByText('5');
 });
+
+test.each<
+  [step: RouteName, role: 'checkbox' | 'radio', name: RegExp, editor: keyof RootRoutes, save: string]
+>([
+  [CHECK_IN, 'radio', /^Available to greet/, 'GreetingAndAccess', 'Save'],
+  [DISCOUNTS, 'checkbox', /^Weekday discount/, 'OffPeakDiscounts', 'Save discount'],
+])(
+  '%s: the %s that was chosen before "Back" waits for the host, until an answer is saved',
+  async (step, role, name, editor, save) => {
+    const { listing, navigation, comeBack, goBack, routeName } = await open(step);
+    const { dayDiscounts, arrival } = structuredClone(listing);
+    const control = () => screen.findByRole(role, { name });
+    await comeBack();
+    fireEvent.press(await control());
+    await goBack();
+    await comeBack();
+    expect(await control()).toBeChecked();
+    await goBack();
+
+    // The editor of the same thing saves the answer that the step began with.
+    const params = { listingId: `${listing.id}`, goBackOnSave: true };
+    await act(async () => navigation.navigate(editor as 'OffPeakDiscounts', params));
+    await press(save);
+    await waitFor(() => expect(routeName()).toBe('HostView'));
+    await comeBack();
+    expect(await control()).not.toBeChecked();
+
+    fireEvent.press(await control());
+    await press('Continue');
+    await waitFor(() => expect(routeName()).not.toBe(step));
+    // On another phone.
+    Object.assign(listing, { dayDiscounts, arrival });
+    await goBack();
+    await waitFor(async () => expect(await control()).not.toBeChecked());
+    await comeBack();
+    expect(await control()).not.toBeChecked();
+  },
+);
 
 test('opening times that were left by "Back" do not return once others are saved', async () => {
   const { listing, comeBack, goBack, routeName } = await open(HOURS);
