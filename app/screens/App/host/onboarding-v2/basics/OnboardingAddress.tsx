@@ -21,6 +21,7 @@ import { useScreenCompletion } from '@/domain/listing-onboarding/steps/useScreen
 import { useLogDynamicEvents } from '@/domain/listing-settings/analytics/useLogDynamicEvents';
 import { useCustomListingType } from '@/domain/listing-settings/useCustomListingType';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { tellAddressKept } from '@/screens/App/host/onboarding-v2/tellKeptHere';
 import { PlaceSkeleton } from './PlaceSkeleton';
 
 declare module '@/core/navigation/routes' {
@@ -104,7 +105,9 @@ function Address({ listingId }: ListingStepProps) {
       await customType.saveCustomListingType();
       logDynamicEvents({ enteredFrom, pressedSaveExit: true });
     }
-    if (isInFront()) navigateOut();
+    if (!isInFront()) return;
+    if (draft && isReady && !isSavable) tellAddressKept();
+    navigateOut();
   });
 
   return (

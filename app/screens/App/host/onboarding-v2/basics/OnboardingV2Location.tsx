@@ -18,6 +18,7 @@ import { restorePath } from '@/domain/listing-onboarding/steps/restorePath';
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
 import type { LatLng } from '@/platform/maps/types';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
+import { tellAddressKept } from '@/screens/App/host/onboarding-v2/tellKeptHere';
 import { ArrivalMap } from './map/ArrivalMap';
 import { MapFullscreenModal } from './map/MapFullscreenModal';
 import { PlaceSkeleton } from './PlaceSkeleton';
@@ -76,6 +77,11 @@ function GuestArrival({ listingId }: ListingStepProps) {
     onCompleted: (steps) => restorePath(onboarding, steps),
   });
 
+  function leave() {
+    if (draft && isReady && !selectedLocation.postal_code) tellAddressKept();
+    saveAndExit();
+  }
+
   function closeLargeMap() {
     setIsLarge(false);
     // A map that is closed while it moves never reports that it has come to rest.
@@ -104,7 +110,7 @@ function GuestArrival({ listingId }: ListingStepProps) {
       continueDisabled={!isReady}
       saving={saving}
       onContinue={saveAndContinue}
-      onSaveAndExit={saveAndExit}
+      onSaveAndExit={leave}
       typingBar={field.needsRoom ? <View /> : undefined}
     >
       <ArrivalMap {...map} onExpand={() => setIsLarge(true)} />

@@ -9,6 +9,7 @@ import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
 import { onboardingStore } from '@/core/onboarding/onboardingStore';
 import { appStore } from '@/core/stores/appStore';
+import { hideToast } from '@/core/toast/showToast';
 import { demoUser } from '../../../../../../sandbox/data/lookups';
 import { addDraft } from '../../../../../../sandbox/onboarding/addDraft';
 import { completeStep } from '../../../../../../sandbox/onboarding/progress';
@@ -129,6 +130,43 @@ test('another address, chosen once the pin is done, is saved all the same, also 
   await continueWith(YORK);
   await screen.findByText('The next step');
   expect(listing.address.street).toBe('50 York Boulevard');
+});
+
+test('whoever leaves with an address that only this phone has reads so, and finds it again', async () => {
+  const { listing, navigation } = await openAddressStep();
+  const kept = () => screen.queryByText(/kept it on this phone/);
+  async function leave() {
+    await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Save & exit' })));
+    await screen.findByText("The host's tabs");
+    const isTold = !!kept();
+    act(() => hideToast());
+    await waitFor(() => expect(kept()).toBeNull());
+    await act(async () => {
+      navigation.navigate('Onboarding_V2_LocationInput');
+      onboardingStore.getState().restoreOnboarding(listing.id, 'pool', [], undefined);
+    });
+    return isTold;
+  }
+
+  await screen.findByLabelText('Address');
+  expect(await leave()).toBe(false);
+
+  await choose('1420 sunset', /^1420 Sunset/);
+  await waitFor(() => expect(continueButton()).toBeEnabled());
+  expect(await leave()).toBe(true);
+
+  await continueWith(SUNSET);
+  await screen.findByTestId('map');
+  // A town has no postal code, and can't be saved.
+  await choose('malibu', /^Malibu/);
+  await waitFor(() => expect(continueButton()).toBeEnabled());
+  expect(await leave()).toBe(true);
+  await waitFor(() => expect(field().props.value).toBe('Malibu, CA, USA'));
+
+  await goToArrival();
+  await waitFor(() => expect(continueButton()).toBeEnabled());
+  expect(await leave()).toBe(false);
+  expect(listing.address.street).toBe('1420 Sunset Boulevard');
 });
 
 test('an address that was changed elsewhere stays, unless the host chooses one here', async () => {

@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
 import { useIsTyping } from '@/components/frames/useIsTyping';
 import type { OnboardingScreenName } from '@/core/enums/onboarding';
-import { showToast } from '@/core/toast/showToast';
-import { ToastTypes } from '@/core/toast/ToastTypes';
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
 import { RewriteDoneRow } from '@/domain/listing-texts/RewriteDoneRow';
 import type { RewriteHandle } from '@/domain/listing-texts/RewriteHandle';
@@ -11,6 +9,7 @@ import type { ListingText } from '@/domain/listing-texts/textDraftStore';
 import { useListingBranding } from '@/domain/listing-texts/useListingBranding';
 import { useSaveTextStep } from '@/domain/listing-texts/useSaveTextStep';
 import { useTextDraft } from '@/domain/listing-texts/useTextDraft';
+import { tellKeptHere } from '@/screens/App/host/onboarding-v2/tellKeptHere';
 
 type Options = {
   screenName: OnboardingScreenName;
@@ -51,12 +50,7 @@ export function useTextStep({
   const { saveAndContinue, saveAndExit, saving } = useStepSave({ screenName, save, hasAnswer: isValid });
 
   function leave() {
-    if (value.trim() && !isValid)
-      showToast({
-        type: ToastTypes.INFO,
-        text1: `Your ${part} is still a little short`,
-        text2: 'We’ve kept it on this phone for when you come back.',
-      });
+    if (value.trim() && !isValid) tellKeptHere(`Your ${part} is still a little short`);
     saveAndExit();
   }
 
