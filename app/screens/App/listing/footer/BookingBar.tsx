@@ -1,4 +1,4 @@
-import { Button, HorizontalScroll, presets, radius, Text, Touchable } from 'korvane';
+import { Button, evenLines, HorizontalScroll, presets, radius, Text, Touchable } from 'korvane';
 import { type Ref, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
@@ -115,7 +115,13 @@ function FooterPrice({ price, caption, onPress }: FooterPriceProps) {
       style={styles.price}
     >
       <PriceDisplay {...price} />
-      <Text preset="subheadline-small" weight="semibold" color="secondary" style={styles.link}>
+      <Text
+        preset="subheadline-small"
+        weight="semibold"
+        color="secondary"
+        textBreakStrategy="balanced"
+        style={[styles.link, evenLines]}
+      >
         {caption ?? 'Price details'}
       </Text>
     </Touchable>

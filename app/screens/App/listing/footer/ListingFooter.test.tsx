@@ -55,12 +55,12 @@ test.each<[string, Partial<ListingFooterProps>, object, string]>([
     { adults: 6 },
     '$75/hr, Sat, Jul 5, Price details',
   ],
-  ['all is chosen', { bookingConfig: saturday }, saturday, '$225, Sat, Jul 5 · 3 hours, Price details'],
+  ['all is chosen', { bookingConfig: saturday }, saturday, '$225, Sat, Jul 5 · 1 PM - 4 PM, Price details'],
   [
     'the date step has changed the choice',
     { bookingConfig: { ...saturday, endTime: 18, adults: 11 } },
     saturday,
-    '$450, Sat, Jul 5 · 5 hours, Price details',
+    '$450, Sat, Jul 5 · 1 PM - 6 PM, Price details',
   ],
 ])('the price when %s', async (_, props, bookingConfig, price) => {
   await renderInListing(<ListingFooter {...footer} {...props} />, { bookingConfig, now });

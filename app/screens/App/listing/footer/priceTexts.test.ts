@@ -31,11 +31,11 @@ test.each<[string, Partial<PriceAndFormer>, string, string | undefined]>([
 });
 
 test.each([
-  [chosen, false, 'Sat, Jul 5 · 2.5 hours'],
-  [{ ...chosen, startTime: 15 }, false, 'Sat, Jul 5 · 1 hour'],
+  [chosen, false, 'Sat, Jul 5 · 1:30~PM - 4~PM'],
+  [{ ...chosen, endTime: 24 }, false, 'Sat, Jul 5 · 1:30~PM - 12~AM'],
   [chosen, true, 'Sat, Jul 5'],
   [{ ...chosen, startTime: 0 }, false, 'Sat, Jul 5'],
   [{ adults: 2, selectedDate: '' }, false, undefined],
 ])('%j (by the day: %p) is for %p', (choice, isDaily, text) => {
-  expect(describeChoice(choice, isDaily)).toBe(text);
+  expect(describeChoice(choice, isDaily)?.replaceAll('\u00a0', '~')).toBe(text);
 });
