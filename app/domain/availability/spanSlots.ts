@@ -27,6 +27,7 @@ type Slots = readonly TimeSlot[] | null | undefined;
 
 const SLOTS_IN_HOUR = 2;
 const DAY_HOURS = 24;
+const DAWN = 5;
 const PERIOD_NAMES: Partial<Record<string, string>> = {
   morning: 'Morning',
   afternoon: 'Afternoon',
@@ -86,8 +87,11 @@ function toSpan(start: string, end: string): SlotSpan {
   };
 }
 
+/** Whether it starts in the small hours, which people count to the night before. */
+export const isEarly = ({ startNumber }: SlotSpan) => startNumber < DAWN;
+
 function periodOf(hour: number): DayPeriod {
-  if (hour < 5 || hour >= 17) return 'night';
+  if (hour < DAWN || hour >= 17) return 'night';
   return hour < 12 ? 'morning' : 'afternoon';
 }
 

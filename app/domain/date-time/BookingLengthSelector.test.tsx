@@ -102,6 +102,19 @@ test('what is turned to while the times load is shown, and an offer outlasts the
   expect(screen.queryByText('Save 20%')).toBeNull();
 });
 
+test.each([
+  [
+    'begins with the evening',
+    [...halfHours(2, 5.5), ...halfHours(19, 22)],
+    ['7:00 PM — 10:00 PM', 'Early on Sat, Jul 5', '2:00 AM — 5:00 AM', '2:30 AM — 5:30 AM'],
+  ],
+  ['may have its evening alone', halfHours(19, 22), ['7:00 PM — 10:00 PM']],
+  ['says of early hours alone when they are', halfHours(2, 5), ['Early on Sat, Jul 5', '2:00 AM — 5:00 AM']],
+])('the night %s', async (_, timeSlots, rows) => {
+  await renderWithApp(selector({ timeSlots }));
+  expect(screen.getByLabelText('Available times')).toHaveTextContent(rows.join(''));
+});
+
 test('the sheet sets a length once it is confirmed', async () => {
   await renderWithApp(selector({}));
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });

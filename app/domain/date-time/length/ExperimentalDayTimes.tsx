@@ -2,9 +2,10 @@ import { colors, MIN_TARGET, presets, radius, Text, Touchable } from 'korvane';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, type LagunexSvgProps, moderateScale, SkeletonLoader } from '@/components';
+import { writeDay } from '@/components/utils/time/writeTime';
 import { TIC_OPTIONS } from '@/core/constants';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
-import { type SlotSpan, spanSlots, type TimeSlot } from '@/domain/availability/spanSlots';
+import { isEarly, type SlotSpan, spanSlots, type TimeSlot } from '@/domain/availability/spanSlots';
 import { dropHours, storeHours } from '@/domain/date-time/storeHours';
 import { haptics } from '@/platform/haptics';
 import { SpannedSlot } from './SpannedSlot';
@@ -57,6 +58,18 @@ export function ExperimentalDayTimes({ bookingLength, timeSlots, loading, offer 
 
   const tap = () => haptics.trigger('impactLight', TIC_OPTIONS);
 
+  const drawSpan = (span: SlotSpan) => (
+    <SpannedSlot
+      key={`${span.start}-${span.end}`}
+      item={span}
+      isSelected={span === chosen}
+      handleSpanSelect={({ startNumber, endNumber }) => {
+        tap();
+        storeHours({ start: startNumber, end: endNumber });
+      }}
+    />
+  );
+
   function drawSpans() {
     if (loading) {
       return PLACEHOLDERS.map((row) => (
@@ -70,19 +83,19 @@ export function ExperimentalDayTimes({ bookingLength, timeSlots, loading, offer 
         </Text>
       );
     }
-    return spans
-      .filter(({ period }) => period === shown)
-      .map((span) => (
-        <SpannedSlot
-          key={`${span.start}-${span.end}`}
-          item={span}
-          isSelected={span === chosen}
-          handleSpanSelect={({ startNumber, endNumber }) => {
-            tap();
-            storeHours({ start: startNumber, end: endNumber });
-          }}
-        />
-      ));
+    const ofPeriod = spans.filter(({ period }) => period === shown);
+    const early = ofPeriod.filter(isEarly);
+    return (
+      <>
+        {ofPeriod.filter((span) => !isEarly(span)).map(drawSpan)}
+        {early[0] && (
+          <Text role="heading" preset="subheadline" weight="semibold" style={styles.early}>
+            Early on {writeDay(early[0].start.slice(0, 10), 'Thu, Jul 4')}
+          </Text>
+        )}
+        {early.map(drawSpan)}
+      </>
+    );
   }
 
   return (
@@ -153,6 +166,7 @@ const styles = StyleSheet.create({
   lowBody: { gap: presets[2] },
   spans: { gap: presets[2] },
   placeholder: { borderRadius: radius.sm },
+  early: { marginTop: presets[2] },
   none: { paddingVertical: presets[4], textAlign: 'center' },
   tabs: { flexDirection: 'row', gap: presets[2] },
   tab: {
