@@ -11,6 +11,10 @@ test.each([
   [{ images: imagesOf('1', '2', 'poster', '3'), ...tour }, [{ url: '1' }, video, { url: '2' }, { url: '3' }]],
   [{ images: imagesOf('1', 'poster', 'poster'), ...tour }, [{ url: '1' }, video, { url: 'poster' }]],
   [{ images: imagesOf('poster', '2'), ...tour }, [{ url: 'poster' }, video, { url: '2' }]],
+  [
+    { images: [{ url: 'poster' }, { url: '2' }, { url: '3', cover: true }], ...tour },
+    [{ url: '3' }, video, { url: '2' }],
+  ],
   [{ images: [], ...tour }, [video]],
   [{ images: imagesOf('1'), video_thumbnail_url: '', video_playback_url: 'stream' }, [{ url: '1' }]],
   [undefined, []],
