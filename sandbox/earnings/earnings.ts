@@ -1,6 +1,7 @@
 import { canBePaid } from '../accounts/payoutAccounts';
 import { withheldOf } from '../booking/deposits';
 import { REFUNDABLE_FOR } from '../booking/refundStay';
+import { areaState } from '../data/areaState';
 import { type Booking, endOfStay, isPaid } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, listingsOfHost, userById } from '../data/lookups';
@@ -21,11 +22,14 @@ export interface Earning {
   at: Date;
   /** On which it began, on the listing's calendar, as `dayIn` counts. */
   day: number;
-  /** Once the guest can't get it back any more. */
+  /** Once the guest can't get it back any more. What is due before there is an account for it waits for that. */
   payOutAt: Date;
   booking?: Booking;
   pass?: { guestPassId: number; name: string };
 }
+
+/** When the set-up of a payout account was last opened, by its id. It takes an hour at most: no link works for longer. */
+export const payoutSetUpsOf = areaState(() => new Map<string, Date>());
 
 /** Whoever cancels too late has paid all the same. */
 const keepsPrice = (booking: Booking) =>
@@ -80,8 +84,10 @@ export function earningsOf(world: World, hostId: number, now: Date) {
   const stays = world.bookings
     .filter((booking) => listingIds.has(booking.listingId) && isEarned(world, booking))
     .map((booking) => earnedByStay(world, booking));
+  const setUpAt = payoutSetUpsOf(world).get(userById(world, hostId).payoutAccountId ?? '');
   const all = [...stays, ...earnedByPasses(world, listingIds)]
     .filter(({ amount }) => amount > 0)
+    .map((earning) => (setUpAt && setUpAt > earning.payOutAt ? { ...earning, payOutAt: setUpAt } : earning))
     .sort((a, b) => b.at.getTime() - a.at.getTime());
   return {
     completed: all.filter(({ at }) => at <= now),

@@ -1,3 +1,4 @@
+import { unfinishedPayoutAccountsOf } from '../accounts/payoutAccounts';
 import { BookingStatus } from '../data/Booking';
 import { stillsOf } from '../data/Listing';
 import { bookingsOfHost, demoUser, listingById } from '../data/lookups';
@@ -19,7 +20,13 @@ function setUp() {
   }
 
   type Chart = { earningsInsights: { summary_value: number; data_points: { value: number }[] } };
-  type Row = { id: string; date: string; amount: number; paid_out_at: string | null };
+  type Row = {
+    id: string;
+    date: string;
+    amount: number;
+    pay_out_at: string | null;
+    paid_out_at: string | null;
+  };
   type Money = { list: { data: Row[] } };
   return {
     marketplace,
@@ -41,7 +48,7 @@ function setUp() {
     },
     async listed(field: 'completedTransactionsV2' | 'upcomingTransactions') {
       const { list } = await read<Money>(
-        `{ list: ${field}(${EVER}) { data { id date amount paid_out_at } } }`,
+        `{ list: ${field}(${EVER}) { data { id date amount pay_out_at paid_out_at } } }`,
       );
       const sum = Math.round(100 * list.data.reduce((total, { amount }) => total + amount, 0)) / 100;
       return { sum, rows: list.data };
@@ -74,11 +81,23 @@ test('chart and transactions hold the same money, and a stay comes into both whe
   moveTo(shifted(stay.end, 3 * DAY));
   const paid = (await listed('completedTransactionsV2')).rows.find(({ id }) => id === next.id);
   expect(paid?.paid_out_at).toBe(shifted(stay.end, 2 * DAY).toISOString());
+});
 
-  // Without a bank account, the money waits.
+test('without a bank account, the money waits, and it is paid out on the day that there is one', async () => {
+  const { marketplace, read, listed, moveTo } = setUp();
+  const { world } = marketplace;
   demoUser(world, 'host').payoutAccountId = null;
-  const { rows } = await listed('completedTransactionsV2');
-  expect(rows.filter(({ paid_out_at }) => paid_out_at)).toEqual([]);
+  const connect = () => read('mutation { createConnectAccount { url } }');
+  await connect();
+  const connectedAt = new Date('2031-07-20T17:00:00Z');
+  moveTo(connectedAt);
+  for (const list of ['completedTransactionsV2', 'upcomingTransactions'] as const)
+    expect((await listed(list)).rows.find((row) => row.pay_out_at || row.paid_out_at)).toBeUndefined();
+
+  await connect();
+  unfinishedPayoutAccountsOf(world).clear();
+  const paid = (await listed('completedTransactionsV2')).rows.flatMap(({ paid_out_at }) => paid_out_at ?? []);
+  expect([...new Set(paid)]).toEqual([connectedAt.toISOString()]);
 });
 
 test('what a guest has back is no earning', async () => {

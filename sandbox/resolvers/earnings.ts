@@ -1,3 +1,4 @@
+import { canBePaid } from '../accounts/payoutAccounts';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { requireOwnListing } from '../data/access';
 import { type Booking, endOfStay, isPaid, partySize, statusName } from '../data/Booking';
@@ -46,6 +47,7 @@ function summarize(stays: { amount: number; booking: Booking }[]) {
 function describe(earning: Earning, context: Context) {
   const { world, origin, now } = context;
   const { id, amount, day, booking, pass, payOutAt, guestId } = earning;
+  const host = requireUser(context);
   const guest = userById(world, guestId);
   const status = booking && statusName(booking);
   return {
@@ -57,8 +59,8 @@ function describe(earning: Earning, context: Context) {
     swimmer_image: guest.avatarPath && origin + guest.avatarPath,
     status,
     booking_status: status,
-    pay_out_at: payOutAt,
-    paid_out_at: paidOutAt(world, requireUser(context).id, earning, now()),
+    pay_out_at: canBePaid(world, host) ? payOutAt : null,
+    paid_out_at: paidOutAt(world, host.id, earning, now()),
     pass_name: pass?.name,
     guest_pass_id: pass?.guestPassId,
   };

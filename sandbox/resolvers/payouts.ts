@@ -7,6 +7,7 @@ import {
 } from '../accounts/payoutAccounts';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { HOUR, shifted } from '../data/time';
+import { payoutSetUpsOf } from '../earnings/earnings';
 
 function linkInto(accountId: string, { world, origin, now }: Context) {
   const token = randomBytes(24).toString('hex');
@@ -31,6 +32,8 @@ export const resolvers: Resolvers = {
         user.payoutAccountId = `acct_${user.id}`;
         unfinishedPayoutAccountsOf(context.world).add(user.payoutAccountId);
       }
+      if (!canBePaid(context.world, user))
+        payoutSetUpsOf(context.world).set(user.payoutAccountId, context.now());
       return linkInto(user.payoutAccountId, context);
     },
   },

@@ -307,6 +307,19 @@ describe('transactions', () => {
     expect(told).toEqual([...stay, ...pass]);
   });
 
+  test('without a day for the payout, a host reads that it lacks a bank account, if it does', async () => {
+    const trx = { amount: 85, date: '2031-06-18' } as Transaction;
+    await renderWithApp(<TransactionCard trx={trx} />, { as: 'host' });
+    for (const [isOnboarded, told] of [
+      [false, 'No bank account yet'],
+      [true, '--'],
+      [undefined, '--'],
+    ] as const) {
+      act(() => userStore.getState().updateUser({ stripe_account_onboard: isOnboarded }));
+      screen.getByText(told);
+    }
+  });
+
   const reachEnd = () => act(async () => list().onEndReached?.());
   test.each([
     ['the next ones are on their way', [reachEnd, comeToFront]],

@@ -3,6 +3,7 @@ import { colors, presets, radius, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, SkeletonLoader, UserAvatar } from '@/components';
 import { writeDay } from '@/components/utils/time/writeTime';
+import { useUserStore } from '@/core/stores/userStore';
 import { useHostFormats } from '@/domain/hosting/useHostFormats';
 import type { Transaction } from './transactionDocuments';
 
@@ -12,10 +13,12 @@ type Props = { trx?: Transaction; loading?: boolean };
 
 export function TransactionCard({ trx, loading = false }: Props) {
   const { formatCurrency } = useHostFormats();
+  const lacksAccount = useUserStore(({ user }) => user?.stripe_account_onboard === false);
   if (loading || !trx) return <TransactionSkeleton />;
 
   const { amount, date, swimmer_name, swimmer_image, pass_name, booking_id, paid_out_at, pay_out_at } = trx;
   const day = parseISO(date ?? '');
+  const withoutDay = lacksAccount ? 'No bank account yet' : UNKNOWN;
   const payout = parseISO(paid_out_at ?? pay_out_at ?? '');
 
   return (
@@ -44,7 +47,7 @@ export function TransactionCard({ trx, loading = false }: Props) {
         <Text preset="subheadline-small" color="secondary">
           {isValid(payout)
             ? `${paid_out_at ? 'Paid' : 'Payout'} ${writeDay(payout, 'Jul 4, 2024')}`
-            : UNKNOWN}
+            : withoutDay}
         </Text>
         {!!booking_id && (
           <Text preset="caption" color="secondary">
