@@ -86,7 +86,7 @@ const targets: Record<Exclude<TargetScreen, 'CustomUrl'>, Destination> = {
   Membership: ['Turn your favorite guests into regulars'],
   Notifications: ['Notification Settings'],
   Parking: ['Where can guests park?', 'Save'],
-  Payments: ['Connect your bank for direct deposits'],
+  Payments: ['Account', 'Manage Stripe'],
   Photos: ['Here’s your listing gallery!'],
   PoolDetails: ['The basics of your space'],
   PopupSpringRelease: ['The best hosting experience awaits...'],
@@ -168,7 +168,8 @@ test('whatever the server names opens for the listing at hand, and leads back to
     await open(page, rowFor(target), destination);
     if (!withoutSave.has(target)) await saveAsItIs(page, sandbox, HOT_TUB, 'Manage your space');
     else if (target === 'Calendar') await press(page, 'Go back');
-    else if (target === 'Earnings') await page.getByRole('tab', { name: 'My Space' }).click();
+    else if (target === 'Earnings' || target === 'Payments')
+      await page.getByRole('tab', { name: 'My Space' }).click();
     else await page.goBack();
     await page.getByRole('heading', { name: destination[0], exact: true }).waitFor({ state: 'hidden' });
   }

@@ -50,6 +50,7 @@ test.each<[TargetScreen, Partial<TargetOptions>, unknown[] | undefined]>([
   ['Membership', { selectedListingId: null }, undefined],
   ['Calendar', {}, ['HostView', { screen: 'CalendarTab', params: CALENDAR }]],
   ['Calendar', { isProTab }, ['CalendarScreen', CALENDAR]],
+  ['Payments', {}, ['HostView', { screen: 'ProfileTab' }]],
   ['MarketingPromotions', {}, ['MarketingPromotions']],
   [
     'MarketingPromotions',

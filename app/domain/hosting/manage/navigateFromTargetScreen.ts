@@ -6,10 +6,9 @@ import { hostPassesEntry } from '@/core/links/hostPassesEntry';
 import type { RootNavigation } from '@/core/navigation/RootNavigation';
 import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { navigateToOnboardingScreen } from '@/core/onboarding/navigateToOnboardingScreen';
-import { onboardingStore } from '@/core/onboarding/onboardingStore';
-import { beginWithStep } from '@/core/onboarding/openStep';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
 import { ProTabActiveTab } from '@/domain/hosting/pro-tab/ProTabActiveTab';
+import { profileEntry } from '@/domain/hosting/profileEntry';
 
 export type TargetOptions = {
   targetScreen?: TargetScreen | null;
@@ -151,10 +150,7 @@ const OPENERS: Record<Exclude<TargetScreen, keyof typeof onboardingStepOf>, Open
     if (selectedListingId) openRouteEntry(navigation, hostPassesEntry(selectedListingId));
   },
   Notifications: ({ navigation }) => navigation.navigate('EditNotifications'),
-  Payments() {
-    // Without a listing, as the account is the host's own.
-    if (beginWithStep('Onboarding_Verification')) onboardingStore.setState({ enteredFrom: EDITS });
-  },
+  Payments: ({ navigation }) => openRouteEntry(navigation, profileEntry()),
   PopupSpringRelease(options) {
     recordKey(options);
     options.onPopupSpringRelease?.();
