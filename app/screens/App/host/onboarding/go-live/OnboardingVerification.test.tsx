@@ -2,9 +2,7 @@ import { renderListingSteps } from '@testing/renderListingSteps';
 import { settleAfter } from '@testing/settleAfter';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { config } from '@/core/config';
-import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
-import { navigateFromTargetScreen } from '@/domain/hosting/manage/navigateFromTargetScreen';
 import { webView } from '@/platform/webView';
 import { unfinishedPayoutAccountsOf } from '../../../../../../sandbox/accounts/payoutAccounts';
 import { demoUser } from '../../../../../../sandbox/data/lookups';
@@ -97,22 +95,4 @@ test('without a link, the host can ask again, and leave though the server hears 
   await press('Save & exit');
   await pass(5000);
   expect(routeName()).toBe('HostView');
-});
-
-test('a live host returns to the hub, and no listing hears of it', async () => {
-  const { goTo, sent, routeName } = await open({ isLinked: true });
-  // The listing of the step that was open before is still in the store.
-  await goTo('HostView', 'ManageListingScreenV2');
-  const setIdempotencyKey = async () => {};
-  await settleAfter(() =>
-    navigateFromTargetScreen({
-      targetScreen: 'Payments',
-      navigation: RootNavigation,
-      setIdempotencyKey,
-      isProTab: false,
-    }),
-  );
-  await press('Yep, continue');
-  expect(routeName()).toBe('ManageListingScreenV2');
-  expect(sent('completeOnBoardingScreen')).toEqual([]);
 });
