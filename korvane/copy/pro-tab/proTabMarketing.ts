@@ -3,8 +3,10 @@ const READY_TO_POST = 'We made assets you can post on social media for your fans
 
 const marketing = {
   promoteSection: {
-    title: 'Promote your listing',
-    description: 'Friends and neighbors are often the first to book.',
+    // For a marketplace that halves its commission for these bookings. Any other one sends words of its own.
+    title: 'Promote your listing for lower service fees.',
+    description:
+      'Earn more by saving 50% on all commission fees from any booking made through this direct booking link.',
     share: {
       title: 'Share my link',
       description: 'More ways to share your link',
