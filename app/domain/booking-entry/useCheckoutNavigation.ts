@@ -1,5 +1,6 @@
 import { CommonActions, NavigationContext, StackActions } from '@react-navigation/native';
 import { use, useLayoutEffect, useRef, useState } from 'react';
+import { findCover } from '@/components/image/findCover';
 import {
   ContentType,
   Type,
@@ -201,7 +202,7 @@ async function trackBookingEntry(listing: BookedListing, entry: Entry) {
     ],
     listingCity: listing.city,
     listingState: listing.state,
-    listingCoverPhotoUrl: listing.images?.[0]?.url ?? '',
+    listingCoverPhotoUrl: findCover(listing.images)?.url ?? '',
     listingTitle: listing.title,
     globalListingType: mapListingTypeToTrackingProperty(listing.listingType.name),
     city: listing.city,

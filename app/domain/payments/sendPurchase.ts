@@ -1,3 +1,4 @@
+import { findCover } from '@/components/image/findCover';
 import { metaFormatters } from '@/components/utils/address/metaFormatters';
 import { ContentType, PaymentPlatformType } from '@/core/analytics/plan/enums';
 import { SegmentService } from '@/core/analytics/SegmentService';
@@ -14,7 +15,7 @@ type SoldListing = {
   city?: string | null;
   state?: string | null;
   country_code?: string | null;
-  images?: readonly { url?: string | null }[] | null;
+  images?: readonly { url?: string | null; cover?: boolean | null }[] | null;
   listingType?: { name: string } | null;
 };
 
@@ -54,7 +55,7 @@ async function describePurchase({ listing, price, coupon = '' }: Purchase) {
     products: [
       {
         coupon,
-        imageUrl: listing.images?.[0]?.url,
+        imageUrl: findCover(listing.images)?.url,
         name: listing.title,
         price,
         productId: listing.id,
@@ -74,7 +75,7 @@ async function describePurchase({ listing, price, coupon = '' }: Purchase) {
 }
 
 const describeFailure = ({ listing, unSuccessfullySubmittedReasons }: Purchase) => ({
-  listingCoverPhotoURL: listing.images?.[0]?.url,
+  listingCoverPhotoURL: findCover(listing.images)?.url,
   listingCity: listing.city,
   listingState: listing.state,
   listingTitle: listing.title,

@@ -3,6 +3,7 @@ import { colors, presets, radius, shadows, Text, Touchable } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { isValidImageUri, moderateScale, poolDefaultImage, ResponsiveImage } from '@/components';
+import { findCover } from '@/components/image/findCover';
 import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import type { Zone } from '@/components/utils/time/zones';
 import { findPartnership } from '@/domain/partnerships/Partnership';
@@ -62,7 +63,7 @@ function Card({ onFinishEditBooking, ...props }: Props & { reservation: Reservat
 }
 
 function Pictures({ reservation }: { reservation: ReservationForCard }) {
-  const picture = reservation.poolPrivate.images[0]?.url;
+  const picture = findCover(reservation.poolPrivate.images)?.url;
   const avatar = reservation.user.img_url;
 
   return (

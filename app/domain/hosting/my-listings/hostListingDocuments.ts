@@ -54,6 +54,7 @@ export const myActivePoolsWithImages: TypedDocumentNode<
       images {
         id
         url
+        cover
       }
     }
   }

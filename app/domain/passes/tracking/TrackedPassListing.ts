@@ -8,7 +8,7 @@ export type TrackedPassListing = {
   max_guests?: number | null;
   rating?: number | null;
   reviewsCount?: number | null;
-  images?: readonly { url?: string | null }[] | null;
+  images?: readonly { url?: string | null; cover?: boolean | null }[] | null;
   listingType?: { name: string } | null;
   user?: { country_code?: string | null } | null;
 };

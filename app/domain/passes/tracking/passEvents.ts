@@ -1,3 +1,4 @@
+import { findCover } from '@/components/image/findCover';
 import {
   ContentType,
   GuestPressedNextPassOnboardingHostPassOnboardingPageName,
@@ -81,7 +82,7 @@ export async function trackEnterBookingFlowForHostPass(
     city: listing.city,
     listingState: listing.state,
     region: listing.state,
-    listingCoverPhotoUrl: listing.images?.[0]?.url ?? '',
+    listingCoverPhotoUrl: findCover(listing.images)?.url ?? '',
     listingTitle: listing.title,
     globalListingType: mapListingTypeToTrackingProperty(listing.listingType?.name),
     country: countryCodeToCountryName(listing.user?.country_code),

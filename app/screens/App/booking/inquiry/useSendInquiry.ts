@@ -1,5 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { ToastTypes, useSubmit } from '@/components';
+import { findCover } from '@/components/image/findCover';
 import { sumGuests } from '@/components/utils/sumGuests';
 import { toUtcMidnight } from '@/components/utils/time/serverTimes';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
@@ -137,7 +138,7 @@ async function trackInquiry(
     bookingTotalPrice: price.subtotal ?? 0,
     dateSelected: selectedDate ? toUtcMidnight(selectedDate) : null,
     globalListingType: listingUtils.mapListingTypeToTrackingProperty(listing.listingType.name),
-    listingCoverPhotoUrl: listing.images[0]?.url,
+    listingCoverPhotoUrl: findCover(listing.images)?.url,
     listingPrice: price.unitPrice,
     listingPriceType: pricingSchemeUtils.mapPricingSchemeToTrackingType(
       listing.currentPoolPrice?.pricing_scheme,

@@ -3,6 +3,7 @@ import { presets, radius, Text } from 'korvane';
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import { InviteesBubble, isValidImageUri, poolDefaultImage } from '@/components';
+import { findCover } from '@/components/image/findCover';
 import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { countGuests } from '@/domain/reservations/countGuests';
 import { StatusBadge } from '@/domain/reservations/status/StatusBadge';
@@ -18,7 +19,7 @@ const PLACES = 4;
 /** A stay, with what the guest has changed so far. */
 export function ReservationCheckInCard({ reservation, updatedReservation, updates }: Props) {
   const { poolPrivate: listing, bookingInvites, start_datetime_utc, end_datetime_utc } = updatedReservation;
-  const picture = listing.images[0]?.url;
+  const picture = findCover(listing.images)?.url;
   const zone = listing.time_zone;
 
   return (

@@ -13,6 +13,7 @@ import {
   ScreenLayout,
   verticalSpacing,
 } from '@/components';
+import { findCover } from '@/components/image/findCover';
 import { openView } from '@/core/links/linkNavigation';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { arenaForListingType } from '@/domain/listings/type-names/arenaForListingType';
@@ -22,7 +23,7 @@ import { PARTNER_EVENT_CATEGORY_SLUG, partnerEvent } from '@/screens/App/explore
 
 type Listing = {
   title?: string | null;
-  images?: readonly { url?: string | null }[] | null;
+  images?: readonly { url?: string | null; cover?: boolean | null }[] | null;
   listingType?: { id?: number | string | null; name?: string | null } | null;
 };
 
@@ -53,7 +54,7 @@ export function WaitlistConfirmationScreen() {
   const openExplore = () => openView('guest', { screen: 'ExploreTab' });
   // On a low screen the picture gives way to the words.
   const frameHeight = Math.min(moderateScale(280), useWindowDimensions().height * 0.35);
-  const photo = listing.images?.[0]?.url;
+  const photo = findCover(listing.images)?.url;
 
   return (
     <ScreenLayout

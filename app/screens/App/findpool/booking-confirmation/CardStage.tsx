@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, horizontalSpacing } from '@/components';
+import { findCover } from '@/components/image/findCover';
 import type { ConfirmedBooking } from '@/domain/booking-submission/ConfirmedBooking';
 import { BookingInstantCard } from './BookingInstantCard';
 
@@ -27,7 +28,7 @@ export function CardStage({ booking, title, onImageLoaded, children, button }: P
         <View style={styles.title}>{title}</View>
         <BookingInstantCard
           poolTitle={listing.title ?? ''}
-          imageURL={listing.images?.[0]?.url}
+          imageURL={findCover(listing.images)?.url}
           date={selectedDate}
           startTime={startTime}
           endTime={endTime}

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
 import { useSubmit } from '@/components/form/useSubmit';
 import { ScrollBody } from '@/components/frames/ScrollBody';
+import { findCover } from '@/components/image/findCover';
 import { CloseCorner } from '@/components/sheet/parts/SheetCross';
 import type { QueuedSheetProps } from '@/components/sheet/queue/SheetQueue';
 import { CustomSheet } from '@/components/sheet/snapping/CustomSheet';
@@ -66,7 +67,7 @@ export function GoingOffSeasonSheet({ onDismiss }: QueuedSheetProps) {
     const listing = live.find(({ id }) => id === selectedId) ?? live[0];
     if (!listing) return;
     const { id, images } = listing;
-    navigation.navigate('GoOffseason', { listing: { id, cover_image_url: images?.[0]?.url } });
+    navigation.navigate('GoOffseason', { listing: { id, cover_image_url: findCover(images)?.url } });
   });
 
   return (

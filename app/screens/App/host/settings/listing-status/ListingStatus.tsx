@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { ScreenLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import type { ScreenScrollHandle } from '@/components/frames/ScrollBody';
+import { findCover } from '@/components/image/findCover';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { SkeletonLoader } from '@/components/loader/SkeletonLoader';
 import { Divider } from '@/components/primitives/Divider';
@@ -75,7 +76,7 @@ function Status({ listingId, goBack }: { listingId: string; goBack(): void }) {
   function goOffseason() {
     // One that is off season already moves its end: new dates would open it until they begin.
     if (record && isListingPaused(record)) return sheets.current?.moveOffSeason();
-    const listing = { id: listingId, cover_image_url: record?.images?.[0]?.url };
+    const listing = { id: listingId, cover_image_url: findCover(record?.images)?.url };
     RootNavigation.navigate('GoOffseason', { listing });
   }
 

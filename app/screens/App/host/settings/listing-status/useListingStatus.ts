@@ -113,7 +113,7 @@ const query: TypedDocumentNode<
       time_zone
       title
       listingType { id name }
-      images { id url }
+      images { id url cover }
     }
   }
 `;

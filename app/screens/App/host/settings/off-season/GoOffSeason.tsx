@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSubmit } from '@/components/form/useSubmit';
 import { ScreenLayout as LoadingLayout } from '@/components/frames/header-scaffold/ScreenLayout';
 import { ScreenLayout } from '@/components/frames/plain/ScreenLayout';
+import { findCover } from '@/components/image/findCover';
 import { LoadFailure } from '@/components/loader/LoadFailure';
 import { useToday } from '@/components/utils/time/deviceClock';
 import { writeDay } from '@/components/utils/time/writeTime';
@@ -46,7 +47,7 @@ export const GoOffSeason = ({ route: { params } }: ScreenProps<'GoOffseason'>) =
 
 function Steps({ listing, leadsHome }: Params) {
   const { record, loading, retry, settle } = useListingStatus(listing.id);
-  const coverUrl = listing.cover_image_url ?? record?.images?.[0]?.url;
+  const coverUrl = listing.cover_image_url ?? findCover(record?.images)?.url;
   const today = useToday(record?.time_zone);
 
   const [step, setStep] = useState<Step>('ready');

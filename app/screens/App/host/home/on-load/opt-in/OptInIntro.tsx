@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { LagunexSvg } from '@/components/icon/LagunexSvg';
+import { findCover } from '@/components/image/findCover';
 import { openRouteEntry } from '@/core/navigation/RouteEntry';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { calendarEntry } from '@/domain/hosting/calendarEntry';
@@ -31,7 +32,9 @@ export function OptInIntro({ navigation }: OptInProps<'OptInIntro'>) {
     openRouteEntry(app, calendarEntry(listing.id));
   }
 
-  const picture = <Header image={listing.images[0]?.url} startAnimation={isReady} onClosePress={close} />;
+  const picture = (
+    <Header image={findCover(listing.images)?.url} startAnimation={isReady} onClosePress={close} />
+  );
 
   return isReady ? (
     <OptInStep
