@@ -42,6 +42,7 @@ test.each([
   ["a New Zealander's number", US, '', '+64 210 234 5678|', '|'],
   ['a British number as at home', US, '', '07911 123456|', '|'],
   ['a British number as at home, into a begun one', US, '(51', '(507911 123456|1', '(5|1'],
+  ['a whole number behind a digit', US, '(2', '(2021 123 4567|', '(2|'],
   ['an Australian number as at home', US, '', '0412 345 678|', '|'],
   ['a 0 that is typed', US, '', '0|', '(0|'],
   ['an American number as at home', US, '', '1-512-555-0142|', '(512) 555-0142|'],

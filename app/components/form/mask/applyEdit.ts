@@ -27,17 +27,14 @@ export function applyEdit({ mask, maxLength, shown, edited, caret = edited.lengt
     else before = before.slice(0, -1);
   }
 
-  const places = countPlaces(mask, maxLength);
-  const room = Math.max(0, places - before.length - after.length);
+  const room = Math.max(0, countPlaces(mask, maxLength) - before.length - after.length);
   const callingCode = findCallingCode(mask);
   const national = withoutCallingCode(callingCode ? firstNumberIn(inserted) : inserted, callingCode);
-  const isAlone = callingCode && !before && !after;
-  const whole = isAlone ? withoutTrunkPrefix(national, room, callingCode) : national;
+  const whole = before || after ? national : withoutTrunkPrefix(national, room, callingCode);
   // Cut to this mask, a number from another country would be somebody else's. None in America begins with 0, but a
   // single one was typed, and stays to be seen.
   const isForeign =
-    callingCode &&
-    (whole.length > places || (isAlone && callingCode === NORTH_AMERICAN && /^0./.test(whole)));
+    callingCode && (whole.length > room || (!before && callingCode === NORTH_AMERICAN && /^0./.test(whole)));
   const added = isForeign ? '' : whole;
   before += added.slice(0, room);
 
