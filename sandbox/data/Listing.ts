@@ -326,5 +326,9 @@ export const hasRestroom = ({ arrival: { restroom } }: Listing) => !!restroom &&
 
 export const stillsOf = ({ photos }: Listing): Photo[] => photos.filter(({ playbackPath }) => !playbackPath);
 
+/** The picture that stands for a listing. */
+export const coverOf = ({ photos }: Pick<Listing, 'photos'>): Photo | undefined =>
+  photos.find(({ cover }) => cover) ?? photos[0];
+
 export const videoOf = ({ photos }: Listing): Photo | undefined =>
   photos.find(({ playbackPath }) => playbackPath);

@@ -13,6 +13,7 @@ import {
 import { type Context, refuse } from '../context';
 import { isBarred } from '../data/access';
 import { type Booking, BookingStatus } from '../data/Booking';
+import { coverOf } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
 import { briefTime, spokenDay } from '../data/time';
 import type { User } from '../data/User';
@@ -77,8 +78,9 @@ function explainClosed({ status }: Booking, guest: User) {
 }
 
 function describePlace(booking: Booking, world: World): string {
-  const { title, address, photos, timeZone } = listingById(world, booking.listingId);
-  const cover = photos.find(({ cover }) => cover) ?? photos[0];
+  const listing = listingById(world, booking.listingId);
+  const { title, address, timeZone } = listing;
+  const cover = coverOf(listing);
   const [start, end] = [booking.start, booking.end].map((time) => briefTime(timeZone, time));
   return `<section class="place">
     ${cover ? `<img src="${escapeHtml(cover.path)}" alt="">` : ''}

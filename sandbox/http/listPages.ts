@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type Context, refuse } from '../context';
 import { countries } from '../data/countries';
-import type { Listing } from '../data/Listing';
+import { coverOf, type Listing } from '../data/Listing';
 import { listingPagePath } from '../data/listingPagePath';
 import { userById } from '../data/lookups';
 import type { User } from '../data/User';
@@ -49,8 +49,6 @@ const GONE: Page = {
   body: `<aside>It may have been deleted, or part of the link got lost on its way. Ask your friend to send it once
     more.</aside><a class="go" href="/">Look around Lagunex</a>`,
 };
-
-const coverOf = ({ photos }: Listing) => photos.find(({ cover }) => cover) ?? photos[0];
 
 /** As they are where the list's owner lives. */
 function placesOf(list: FavoriteList, world: World): Listing[] {

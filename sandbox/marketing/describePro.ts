@@ -1,6 +1,6 @@
 import { countOf } from '../booking/countOf';
 import type { Context } from '../context';
-import { isPublished, type Listing, stillsOf } from '../data/Listing';
+import { coverOf, isPublished, type Listing } from '../data/Listing';
 import { listingPagePath } from '../data/listingPagePath';
 import { reviewsOfListing } from '../data/ratings';
 import { speakOf } from '../data/speakOf';
@@ -79,7 +79,7 @@ export function describePro(listing: Listing, context: Context) {
       thumbnail: origin + listingPicturePath(listing.type, listing.id + index, 2),
       externalUrl: `${origin}${paths.web}/hc/en-us/articles/${name}`,
     }));
-  const [cover] = stillsOf(listing);
+  const cover = coverOf(listing);
   const invitation = speak(`Come and spend an afternoon at my {space}: ${listing.title}.`);
   const shop = `${origin}${paths.web}/shop`;
 

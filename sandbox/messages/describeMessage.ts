@@ -1,3 +1,4 @@
+import { coverOf } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { utcText } from '../data/time';
 import type { World } from '../data/World';
@@ -12,8 +13,8 @@ function metadataOf(
 ) {
   if (fansOffer) {
     const listing = listingById(world, fansOffer.listingId);
-    const { id, title, photos, address } = listing;
-    const [cover] = photos;
+    const { id, title, address } = listing;
+    const cover = coverOf(listing);
     const promo = codesOf(world, listing).find((code) => code.id === fansOffer.promoId);
     if (!promo) return null;
     return {

@@ -2,7 +2,7 @@ import type { Context, Resolvers } from '../context';
 import type { Span } from '../data/availability';
 import { BookingStatus } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
-import type { Listing } from '../data/Listing';
+import { coverOf, type Listing } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
 import { type GuestPass, type HostPass, isRunning, isWaiting } from '../data/Pass';
 import { averageRating, reviewsOfListing } from '../data/ratings';
@@ -180,8 +180,8 @@ export const resolvers: Resolvers = {
   },
 
   PassListing: {
-    coverImageUrl({ photos }: Listing, _args, { origin }) {
-      const cover = photos.find((photo) => photo.cover);
+    coverImageUrl(listing: Listing, _args, { origin }) {
+      const cover = coverOf(listing);
       return cover && origin + cover.path;
     },
     rating: ({ id }: Listing, _args, { world }) => averageRating(reviewsOfListing(world, id)) || null,

@@ -2,6 +2,7 @@ import { radius } from 'korvane';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, LagunexSvg, ResponsiveImage, type SheetHandle } from '@/components';
+import { findCover } from '@/components/image/findCover';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useIsScreenFocused } from '@/core/navigation/useIsScreenFocused';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -16,7 +17,7 @@ export function CheckInSheet({ reservation, isPartnership }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const navigation = useAppNavigation();
   const shownFor = useRef<string>(undefined);
-  const [picture] = reservation.poolPrivate.images ?? [];
+  const picture = findCover(reservation.poolPrivate.images);
 
   useEffect(() => {
     const visit = `${reservation.id} ${isPartnership}`;
