@@ -77,6 +77,7 @@ type AuthState = Fields &
     setProfileDetails(changes: ProfileChanges): void;
     /** For what the person enters: the form begins with it until it is saved. */
     typeProfile(changes: ProfileChanges): void;
+    forgetTyped(name: keyof ProfileDetails): void;
     needsPermissions(): boolean;
     reset(): void;
   };
@@ -139,6 +140,10 @@ export const useAuthStore = createUserStore<AuthState>(
     typeProfile(changes) {
       get().setProfileDetails(changes);
       set({ typedProfile: { ...get().typedProfile, ...changes } });
+    },
+    forgetTyped(name) {
+      const { [name]: _forgotten, ...rest } = get().typedProfile ?? {};
+      set({ typedProfile: rest });
     },
     needsPermissions: () => ['blocked', 'denied'].includes(get().notificationsPermissions ?? ''),
     reset: () => set(newAttempt),

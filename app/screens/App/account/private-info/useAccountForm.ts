@@ -83,19 +83,13 @@ export function useAccountForm(onRefused: (errors: FieldErrors) => void) {
     // The rest of the record may have changed since, but this is what the person has just saved.
     const { email, date_birthday, is_under_age } = profile;
     updateUser({ email, date_birthday, is_under_age });
-    if (change.dob) forgetTypedBirthday();
+    // Else the profile form on the way to a booking would put it in place of the new one.
+    if (change.dob) useAuthStore.getState().forgetTyped('date_birthday');
     showToast({ type: ToastTypes.SUCCESS, text1: 'Profile updated' });
     navigation.goBack();
   });
 
   return { change, errors, isSaving, edit, save };
-}
-
-/** Else the profile form on the way to a booking would put it in place of the new one. */
-function forgetTypedBirthday() {
-  const { typedProfile, setTypedProfile } = useAuthStore.getState();
-  const { date_birthday: _replaced, ...rest } = typedProfile ?? {};
-  setTypedProfile(rest);
 }
 
 function trackAccountChange({ email, dob, new_password }: AccountChange, before: User | null) {

@@ -58,7 +58,11 @@ export function CompleteProfile({ navigation }: StepProps<'CompleteProfile'>) {
     const hasSignedOut = watchSession();
     const outcome = await sendProfile({ variables: { data: { ...words, image_url, isModify: true } } });
     const { done, message = 'Something went wrong.' } = readMutationAnswer(outcome);
-    if (!done) return showError(mayStillHappen(outcome.error) ? UNCERTAIN : message);
+    if (!done) {
+      // It may have been the picture that was refused, and the form would begin with it again.
+      useAuthStore.getState().forgetTyped('img_url');
+      return showError(mayStillHappen(outcome.error) ? UNCERTAIN : message);
+    }
 
     if (!hasSignedOut()) {
       useAuthStore.getState().setTypedProfile(undefined);

@@ -89,6 +89,19 @@ test.each([
   expect(readForm()).toEqual(['May', lastname, bio]);
 });
 
+test('a picture that is refused does not come back', async () => {
+  const { marketplace } = await openListing('guest');
+  await book();
+  type('Bio', 'Swims at dawn.');
+  act(() => useAuthStore.getState().typeProfile({ img_url: 'data:image/png;base64,' }));
+  marketplace.faults.fail({ operation: 'createProfile', message: 'This picture is too large.' });
+  await press('Continue');
+  goBack();
+  await book();
+  const { img_url, description } = useAuthStore.getState().profileDetails ?? {};
+  expect([img_url || null, description]).toEqual([null, 'Swims at dawn.']);
+});
+
 test('a sign-out hides what was typed from the next person', async () => {
   const { marketplace } = await openListing('guest');
   await book();
