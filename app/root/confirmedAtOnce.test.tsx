@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { createStore, useStore } from 'zustand';
 import { convertDateTimeToIso } from '@/components/utils/time/convertDateTimeToIso';
 import { askServer } from '@/core/graphql/askServer';
-import { preBookingChecks } from '@/domain/bookings/usePreBookingChecks';
+import { preBookingChecks } from '@/domain/booking-entry/usePreBookingChecks';
 import { CollectionsDialogs } from '@/domain/favorites/CollectionsDialogs';
 import { StaticListViewCard } from '@/domain/results/card/StaticListViewCard';
 import { querySearch } from '@/domain/search/searchDocuments';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { askForNote, isTooLargeToBeSilent } from '@/domain/booking-entry/noteToHost';
+import { usePreBookingChecks } from '@/domain/booking-entry/usePreBookingChecks';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { tellFailure } from '@/domain/payments/tellFailure';
 import type { CheckoutParams } from './CheckoutParams';

@@ -15,10 +15,10 @@ import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/Li
 import { passToUse } from '@/domain/booking-entry/passToUse';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
+import { usePreBookingChecks } from '@/domain/booking-entry/usePreBookingChecks';
 import type { BookingConfig, CheckoutAmenity } from '@/domain/bookings/checkoutRecords';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { chosenOf, isOffered } from '@/domain/bookings/chosenAmenities';
-import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getListingAmenitiesDetails } from '@/domain/listings/amenities/getListingAmenitiesDetails';
 import { useFittingTrial } from '@/domain/passes/upsell/useFittingTrial';

@@ -13,10 +13,10 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { entryFlags } from '@/domain/booking-entry/entryFlags';
 import { trackTimeRange } from '@/domain/booking-entry/trackTimeRange';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
+import { usePreBookingChecks } from '@/domain/booking-entry/usePreBookingChecks';
 import { tellOfBegunVisit, withoutBegunVisit } from '@/domain/booking-entry/withoutBegunVisit';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
-import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import { MIN_HOURS } from '@/domain/date-time/length/bookingLength';
 import { shareChoice } from '@/domain/date-time/pickerTurns';
 import { dropHours } from '@/domain/date-time/storeHours';

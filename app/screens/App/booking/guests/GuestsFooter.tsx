@@ -9,10 +9,10 @@ import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams
 import { entryFlags } from '@/domain/booking-entry/entryFlags';
 import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
+import { usePreBookingChecks } from '@/domain/booking-entry/usePreBookingChecks';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import { GUEST_ROWS } from '@/domain/bookings/guests/guestRows';
-import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { BookingNotice } from '@/domain/price-breakdown/BookingNotice';
 import { PriceWave } from '@/domain/price-breakdown/PriceWave';

@@ -9,10 +9,10 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { toBookingConfig } from '@/domain/booking-entry/toBookingConfig';
 import { updateOpenSteps } from '@/domain/booking-entry/updateOpenSteps';
+import { usePreBookingChecks } from '@/domain/booking-entry/usePreBookingChecks';
 import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { chosenIdsOf } from '@/domain/bookings/chosenAmenities';
-import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
 import {

@@ -2,11 +2,11 @@ import { type RefObject, useRef, useState } from 'react';
 import { EditSheet, type SheetHandle } from '@/components';
 import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { trackGuestsConfirmed, trackGuestsDisplayed } from '@/domain/booking-entry/trackGuests';
+import { usePreBookingChecks } from '@/domain/booking-entry/usePreBookingChecks';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import type { GuestsSelectorHandle } from '@/domain/bookings/guests/GuestsSelector';
 import type { GuestCounts } from '@/domain/bookings/guests/guestRows';
 import { ListingGuestsSelector } from '@/domain/bookings/guests/ListingGuestsSelector';
-import { usePreBookingChecks } from '@/domain/bookings/usePreBookingChecks';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembershipCard';
 

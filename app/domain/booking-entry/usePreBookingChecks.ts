@@ -4,9 +4,9 @@ import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { useQuery } from '@/core/graphql/hooks';
 import { ownErrors } from '@/core/graphql/ownErrors';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
+import { getBookingDateTime } from '@/domain/bookings/getBookingDateTime';
 import { isPaying } from '@/domain/payments/paymentLock';
-import type { BookingConfig } from './checkoutRecords';
-import { getBookingDateTime } from './getBookingDateTime';
 
 export const preBookingChecks: TypedDocumentNode<PreBookingChecksQuery, PreBookingChecksQueryVariables> = gql`
   query preBookingChecks($data: PreBookingChecksInput!) {
