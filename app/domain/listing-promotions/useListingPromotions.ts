@@ -17,9 +17,6 @@ export type ListingPromotion = Extract<
 
 export type Discount = { enabled: boolean; value: string };
 
-/** A changed discount. It only counts while the stored one is still `from`: a newer one may be saved. */
-type Change = { from: Discount; to: Discount };
-
 const UNUSED: Discount = { enabled: false, value: percentToText(20) };
 
 /** What a host takes off, and when. There are no `promotions` until the saved ones have arrived. */
@@ -28,7 +25,7 @@ export function useListingPromotions(listingId?: string | number) {
   const saved = useFormQuery(getSavedPromotions, { variables: { input }, skip: !listingId });
   const [send] = useRepeatableMutation(setListingPromotions);
   const client = useApolloClient();
-  const [changes, keep, endChanges] = useStepChoice<Partial<Record<PromotionType, Change>>>(
+  const [changes, keep, endChanges] = useStepChoice<Partial<Record<PromotionType, Partial<Discount>>>>(
     listingId,
     'discounts',
   );
@@ -37,30 +34,23 @@ export function useListingPromotions(listingId?: string | number) {
   const promotions = answer && 'promotions' in answer ? answer.promotions : undefined;
   const refusal = answer && 'message' in answer ? answer.message : undefined;
 
-  function storedDiscount(type: PromotionType): Discount {
+  function discountOf(type: PromotionType): Discount {
     const found = promotions?.find(({ promotionType }) => promotionType === type);
-    if (!found) return UNUSED;
-    return {
+    const stored = found && {
       enabled: found.isEnabled && found.discountPercentage > 0,
       value: percentToText(found.discountPercentage),
     };
+    return { ...(stored ?? UNUSED), ...changes?.[type] };
   }
 
-  function discountOf(type: PromotionType): Discount {
-    const stored = storedDiscount(type);
-    const change = changes?.[type];
-    const isCurrent = change?.from.enabled === stored.enabled && change.from.value === stored.value;
-    return isCurrent ? change.to : stored;
-  }
-
-  const change = (type: PromotionType, to: Discount) =>
-    keep({ ...changes, [type]: { from: storedDiscount(type), to } });
+  const change = (type: PromotionType, discount: Partial<Discount>) =>
+    keep({ ...changes, [type]: { ...changes?.[type], ...discount } });
 
   function toggle(type: PromotionType) {
     const { enabled, value } = discountOf(type);
     // A discount of 0 % is no promotion, so switching one on needs a percentage.
-    const percentage = enabled || textToPercent(value) ? value : UNUSED.value;
-    change(type, { enabled: !enabled, value: percentage });
+    const percentage = textToPercent(value) ? value : UNUSED.value;
+    change(type, enabled ? { enabled: false } : { enabled: true, value: percentage });
   }
 
   async function save(types: readonly PromotionType[]) {

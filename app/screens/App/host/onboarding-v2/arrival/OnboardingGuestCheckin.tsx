@@ -57,11 +57,7 @@ function GuestCheckin({ listingId }: ListingStepProps) {
   });
   const stored = data?.myPool;
   const client = useApolloClient();
-  const [chosen, choose, endChoice] = useStepChoice<HostInteractionSettings>(
-    listingId,
-    'greeting',
-    stored?.host_interaction_setting,
-  );
+  const [chosen, choose, endChoice] = useStepChoice<HostInteractionSettings>(listingId, 'greeting');
   const given = chosen ?? stored?.host_interaction_setting;
   const greeting = given ?? 'WillGreet';
 

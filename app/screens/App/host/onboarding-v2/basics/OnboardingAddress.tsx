@@ -106,7 +106,7 @@ function Address({ listingId }: ListingStepProps) {
       logDynamicEvents({ enteredFrom, pressedSaveExit: true });
     }
     if (!isInFront()) return;
-    if (draft && isReady && !isSavable) tellAddressKept();
+    if (draft && !isSavable) tellAddressKept();
     navigateOut();
   });
 

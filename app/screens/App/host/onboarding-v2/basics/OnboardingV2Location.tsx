@@ -69,16 +69,17 @@ function GuestArrival({ listingId }: ListingStepProps) {
   const saveAddress = useSaveAddress();
   const onboarding = useOwnOnboarding();
   const isReady = field.isChosen && place.locationSelected && !place.isResolving && !isDragging;
+  // An address that can't be saved doesn't keep the host from leaving.
+  const hasAnswer = isReady && !!selectedLocation.postal_code;
   const { saveAndContinue, saveAndExit, saving } = useStepSave({
     screenName: OnboardingScreenName.V2_GuestArrival,
     save: (pressedSaveExit) => saveAddress(selectedLocation, { listingId, pressedSaveExit }),
-    // An address that can't be saved doesn't keep the host from leaving.
-    hasAnswer: isReady && !!selectedLocation.postal_code,
+    hasAnswer,
     onCompleted: (steps) => restorePath(onboarding, steps),
   });
 
   function leave() {
-    if (draft && isReady && !selectedLocation.postal_code) tellAddressKept();
+    if (draft && !hasAnswer) tellAddressKept();
     saveAndExit();
   }
 

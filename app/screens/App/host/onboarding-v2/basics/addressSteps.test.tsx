@@ -154,6 +154,9 @@ test('whoever leaves with an address that only this phone has reads so, and find
   await choose('1420 sunset', /^1420 Sunset/);
   await waitFor(() => expect(continueButton()).toBeEnabled());
   expect(await leave()).toBe(true);
+  // Half of another address.
+  fireEvent.changeText(field(), '50 yo');
+  expect(await leave()).toBe(true);
 
   await continueWith(SUNSET);
   await screen.findByTestId('map');

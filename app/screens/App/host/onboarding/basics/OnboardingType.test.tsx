@@ -108,6 +108,13 @@ test.each<[ListingType | undefined, string | RegExp]>([
 test.each<[ListingType, look: () => Promise<unknown>]>([
   ['tennisCourt', () => press('Go Back')],
   ['homeGym', async () => undefined],
+  [
+    'pool',
+    async () => {
+      fireEvent.press(option('Sports courts'));
+      await press('Continue');
+    },
+  ],
 ])('a host of a %s who only looks at the other kinds of space keeps theirs', async (type, look) => {
   const { listing, sent } = await open({ stored: type });
   listing.type = type;

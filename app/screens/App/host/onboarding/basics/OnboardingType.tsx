@@ -92,8 +92,8 @@ export function OnboardingType() {
     hasShownChoice.current = true;
   }
 
-  // Neither a group nor the pool that nobody has chosen says what is being listed.
-  const hasAnswer = !!chosen && !choice.childCategories;
+  // Neither a group nor what is ticked before anybody has chosen says what is being listed.
+  const hasAnswer = isOnChildren ? !!chosenChild : !!chosen && !children;
   const { saveAndContinue, saveAndExit, saving } = useTypeStep(choice.listingType, hasAnswer);
 
   function goOn() {
