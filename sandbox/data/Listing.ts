@@ -256,7 +256,7 @@ export interface Listing {
   maxGuests: number;
   /** The largest party that books without asking; 0 when every booking is a request. */
   instantUpTo: number;
-  /** What `instantUpTo` was, or will be, while every booking is a request. */
+  /** What `instantUpTo` was, and will be again, while every booking is a request. */
   instantGroupSize?: number;
   /** What else it takes to book without asking. */
   instantTerms?: { noticeHours: number; verifiedOnly: boolean };

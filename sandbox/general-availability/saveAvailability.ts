@@ -122,7 +122,7 @@ function readInstantBooking(input: AvailabilityInput, listing: Listing) {
   );
   return {
     instantUpTo: isInstantBook ? (most ?? (groupSize || maxGuests)) : 0,
-    instantGroupSize: most || groupSize,
+    instantGroupSize: isInstantBook ? undefined : most || groupSize || undefined,
     // Who only sets their opening hours has not said yet what it takes to book at once.
     instantTerms:
       notice === undefined && verified == null
