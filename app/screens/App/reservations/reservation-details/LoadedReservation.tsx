@@ -164,7 +164,9 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
         refund={readRefund(reservation).total / 100}
         countryCode={reservation.poolPrivate.country_code}
       />
-      {mayInviteToCheckIn && <CheckInSheet reservation={reservation} isPartnership={isPartnership} />}
+      {mayInviteToCheckIn && (
+        <CheckInSheet reservation={reservation} isPartnership={isPartnership} isOutranked={mayAnswerChange} />
+      )}
       <CheckedInSheet
         sheetRef={checkedInSheet}
         onInvite={inviteAfterCheckIn}

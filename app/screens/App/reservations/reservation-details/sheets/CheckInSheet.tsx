@@ -10,10 +10,15 @@ import { hasToCheckIn } from '@/domain/reservations/status/hasToCheckIn';
 import { ArrivalSheet } from './ArrivalSheet';
 import { SheetWords } from './SheetWords';
 
-type Props = { reservation: Reservation; isPartnership: boolean };
+type Props = {
+  reservation: Reservation;
+  isPartnership: boolean;
+  /** The page below has a question that comes first. */
+  isOutranked: boolean;
+};
 
 /** Presents itself to a guest who is due to check in, once for each booking. */
-export function CheckInSheet({ reservation, isPartnership }: Props) {
+export function CheckInSheet({ reservation, isPartnership, isOutranked }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const navigation = useAppNavigation();
   const shownFor = useRef<string>(undefined);
@@ -28,9 +33,10 @@ export function CheckInSheet({ reservation, isPartnership }: Props) {
 
   // Whoever was quicker has opened the check-in, or another screen, from the page below.
   const isFocused = useIsScreenFocused();
+  const mustLeave = !isFocused || isOutranked;
   useEffect(() => {
-    if (!isFocused) sheet.current?.dismiss();
-  }, [isFocused]);
+    if (mustLeave) sheet.current?.dismiss();
+  }, [mustLeave]);
 
   function checkIn() {
     sheet.current?.dismiss();
