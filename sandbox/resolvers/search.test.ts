@@ -200,6 +200,7 @@ describe('one pool, booked on Wednesday from 1 to 3', () => {
       ['a day that is late enough', notice, true, { date: '2027-06-23' }, true],
       ['hours that are too soon', notice, true, tuesday('11:00 AM', '1:00 PM'), false],
       ['the same, an hour either way', notice, true, { ...tuesday('11:00 AM', '1:00 PM'), flexibleStartRangeHours: 1 }, false],
+      ['later hours, two either way', notice, true, { ...tuesday('12:00 PM', '2:00 PM'), flexibleStartRangeHours: 2 }, true],
       ['later hours', notice, true, tuesday('12:00 PM', '2:00 PM'), true],
       ['2 hours in the morning', notice, true, { ...tuesday('8:00 AM', '12:00 PM'), flexibleDuration: 2 }, false],
       ['2 hours by the afternoon, for which the morning is offered', notice, true, { ...tuesday('8:00 AM', '5:00 PM'), flexibleDuration: 2 }, false],

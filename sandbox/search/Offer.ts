@@ -55,14 +55,16 @@ function wantedDays({ timeZone, availability }: Listing, { days, time }: Visit, 
   return { first: max(saturday, today), last: saturday + 1, target: saturday };
 }
 
-/** The first hour of a day at which the visit can begin. */
+/** The free hour of a day at which the visit would begin: the closest to the wanted one, as on the listing's page. */
 function findStart(listing: Listing, day: number, time: Visit['time'], survey: Survey): number | undefined {
   const { minHours } = listing.availability;
-  const { from = 0, to = 24, hours = minHours } = time ?? {};
+  const { from = 0, to = 24, hours = minHours, start = 0 } = time ?? {};
   if (hours < minHours) return undefined;
-  const free = freeSpans(listing, day, survey.bookingsOf(listing), survey.now);
-  const span = free.find((each) => min(each.to, to) - max(each.from, from) >= hours);
-  return span && max(span.from, from);
+  const starts = freeSpans(listing, day, survey.bookingsOf(listing), survey.now).flatMap((span) => {
+    const [first, last] = [max(span.from, from), min(span.to, to) - hours];
+    return first <= last ? max(first, min(start, last)) : [];
+  });
+  return starts.sort((a, b) => abs(a - start) - abs(b - start))[0];
 }
 
 export const isFreeOn = (...visit: Parameters<typeof findStart>): boolean =>
@@ -105,7 +107,7 @@ function chooseDays(listing: Listing, visit: Visit, survey: Survey) {
 }
 
 function findInstantUpTo(listing: Listing, { days, time }: Visit, day: number, survey: Survey): number {
-  // Whoever leaves the hours open is offered the first ones.
+  // Whoever names no hours may choose the first ones.
   const hour = days && findStart(listing, day, time, survey);
   const terms = {
     start: hour === undefined ? undefined : instantIn(listing.timeZone, day, hour),

@@ -23,8 +23,10 @@ export interface Visit {
   party: Party;
   /** Any one of them will do. Which days make a weekend depends on the listing's clock. */
   days?: { first: number; last: number } | { weekendsAhead: number };
-  /** So many hours anywhere within the span; without `hours`, the listing's shortest booking. */
-  time?: Span & { hours?: number };
+  /**
+   * So many hours anywhere within the span, best from `start` on; without `hours`, the listing's shortest booking.
+   */
+  time?: Span & { hours?: number; start: number };
 }
 
 const WEEKENDS = ['this_weekend', 'next_weekend'];
@@ -62,11 +64,12 @@ function readTime(input: VisitInput): Visit['time'] {
   const to = (end_time && readHour(end_time)) || 24;
   if (to <= from) refuse('The end time must be after the start time.');
   // A stay longer than its part of the day reaches over either end.
-  if (hours) return { from: Math.min(from, to - hours), to: Math.max(to, from + hours), hours };
+  if (hours) return { from: Math.min(from, to - hours), to: Math.max(to, from + hours), hours, start: from };
   return {
     from: from - shift,
     to: to + shift,
     hours: start_time && end_time ? to - from : undefined,
+    start: from,
   };
 }
 

@@ -104,6 +104,7 @@ function ListingDetailScreenInner({ params }: { params: ListingPageParams }) {
   const page = {
     listingId: poolId,
     distance,
+    isDayWanted: !!params.selectedDate || isWeekendFlexibleSearch(params),
     galleryHeight,
     scrollY,
     offersPasses,

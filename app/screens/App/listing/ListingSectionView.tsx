@@ -20,6 +20,8 @@ import { ListingAdditionalInfo } from './rules/ListingAdditionalInfo';
 type ListingPageActions = {
   listingId: string;
   distance?: number;
+  /** Some day was searched. */
+  isDayWanted: boolean;
   galleryHeight: number;
   scrollY: SharedValue<number>;
   /** The guest may be offered the host's passes. */
@@ -45,6 +47,7 @@ export const ListingSectionView = memo(function ListingSectionView({ section, pa
           distance={distance}
           onOpenHostProfile={onOpenHostProfile}
           bookingConfig={bookingConfig}
+          isDayWanted={page.isDayWanted}
           hostVerificationsLayout="inline"
           minReviewsToShow={LISTING_DETAIL_MIN_REVIEWS_COUNT}
         />

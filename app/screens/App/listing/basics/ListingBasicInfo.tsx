@@ -25,11 +25,16 @@ import { ListingBadgeRow } from './ListingBadgeRow';
 import { ListingSummerBanner } from './ListingSummerBanner';
 import { LoadingState } from './LoadingState';
 
-type Props = {
+type Visit = {
+  bookingConfig: BookingConfig;
+  /** Some day was searched, though it may not be found yet. */
+  isDayWanted?: boolean;
+};
+
+type Props = Visit & {
   /** In miles. */
   distance?: number;
   onOpenHostProfile(): void;
-  bookingConfig: BookingConfig;
   hostVerificationsLayout?: 'stacked' | 'inline';
   minReviewsToShow?: number;
 };
@@ -50,6 +55,7 @@ function Basics({
   distance = 0,
   onOpenHostProfile,
   bookingConfig,
+  isDayWanted,
   hostVerificationsLayout,
   minReviewsToShow,
 }: Props & { listing: ListingRecord }) {
@@ -73,7 +79,12 @@ function Basics({
       <Text role="heading" preset="title-2" weight="bold">
         {listing.title || 'Untitled Listing'}
       </Text>
-      <RatingLine listing={listing} bookingConfig={bookingConfig} minReviewsToShow={minReviewsToShow} />
+      <RatingLine
+        listing={listing}
+        bookingConfig={bookingConfig}
+        isDayWanted={isDayWanted}
+        minReviewsToShow={minReviewsToShow}
+      />
       <ListingBadgeRow
         showQualityBadge={additionalDetails?.isTopListing}
         showFanFavoriteBadge={additionalDetails?.isFanFavorite}
@@ -95,8 +106,8 @@ function Basics({
 /** Stands between two facts of a line. */
 const Dot = () => <Bullet color={colors['neutralLight-500']} style={styles.dot} />;
 
-/** Whether this visit books without asking the host. Without a day, whether it may. */
-function useIsInstant(listing: ListingRecord, bookingConfig: BookingConfig) {
+/** Whether this visit books without asking the host. Where no day is wanted yet, whether it may. */
+function useIsInstant(listing: ListingRecord, { bookingConfig, isDayWanted }: Visit) {
   const { isPartnershipListing } = ListingDetailContext.useListingDetailContext();
   const { isInstant } = usePreBookingChecks({
     ...bookingConfig,
@@ -104,17 +115,17 @@ function useIsInstant(listing: ListingRecord, bookingConfig: BookingConfig) {
     timeZone: listing.time_zone,
   });
   const { selectedDate, adults, children, infants, pets } = bookingConfig;
-  if (selectedDate) return isInstant === true;
+  if (selectedDate || isDayWanted) return isInstant === true;
   return !isPartnershipListing && BookingService.isInstant(listing, adults, children, infants, pets);
 }
 
-type RatingLineProps = { listing: ListingRecord; bookingConfig: BookingConfig; minReviewsToShow?: number };
+type RatingLineProps = Visit & { listing: ListingRecord; minReviewsToShow?: number };
 
 /** The rating, which leads to the reviews, and whether the visit is booked at once. */
-function RatingLine({ listing, bookingConfig, minReviewsToShow = 1 }: RatingLineProps) {
+function RatingLine({ listing, minReviewsToShow = 1, ...visit }: RatingLineProps) {
   const navigation = useAppNavigation();
   const { searchId } = useSearchAnalytics();
-  const isInstant = useIsInstant(listing, bookingConfig);
+  const isInstant = useIsInstant(listing, visit);
   const { id: listingId, rating, reviewsCount = 0 } = listing;
   const showsRating = reviewsCount >= minReviewsToShow;
   // Keeps its place while nobody can say, so that nothing below moves.
@@ -140,7 +151,7 @@ function RatingLine({ listing, bookingConfig, minReviewsToShow = 1 }: RatingLine
           </Text>
         </Touchable>
       )}
-      {listing.default_instant_booking && (
+      {(listing.default_instant_booking || isInstant) && (
         <View aria-hidden={!isInstant} style={[styles.mark, !isInstant && styles.unseen]}>
           {showsRating && <Dot />}
           <View style={styles.fact}>
