@@ -18,7 +18,7 @@ export async function renderAuthentication<Step extends StepName>(
   flow: Flow = {},
   { params, ...options }: SandboxOptions & { params?: AuthenticationRoutes[Step] } = {},
 ) {
-  useAuthStore.setState({ ...useAuthStore.getInitialState(), ...flow });
+  useAuthStore.setState({ ...useAuthStore.getInitialState(), ...flow }, true);
   const { navigation, ...sandbox } = await renderWithApp(
     <Root.Navigator {...stackDefaults}>
       <Root.Screen name="GuestView" component={Empty} />
