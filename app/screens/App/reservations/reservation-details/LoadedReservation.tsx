@@ -73,19 +73,17 @@ export function LoadedReservation({ reservation: loaded, arrival, refresh, scrol
     },
   });
 
+  // The sheet that invites to check in presents itself once. So it waits until nothing else is about to open and all is
+  // known.
+  const isQuiet = useIsScreenFocused() && !hasRequests(opening.visit) && !areProgrammesLoading;
+  const [mayInviteToCheckIn, setMayInviteToCheckIn] = useState(false);
+  if (isQuiet && !mayInviteToCheckIn) setMayInviteToCheckIn(true);
+
   const isChangeOpen = HelperService.isEditedBooking(reservation) && !!request;
   const mayAnswerChange =
     isChangeOpen &&
     !request.requestedByCurrentUser &&
     ((isHost && request.requestedByGuest) || (isPrime && request.requestedByHost));
-
-  // The sheet that invites to check in presents itself once. So it waits until all is known, nothing else is about to
-  // open, and no change lies beneath that wants an answer first.
-  const isQuiet =
-    useIsScreenFocused() && !hasRequests(opening.visit) && !areProgrammesLoading && !mayAnswerChange;
-  const [mayInviteToCheckIn, setMayInviteToCheckIn] = useState(false);
-  if (isQuiet && !mayInviteToCheckIn) setMayInviteToCheckIn(true);
-
   const mayAnswerRequest = plan.mayAnswer && !isChangeOpen;
   const mayChooseRefund = plan.mayChooseRefund && !isPartnership;
   const isToCheckIn = hasToCheckIn(reservation, isPartnership);

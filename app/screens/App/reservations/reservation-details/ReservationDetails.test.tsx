@@ -285,15 +285,15 @@ test('a guest answers the change of the host before the check-in asks for them',
   const stay = find(GUEST, ({ change }) => change?.by === 'host');
   const start = new Date(NOW.getTime() + 3 * HOUR);
   Object.assign(stay, { status: BookingStatus.Confirmed, start, checkedInAt: null });
+  const { change } = stay;
   await open(stay.id, { isHost: false });
-  await screen.findByText('Your host has requested a change');
-  await settleSheets();
-  expect(screen.queryByText("It's time to check in.")).toBeNull();
-
-  delete stay.change;
-  await open(stay.id, { refresh: true });
-  await settleSheets();
-  expect(screen.getByText("It's time to check in.")).toBeTruthy();
+  for (const asked of [change, undefined, change, undefined]) {
+    stay.change = asked;
+    await open(stay.id, { refresh: true });
+    await settleSheets();
+    expect(!!screen.queryByText('Your host has requested a change')).toBe(!!asked);
+    expect(!!screen.queryByText("It's time to check in.")).toBe(!asked);
+  }
 });
 
 test('a guest invites nobody more once every place is taken', async () => {

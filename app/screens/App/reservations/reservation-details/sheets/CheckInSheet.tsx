@@ -13,7 +13,7 @@ import { SheetWords } from './SheetWords';
 type Props = {
   reservation: Reservation;
   isPartnership: boolean;
-  /** The page below has a question that comes first. */
+  /** The page below has a question that comes first. The invitation follows its answer. */
   isOutranked: boolean;
 };
 
@@ -25,18 +25,18 @@ export function CheckInSheet({ reservation, isPartnership, isOutranked }: Props)
   const picture = findCover(reservation.poolPrivate.images);
 
   useEffect(() => {
-    const visit = `${reservation.id} ${isPartnership}`;
+    const visit = isOutranked ? undefined : `${reservation.id} ${isPartnership}`;
     if (shownFor.current === visit) return;
     shownFor.current = visit;
-    if (hasToCheckIn(reservation, isPartnership)) sheet.current?.present();
+    if (!visit) sheet.current?.dismiss();
+    else if (hasToCheckIn(reservation, isPartnership)) sheet.current?.present();
   });
 
   // Whoever was quicker has opened the check-in, or another screen, from the page below.
   const isFocused = useIsScreenFocused();
-  const mustLeave = !isFocused || isOutranked;
   useEffect(() => {
-    if (mustLeave) sheet.current?.dismiss();
-  }, [mustLeave]);
+    if (!isFocused) sheet.current?.dismiss();
+  }, [isFocused]);
 
   function checkIn() {
     sheet.current?.dismiss();
