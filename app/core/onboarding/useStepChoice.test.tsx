@@ -37,3 +37,20 @@ test('a choice gives way to what was saved since, and is not there for the next 
   act(() => chooseForNone(8));
   expect(open(STEP, undefined)[0]).toBeUndefined();
 });
+
+test('what was chosen on an open step outlives the late answer to an earlier save', () => {
+  const open = (stored: number) =>
+    renderHook((known: number) => useStepChoice<number>(4, 'discounts', known, { endsBySave: true }), {
+      initialProps: stored,
+      wrapper: ({ children }) => (
+        <NavigationRouteContext value={{ key: STEP, name: STEP }}>{children}</NavigationRouteContext>
+      ),
+    });
+  const { result, rerender } = open(5);
+  act(() => result.current[1](8));
+  rerender(6);
+  expect(result.current[0]).toBe(8);
+  expect(open(6).result.current[0]).toBeUndefined();
+  act(() => result.current[2](8));
+  expect(result.current[0]).toBeUndefined();
+});

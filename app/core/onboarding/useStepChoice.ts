@@ -23,9 +23,15 @@ export const dropStepChoice = (listingId: Id, name: string) =>
 /**
  * What a host chooses for a listing. Whoever goes back from a step of the onboarding finds it there again when they
  * return; an editor forgets it with its screen, also where it is a step that the manage hub has opened. Given what is
- * `stored`, a choice ends as soon as that changes.
+ * `stored`, a choice ends as soon as that changes. With `endsBySave`, that is so only for one that was found again: what
+ * was chosen on the open screen stays until `end`, whatever answer is late.
  */
-export function useStepChoice<Value>(listingId: Id, name: string, stored?: string | number | boolean | null) {
+export function useStepChoice<Value>(
+  listingId: Id,
+  name: string,
+  stored?: string | number | boolean | null,
+  { endsBySave = false } = {},
+) {
   const isStep = use(NavigationRouteContext)?.name.startsWith('Onboarding_');
   const onboarding = useOwnOnboarding();
   const key = keyOf(listingId, name);
@@ -35,10 +41,13 @@ export function useStepChoice<Value>(listingId: Id, name: string, stored?: strin
     !!listingId &&
     onboarding.getState().enteredFrom !== EnteredFrom.HostExistingListingManagementV2;
 
-  const [choice, setChoice] = useState(() =>
+  const [found] = useState(() =>
     isKept() ? (stepChoices.getState()[key] as Choice<Value> | undefined) : undefined,
   );
-  const isOutdated = choice?.stored !== undefined && stored !== undefined && choice.stored !== stored;
+  const [choice, setChoice] = useState(found);
+  const isCompared = !endsBySave || choice === found;
+  const isOutdated =
+    isCompared && choice?.stored !== undefined && stored !== undefined && choice.stored !== stored;
 
   function choose(value: Value) {
     const next = { value, stored };

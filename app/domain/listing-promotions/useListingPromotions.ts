@@ -25,14 +25,16 @@ export function useListingPromotions(listingId?: string | number) {
   const saved = useFormQuery(getSavedPromotions, { variables: { input }, skip: !listingId });
   const [send] = useRepeatableMutation(setListingPromotions);
   const client = useApolloClient();
-  const [changes, keep, endChanges] = useStepChoice<Partial<Record<PromotionType, Partial<Discount>>>>(
-    listingId,
-    'discounts',
-  );
-
   const answer = saved.data?.listingPromotions;
   const promotions = answer && 'promotions' in answer ? answer.promotions : undefined;
   const refusal = answer && 'message' in answer ? answer.message : undefined;
+  const terms = promotions?.map((each) => [each.promotionType, each.isEnabled, each.discountPercentage]);
+  const [changes, keep, endChanges] = useStepChoice<Partial<Record<PromotionType, Partial<Discount>>>>(
+    listingId,
+    'discounts',
+    terms?.join(),
+    { endsBySave: true },
+  );
 
   function discountOf(type: PromotionType): Discount {
     const found = promotions?.find(({ promotionType }) => promotionType === type);

@@ -57,7 +57,12 @@ function GuestCheckin({ listingId }: ListingStepProps) {
   });
   const stored = data?.myPool;
   const client = useApolloClient();
-  const [chosen, choose, endChoice] = useStepChoice<HostInteractionSettings>(listingId, 'greeting');
+  const [chosen, choose, endChoice] = useStepChoice<HostInteractionSettings>(
+    listingId,
+    'greeting',
+    stored?.host_interaction_setting,
+    { endsBySave: true },
+  );
   const given = chosen ?? stored?.host_interaction_setting;
   const greeting = given ?? 'WillGreet';
 
