@@ -125,6 +125,15 @@ test.each<[ListingType, look: () => Promise<unknown>]>([
   expect(sent('saveListingType')).toHaveLength(0);
 });
 
+test('the first court counts where nothing was chosen before', async () => {
+  const { sent } = await open();
+  fireEvent.press(option('Sports courts'));
+  await press('Continue');
+  await press('Save & exit');
+  await screen.findByText('HostView');
+  expect(sent('saveListingType')).toHaveLength(1);
+});
+
 /** The listing in question, in the server's words. */
 function Words() {
   const listingId = useOnboardingListingId();

@@ -92,8 +92,8 @@ export function OnboardingType() {
     hasShownChoice.current = true;
   }
 
-  // Neither a group nor what is ticked before anybody has chosen says what is being listed.
-  const hasAnswer = isOnChildren ? !!chosenChild : !!chosen && !children;
+  // A group says nothing of what is being listed, and what is ticked by itself replaces no stored answer.
+  const hasAnswer = isOnChildren ? !!chosenChild || !option : !!chosen && !children;
   const { saveAndContinue, saveAndExit, saving } = useTypeStep(choice.listingType, hasAnswer);
 
   function goOn() {
