@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View, type ViewProps } from 'react-native';
 import { type ScreenScrollHandle, TextField, type TextFieldProps, useSubmit } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
+import { isServerRefusal } from '@/core/graphql/isServerRefusal';
 import { mayStillHappen } from '@/core/graphql/mayStillHappen';
 import { readMutationAnswer } from '@/core/graphql/readMutationAnswer';
 import { useRepeatableMutation } from '@/core/graphql/useRepeatableMutation';
@@ -60,7 +61,7 @@ export function CompleteProfile({ navigation }: StepProps<'CompleteProfile'>) {
     const { done, message = 'Something went wrong.' } = readMutationAnswer(outcome);
     if (!done) {
       // It may have been the picture that was refused, and the form would begin with it again.
-      useAuthStore.getState().forgetTyped('img_url');
+      if (!outcome.error || isServerRefusal(outcome.error)) useAuthStore.getState().forgetTyped('img_url');
       return showError(mayStillHappen(outcome.error) ? UNCERTAIN : message);
     }
 

@@ -89,17 +89,20 @@ test.each([
   expect(readForm()).toEqual(['May', lastname, bio]);
 });
 
-test('a picture that is refused does not come back', async () => {
+test.each([
+  ['is refused does not come back', { message: 'This picture is too large.' }, null],
+  ['the server could not take comes back', { status: 503 }, 'data:image/png;base64,'],
+])('a picture that %s', async (_case, failure, picture) => {
   const { marketplace } = await openListing('guest');
   await book();
   type('Bio', 'Swims at dawn.');
   act(() => useAuthStore.getState().typeProfile({ img_url: 'data:image/png;base64,' }));
-  marketplace.faults.fail({ operation: 'createProfile', message: 'This picture is too large.' });
+  marketplace.faults.fail({ operation: 'createProfile', ...failure });
   await press('Continue');
   goBack();
   await book();
   const { img_url, description } = useAuthStore.getState().profileDetails ?? {};
-  expect([img_url || null, description]).toEqual([null, 'Swims at dawn.']);
+  expect([img_url || null, description]).toEqual([picture, 'Swims at dawn.']);
 });
 
 test('a sign-out hides what was typed from the next person', async () => {
