@@ -4,6 +4,7 @@ import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { initPusher } from '@/core/realtime/initPusher';
+import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import { pressBackButton } from '@/platform/backButton';
 import { cancelBooking } from '../../../../../sandbox/booking/moveBooking';
 import { hasJoined, invitesOf } from '../../../../../sandbox/booking-invites/bookingInvites';
@@ -281,7 +282,7 @@ test('a guest who is due to check in is asked to, and greeted afterwards', async
 });
 
 test('a guest answers the change of the host before the check-in asks for them', async () => {
-  const { open, find } = await openReservations({ as: 'guest' });
+  const { open, find, client, navigation } = await openReservations({ as: 'guest' });
   const stay = find(GUEST, ({ change }) => change?.by === 'host');
   const start = new Date(NOW.getTime() + 3 * HOUR);
   Object.assign(stay, { status: BookingStatus.Confirmed, start, checkedInAt: null });
@@ -294,6 +295,18 @@ test('a guest answers the change of the host before the check-in asks for them',
     expect(!!screen.queryByText('Your host has requested a change')).toBe(!!asked);
     expect(!!screen.queryByText("It's time to check in.")).toBe(!asked);
   }
+
+  // The host takes it back while the guest reads it on another screen.
+  stay.change = change;
+  await open(stay.id, { refresh: true });
+  await act(async () => navigation.navigate('InitiateRefund', {} as never));
+  stay.change = undefined;
+  await act(() => refetchBookings(client));
+  await settleSheets();
+  expect(screen.queryByText("It's time to check in.")).toBeNull();
+  act(() => navigation.goBack());
+  await settleSheets();
+  expect(screen.getByText("It's time to check in.")).toBeTruthy();
 });
 
 test('a guest invites nobody more once every place is taken', async () => {

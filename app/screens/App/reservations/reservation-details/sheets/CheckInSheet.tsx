@@ -24,16 +24,16 @@ export function CheckInSheet({ reservation, isPartnership, isOutranked }: Props)
   const shownFor = useRef<string>(undefined);
   const picture = findCover(reservation.poolPrivate.images);
 
+  const isFocused = useIsScreenFocused();
   useEffect(() => {
     const visit = isOutranked ? undefined : `${reservation.id} ${isPartnership}`;
-    if (shownFor.current === visit) return;
+    if (!isFocused || shownFor.current === visit) return;
     shownFor.current = visit;
     if (!visit) sheet.current?.dismiss();
     else if (hasToCheckIn(reservation, isPartnership)) sheet.current?.present();
   });
 
   // Whoever was quicker has opened the check-in, or another screen, from the page below.
-  const isFocused = useIsScreenFocused();
   useEffect(() => {
     if (!isFocused) sheet.current?.dismiss();
   }, [isFocused]);
