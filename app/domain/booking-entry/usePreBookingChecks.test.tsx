@@ -1,3 +1,4 @@
+import { comeToFront } from '@testing/comeToFront';
 import { connectToSandbox, type SandboxOptions } from '@testing/connectToSandbox';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
@@ -49,6 +50,12 @@ test('a booking is instant when the server says so, asked anew for each party', 
     infant_guests: 0,
     pet_guests: 1,
   });
+
+  // What is known stays until the next answer comes.
+  marketplace.faults.stall();
+  await comeToFront();
+  await waitFor(() => expect(marketplace.requests).toHaveLength(4));
+  expect(result.current).toMatchObject({ isInstant: true, loading: false });
 });
 
 test.each([

@@ -62,7 +62,8 @@ export function usePreBookingChecks({
   return {
     isInstant,
     isReservation: isInstant === undefined ? undefined : !isInstant,
-    loading,
+    // What is known of this visit holds until it is told otherwise.
+    loading: loading && isInstant === undefined,
     /** Asks again, if there is no answer yet. */
     retry() {
       if (!isSkipped && isInstant === undefined) reload();
