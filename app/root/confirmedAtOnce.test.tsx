@@ -45,7 +45,7 @@ test('whoever is promised to be confirmed at once is, from the search to the che
 
   for (const [what, day, adults, identityVerified, isInstant] of [
     ['on the terms of the host', '09', 4, true, true],
-    ['of too large a party', '11', 5, true, false],
+    ['of too large a party', '16', 5, true, false],
     ['on a day on request', '10', 4, true, false],
     ['with too little notice', '04', 4, true, false],
     ['of a guest whom nobody has verified', '14', 4, false, false],
@@ -66,7 +66,9 @@ test('whoever is promised to be confirmed at once is, from the search to the che
       filters: [{ filter_key: 'phrases', values: ['quokka'] }],
     };
     const search = await askServer(client, querySearch, { input }, 'no-cache');
-    act(() => found.setState({ listing: search?.dynamicSearch.data[0] }));
+    const [listing] = search?.dynamicSearch.data ?? [];
+    expect(listing?.id).toBe(`${POOL}`);
+    act(() => found.setState({ listing }));
     await walkAgain({ ...visit, selectedDate, adults });
     await waitFor(
       () => {
