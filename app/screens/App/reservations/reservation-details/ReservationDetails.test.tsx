@@ -307,6 +307,11 @@ test('a guest answers the change of the host before the check-in asks for them',
   act(() => navigation.goBack());
   await settleSheets();
   expect(screen.getByText("It's time to check in.")).toBeTruthy();
+
+  stay.checkedInAt = NOW;
+  await act(() => refetchBookings(client));
+  await settleSheets();
+  expect(screen.queryByText("It's time to check in.")).toBeNull();
 });
 
 test('a guest invites nobody more once every place is taken', async () => {

@@ -25,18 +25,20 @@ export function CheckInSheet({ reservation, isPartnership, isOutranked }: Props)
   const picture = findCover(reservation.poolPrivate.images);
 
   const isFocused = useIsScreenFocused();
+  const isDue = hasToCheckIn(reservation, isPartnership);
   useEffect(() => {
     const visit = isOutranked ? undefined : `${reservation.id} ${isPartnership}`;
     if (!isFocused || shownFor.current === visit) return;
     shownFor.current = visit;
     if (!visit) sheet.current?.dismiss();
-    else if (hasToCheckIn(reservation, isPartnership)) sheet.current?.present();
+    else if (isDue) sheet.current?.present();
   });
 
   // Whoever was quicker has opened the check-in, or another screen, from the page below.
+  const isNeeded = isFocused && isDue;
   useEffect(() => {
-    if (!isFocused) sheet.current?.dismiss();
-  }, [isFocused]);
+    if (!isNeeded) sheet.current?.dismiss();
+  }, [isNeeded]);
 
   function checkIn() {
     sheet.current?.dismiss();
