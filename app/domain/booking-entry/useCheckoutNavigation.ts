@@ -19,7 +19,6 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { userStore } from '@/core/stores/userStore';
 import { useNeedsAuth } from '@/domain/account/gate/useNeedsAuth';
-import { usePreBookingChecks } from '@/domain/booking-entry/usePreBookingChecks';
 import { useOwnCheckout } from '@/domain/bookings/checkoutStore';
 import { noteStepTap } from '@/domain/bookings/StepTapGuard';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
@@ -32,6 +31,7 @@ import { admitGuest, type UnderAgeSheetRef } from './admitGuest';
 import { askForGuestPass } from './askForGuestPass';
 import { type BookingEntry, offersMembership, planBookingEntry } from './planBookingEntry';
 import type { EntryOptions } from './resolveCheckoutScreenName';
+import { usePreBookingChecks } from './usePreBookingChecks';
 
 const GATE = {
   enteredFrom: UserLeadInitiatedAccountCreationMethodEnteredFrom.Booking,
