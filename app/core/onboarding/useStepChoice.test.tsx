@@ -38,7 +38,7 @@ test('a choice gives way to what was saved since, and is not there for the next 
   expect(open(STEP, undefined)[0]).toBeUndefined();
 });
 
-test('what was chosen on an open step outlives the late answer to an earlier save', () => {
+test('what was chosen on an open step outlives the late answer to an earlier save', async () => {
   const open = (stored: number) =>
     renderHook((known: number) => useStepChoice<number>(4, 'discounts', known, { endsBySave: true }), {
       initialProps: stored,
@@ -51,6 +51,11 @@ test('what was chosen on an open step outlives the late answer to an earlier sav
   rerender(6);
   expect(result.current[0]).toBe(8);
   expect(open(6).result.current[0]).toBeUndefined();
-  act(() => result.current[2](8));
+  // A save whose answer comes only after the next choice.
+  const { 2: end } = result.current;
+  act(() => result.current[1](9));
+  await act(() => end(Promise.resolve(true)));
+  expect(result.current[0]).toBe(9);
+  await act(() => result.current[2](Promise.resolve(true)));
   expect(result.current[0]).toBeUndefined();
 });

@@ -55,8 +55,13 @@ export function useStepChoice<Value>(
     if (isKept()) stepChoices.setState({ [key]: next });
   }
 
-  /** For a step that stays open after its save, unless another choice has been made since. */
-  const end = (saved: Value | undefined) => setChoice((now) => (now?.value === saved ? undefined : now));
+  /**
+   * For a step after its save, as it stays beneath the next one and would return over what is changed elsewhere. Until
+   * what is stored is `renewed`, the choice stays, and so does another one that has been made since.
+   */
+  async function end(renewed: Promise<unknown>) {
+    if (await renewed) setChoice((now) => (now?.value === choice?.value ? undefined : now));
+  }
 
   return [isOutdated ? undefined : choice?.value, choose, end] as const;
 }

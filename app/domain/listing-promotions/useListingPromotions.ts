@@ -64,8 +64,7 @@ export function useListingPromotions(listingId?: string | number) {
     const outcome = await send({ variables: { input: { ...input, promotions: chosen } } });
     if (!tellRefusal(outcome, { words: 'Save failed', doneType: 'ListingPromotionsResponse' })) {
       dropStepChoice(listingId, 'discounts');
-      // The step stays beneath the next one, and would return over what is changed elsewhere.
-      void askServer(client, getSavedPromotions, { input }).then((stored) => stored && endChanges(changes));
+      void endChanges(askServer(client, getSavedPromotions, { input }));
       return true;
     }
     Logger.ddReport({ message: 'Save failed', stacktrace: toLogJson(outcome.error ?? outcome.data) });

@@ -78,10 +78,7 @@ function GuestCheckin({ listingId }: ListingStepProps) {
       };
       const isSaved = await saveArrival(arrival, pressedSaveExit);
       if (!isSaved) return false;
-      // The step stays beneath the next one, and would return over what is changed elsewhere.
-      void askServer(client, getListingDetailsForAccessScreen, variables).then(
-        (latest) => latest && endChoice(chosen),
-      );
+      void endChoice(askServer(client, getListingDetailsForAccessScreen, variables));
       return true;
     },
   });

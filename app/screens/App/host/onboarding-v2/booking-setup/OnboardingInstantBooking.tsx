@@ -162,8 +162,7 @@ function useInstantBooking(listingId: string | number | undefined) {
       return false;
     }
     dropInstantChoices(listingId);
-    // The step stays beneath the next one, and would return over what is changed elsewhere.
-    void renew().then((isRenewed) => isRenewed && endChoice(choice));
+    void endChoice(renew());
     return !tellUndone(typeAnswer, FAILED);
   }
 
