@@ -65,7 +65,7 @@ export function chooseCompensation({ bookingHostCancellationId, compensation }: 
     const chosen = booking.cancellation?.compensation;
     if (side !== 'guest' || !chosen) refuse('There is no refund to choose for this reservation.');
     if (chosen === 'NotSelected') compensate(context.world, booking, compensation, context.now());
-    else if (chosen !== compensation) refuse('You have already chosen your refund.');
+    else if (chosen !== compensation) refuse('This booking has already been refunded.');
     return { status: '1' };
   });
 }

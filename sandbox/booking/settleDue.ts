@@ -9,7 +9,7 @@ import {
 import { listingById } from '../data/lookups';
 import { welcomes } from '../data/seed/addBooking';
 import { bookingReasons, type ReasonKey } from '../data/tables/bookingReasons';
-import { HOUR, MINUTE, shifted } from '../data/time';
+import { DAY, HOUR, MINUTE, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { movePauses } from '../general-availability/movePauses';
 import { mailLeftCarts } from '../marketing/abandonedCarts';
@@ -18,6 +18,7 @@ import { premiumsOf } from '../membership/Premium';
 import { messagesOf, sortMessages } from '../messages/Message';
 import { repliesOf } from '../messages/replies';
 import { settleReplies } from '../messages/settleReplies';
+import { endPassesOfBarred } from '../passes/cancelPass';
 import { settlePasses } from '../passes/renewPass';
 import { settleReferrals } from '../referrals/settleReferrals';
 import { sendAutomatedMessages } from '../templates/sendAutomatedMessages';
@@ -25,7 +26,7 @@ import { showNewVideos } from '../video-tours/videoTours';
 import { settleDeposits } from './deposits';
 import { dropChange } from './dropChange';
 import { openHoldsOf } from './ledger';
-import { completeStay, confirmBooking, failPayment, turnDownRequest } from './moveBooking';
+import { compensate, completeStay, confirmBooking, failPayment, turnDownRequest } from './moveBooking';
 import { acceptChange } from './moveChange';
 import { expireOffers } from './specialOffers';
 
@@ -34,6 +35,8 @@ const PAYMENT_MINUTES = 10;
 const HOST_ANSWERS_AFTER = MINUTE / 3;
 /** So that a host can still see who has just left. */
 const COMPLETED_AFTER = HOUR;
+/** How long the guest of a host who has cancelled can choose how to be paid back. */
+const CHOICE_LASTS = 7 * DAY;
 
 /** A host says no to a visit that their rules don't allow, such as a party. */
 function answerAsHost(world: World, booking: Booking, at: Date): void {
@@ -70,7 +73,12 @@ function nextStepOfChange(world: World, booking: Booking, change: BookingChange)
 
 /** The next thing that time alone does to a booking, changes aside. */
 function nextStepOfBooking(world: World, booking: Booking): Step | undefined {
-  const { status, createdAt, start, end, listingId, change } = booking;
+  const { status, createdAt, start, end, listingId, change, cancellation } = booking;
+  if (cancellation?.compensation === 'NotSelected')
+    return {
+      at: shifted(cancellation.at, CHOICE_LASTS),
+      take: (at) => compensate(world, booking, 'FullRefund', at),
+    };
   if (status === BookingStatus.Confirmed)
     return { at: shifted(end, COMPLETED_AFTER), take: (at) => completeStay(world, booking, at) };
   if (status === BookingStatus.PaymentProcessing) {
@@ -114,7 +122,7 @@ export const isDueSoon = (world: World, now: Date): boolean =>
 
 /**
  * Does what has fallen due by now: unpaid and unanswered bookings and changes end, people answer, stays are completed,
- * deposits go back, offers end, listings are back from off season, videos are ready, referrals are paid, memberships
+ * refunds that nobody has chosen and deposits go back, offers end, listings are back from off season, videos are ready, referrals are paid, memberships
  * and passes begin and renew, and hosts' automated messages go out. It runs before every request, in place of timers,
  * so that a pinned clock works.
  */
@@ -125,6 +133,7 @@ export function settleDue(world: World, now: Date): void {
     for (const { at, take } of steps.sort(earlierFirst)) take(at);
   settleDeposits(world, now);
   expireOffers(world, now);
+  endPassesOfBarred(world, now);
   // An off season that is over by now may have ended them.
   settlePasses(world, now);
   movePauses(world, now);

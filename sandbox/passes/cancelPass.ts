@@ -2,6 +2,7 @@ import { findCardProblem } from '../accounts/findCardProblem';
 import { dropChange } from '../booking/dropChange';
 import { changeCredits, enter } from '../booking/ledger';
 import { type Context, requireUser } from '../context';
+import { isBarred } from '../data/access';
 import { holdsItsTime } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
 import { userById } from '../data/lookups';
@@ -10,7 +11,7 @@ import type { World } from '../data/World';
 import { addNote } from '../messages/addNote';
 import { readNote } from '../messages/readText';
 import { tellOfPass } from '../messages/systemMessages';
-import { hostPassById, isPaidWith, listingOfPass, usesOf } from './heldPasses';
+import { bookingsWith, hostPassById, isPaidWith, listingOfPass, usesOf } from './heldPasses';
 import { findNextMonth } from './renewPass';
 import { endTrial, restOfTrial, savedByTrial } from './trialPass';
 
@@ -165,5 +166,25 @@ export function endPassesOf(world: World, userId: number, now: Date): void {
     const isTheirSale = hostIdOf(world, guestPass) === userId;
     if (guestPass.end <= now || !(isTheirSale || guestPass.guestId === userId)) continue;
     endPass(world, guestPass, { at: now, reason, isRefunded: isTheirSale });
+  }
+}
+
+/**
+ * Whom a host has blocked can't book there any more. So what they have paid for ends as if the host had cancelled it,
+ * after the visits that it still pays for.
+ */
+export function endPassesOfBarred(world: World, now: Date): void {
+  for (const guestPass of world.guestPasses) {
+    const { state, guestId } = guestPass;
+    // Of these, no month is paid for that could come back, and none will follow.
+    if (state === 'PENDING' || isWaiting(guestPass)) continue;
+    if (!isBarred(world, listingOfPass(world, guestPass), guestId)) continue;
+    guestPass.barredAt ??= now;
+    const visits = bookingsWith(world, guestPass).map(({ end }) => end.getTime());
+    const at = new Date(Math.max(guestPass.barredAt.getTime(), ...visits));
+    if (at > now || findCancelProblem(guestPass, at)) continue;
+    // The guest can read the reason, and isn't told of the block.
+    endPass(world, guestPass, { at, reason: '', isRefunded: true });
+    tellOfPass(world, guestPass, { kind: 'PassCanceled', by: 'host', at });
   }
 }

@@ -45,6 +45,8 @@ function openShop(person: DemoPerson) {
   const marketplace = createMarketplace({ now: () => new Date(now) });
   const { world } = marketplace;
   const guest = demoUser(world, person);
+  // No refund of an earlier visit comes by itself meanwhile.
+  for (const booking of world.bookings) booking.cancellation = null;
   const token = marketplace.signIn(person);
   async function send<Answer>(query: string, input?: object): Promise<Answer> {
     const { data, error } = await ask<{ answer: Answer }>(marketplace, query, {

@@ -25,8 +25,11 @@ function openPool(dice: Dice) {
   guest.credit = 60_000;
   const cards = [...guest.cards];
   const card = () => dice.pick(cards).id;
-  for (const booking of world.bookings)
+  for (const booking of world.bookings) {
     if (booking.listingId === POOL) booking.status = BookingStatus.Declined;
+    // No refund of an earlier visit comes by itself meanwhile.
+    booking.cancellation = null;
+  }
   Object.assign(listingById(world, POOL), { instantUpTo: dice.pick([0, 20]) });
   world.guestPasses = [];
   // No friend's first booking earns them anything meanwhile.

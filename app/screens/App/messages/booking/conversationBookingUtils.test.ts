@@ -157,6 +157,7 @@ test.each<[TypeMessage, object | undefined, host: string | undefined, guest: str
     'Leave a review > bookingLeaveReview 7',
     'Leave a review > bookingLeaveReview 7',
   ],
+  ['BookingCanceled', booked, undefined, 'View booking > reservation 7'],
   ['BookingConfirmed', booked, undefined, undefined],
   ['RequestRefundMessage', booked, 'Tap here to initiate refund > refund 7', undefined],
   ['RequestRefundMessage', undefined, 'Tap here to initiate refund > refund 3', undefined],

@@ -28,6 +28,7 @@ export enum MessageNavigationType {
   bookingLeaveReview = 4,
   bookingRespondToEdit = 5,
   refund = 6,
+  reservation = 7,
 }
 
 export type BookingDisplayData = {
@@ -182,6 +183,12 @@ const LEADS: Partial<Record<TypeMessage, Lead>> = {
     cta: buttonToConversationActionMap[ConversationActionType.bookingRespondToEdit],
     navigateTo: MessageNavigationType.bookingRespondToEdit,
     for: 'receiver',
+  },
+  // The page of what a host has called off lets its guest choose the refund.
+  [TypeMessage.BookingCanceled]: {
+    cta: 'View booking',
+    navigateTo: MessageNavigationType.reservation,
+    for: 'guest',
   },
   [TypeMessage.BookingCompleted]: {
     cta: buttonToConversationActionMap[ConversationActionType.leaveReview],

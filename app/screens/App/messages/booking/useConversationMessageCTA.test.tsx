@@ -11,7 +11,8 @@ import { MessageNavigationType } from './conversationBookingUtils';
 import { useConversationMessageCTA } from './useConversationMessageCTA';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
-const { Empty, PreApproved, Pending, Declined, Confirmed, Completed, InquiryExpired } = BookingStatuses;
+const { Empty, PreApproved, Pending, Declined, Confirmed, Cancelled, Completed, InquiryExpired } =
+  BookingStatuses;
 
 const onShowInquiry = jest.fn();
 const onShowSpecialOffer = jest.fn();
@@ -98,6 +99,7 @@ test.each<Case>([
   ['guest', 'bookingRespondToEdit', Confirmed, 'booked', ['ReservationDetails', { goToEditRequest: true }]],
   ['guest', 'bookingLeaveReview', Completed, 'booked', ['Reviews', { fromScreen: 'ConversationScreen' }]],
   ['host', 'bookingLeaveReview', Completed, 'booked', ['HostBookingReview']],
+  ['guest', 'reservation', Cancelled, 'booked', ['ReservationDetails', { isHost: false }]],
   ['guest', 'booking', Completed, 'booked', ['ReservationDetails', { isHost: false }]],
   ['guest', 'booking', InquiryExpired, 'expired', 'Inquiry is no longer available'],
   ['guest', 'booking', PreApproved, 'open', ['BookingDetailsScreen', { mode: 'special_offer_checkout' }]],

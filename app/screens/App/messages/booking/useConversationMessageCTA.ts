@@ -104,6 +104,9 @@ export function useConversationMessageCTA({ onShowInquiry, onShowSpecialOffer }:
       case MessageNavigationType.bookingRespondToEdit:
         return openReservation({ goToEditRequest: true });
 
+      case MessageNavigationType.reservation:
+        return openReservation();
+
       case MessageNavigationType.refund: {
         const problem = findRefundProblem(reservation, isHost);
         if (problem) return showError(problem);

@@ -148,7 +148,7 @@ test('who has chosen on another phone is told, and led back to what came of it',
   compensate(marketplace.world, booking, 'Credits110', NOW);
   await press('Accept Original Payment Refund');
   await screen.findByText('Your bookings');
-  await screen.findByText('You have already chosen your refund.');
+  await screen.findByText('This booking has already been refunded.');
   expect([booking.cancellation?.compensation, handleRefresh.mock.calls]).toEqual(['Credits110', [[true]]]);
   const { credit } = demoUser(marketplace.world, 'guest');
   await waitFor(() => expect(userStore.getState().user?.credit_balance).toBe(credit / 100));

@@ -75,10 +75,10 @@ export function HostCancelledRefund({
   };
   const passHours = passInfo?.finalAmountHours ?? whole.reservation?.pass_hours_used ?? 0;
 
-  // On another phone, or from a screen that has stayed open since.
+  // On another phone, from a screen that has stayed open since, or by itself after a while.
   const isChosenElsewhere = useIsScreenFocused() && !!inCash.offer && isPaidBack(inCash.offer);
   const leave = useEffectEvent(() => {
-    showToast({ type: ToastTypes.INFO, text1: 'You have already chosen your refund.' });
+    showToast({ type: ToastTypes.INFO, text1: 'This booking has already been refunded.' });
     void refreshUserCache();
     handleRefresh?.(true);
     navigation.goBack();
