@@ -14,7 +14,7 @@ import { planCompensation, planRest, planUnpaid, type RefundPlan } from './planR
 import { payRefund } from './refund';
 import { refundServices } from './services';
 import { offerFor } from './specialOffers';
-import { giveBackUses } from './spendings';
+import { giveBackUses, paidForLostHours } from './spendings';
 
 // Every booking moves by these rules, whoever asks for it. Whether they may ask is the caller's question.
 
@@ -152,6 +152,7 @@ export function compensate(
 export function refundRest(world: World, booking: Booking, at: Date): void {
   dropChange(world, booking, at);
   const plan = planRest(booking);
+  plan.credits += paidForLostHours(world, booking, at);
   payRefund(world, booking, plan, at);
   takeBackCredits(world, booking, at);
   dropTrial(world, booking, at);

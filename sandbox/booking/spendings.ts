@@ -1,8 +1,10 @@
 import type { Booking } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
+import type { GuestPass } from '../data/Pass';
 import type { World } from '../data/World';
 import { codesOf } from '../marketing/promoCodes';
+import { hostPassById } from '../passes/heldPasses';
 import { currencyOf } from './enterFor';
 import { changeCredits } from './ledger';
 
@@ -18,14 +20,32 @@ export function giveBackUses(world: World, booking: Booking): void {
   booking.passHoursBack = takePassHours(world, booking, 0);
 }
 
+const passOf = (world: World, booking: Booking) =>
+  world.guestPasses.find(({ id }) => id === booking.guestPassId);
+
+/** What is left of a month that was over when the guest bought the pass again is gone. */
+const isOfFormerMonth = ({ end }: Booking, { createdAt, hasTakenOver }: GuestPass) =>
+  end <= createdAt && !hasTakenOver;
+
+/** What the guest has paid for the hours of a visit that nobody could use any more if they came back now. */
+export function paidForLostHours(world: World, booking: Booking, now: Date): Cents {
+  const guestPass = passOf(world, booking);
+  if (!guestPass) return 0;
+  const isOver = guestPass.end <= now && guestPass.state !== 'RENEWAL_FAILED';
+  if (!isOver && !isOfFormerMonth(booking, guestPass)) return 0;
+  const { start, passHours = 0 } = booking;
+  const months = [guestPass, ...guestPass.pastMonths];
+  const month = months.find((each) => each.start <= start && start < each.end) ?? guestPass;
+  if (month.cancellation?.isRefunded) return 0;
+  const { hoursPerMonth } = hostPassById(world, month.passId);
+  return Math.round(((month.paid + month.creditsUsed) / hoursPerMonth) * passHours);
+}
+
 /** From now on it takes so many of its guest's pass. Gives how many went back. */
 export function takePassHours(world: World, booking: Booking, hours = 0): number {
-  const guestPass = world.guestPasses.find(({ id }) => id === booking.guestPassId);
+  const guestPass = passOf(world, booking);
   if (!guestPass) return 0;
-  const { createdAt, hasTakenOver } = guestPass;
-  // What is left of a month that was over when the guest bought the pass again is gone.
-  const isLost = booking.end <= createdAt && !hasTakenOver;
-  const back = isLost ? 0 : (booking.passHours ?? 0) - hours;
+  const back = isOfFormerMonth(booking, guestPass) ? 0 : (booking.passHours ?? 0) - hours;
   guestPass.hoursLeft += back;
   booking.passHours = hours;
   return back;

@@ -31,7 +31,7 @@ function openBooking(change: Partial<Booking> = {}) {
       status === BookingStatus.Confirmed &&
       listingById(world, listingId).hostId === hostId,
   );
-  const [guestPass] = world.guestPasses;
+  const guestPass = world.guestPasses.find(({ end }) => end > shifted(NOW, 3 * DAY));
   if (!booking || !guestPass) throw new Error('The demo guest has no booking at the demo host, or no pass.');
   Object.assign(booking, { cardId: 'card_1_visa', guestPassId: guestPass.id, passHours: HOURS, ...change });
   Object.assign(booking.price, { credits: 2000, total: 20000, serviceFee: FEE, deposit: DEPOSIT });
