@@ -190,7 +190,7 @@ export function Conversation(params: ConversationParams) {
           dismissSheet={closeDetails}
         />
       </BottomSheet>
-      <ReportConversationSheet forwardRef={report} otherParticipant={person} />
+      <ReportConversationSheet forwardRef={report} otherParticipant={person} isHost={isHost} />
       <ConversationMessageSheet
         personId={otherParticipantId}
         sheetRef={longMessage}

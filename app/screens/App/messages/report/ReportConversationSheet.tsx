@@ -20,6 +20,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { getTermsUrl } from '@/core/localization/getTermsUrl';
 import { sheetStackDefaults } from '@/core/navigation/sheetStackDefaults';
 import { showError } from '@/core/toast/showError';
+import { BLOCKING_AS_HOST } from '@/domain/account/blockingAsHost';
 import { useBlockUser } from '@/domain/account/useBlockUser';
 import { useZendesk } from '@/screens/App/support/useZendesk';
 import { nameOf, type OtherParticipant, type ReportRoutes } from './ReportRoutes';
@@ -33,10 +34,12 @@ const SHORT_WINDOW = 700;
 type Props = {
   forwardRef: Ref<SheetHandle>;
   otherParticipant?: OtherParticipant;
+  /** Whether the reader is the other person's host. */
+  isHost?: boolean;
 };
 
 /** Leads to support, or to blocking the other person of a conversation for good. */
-export function ReportConversationSheet({ forwardRef, otherParticipant = {} }: Props) {
+export function ReportConversationSheet({ forwardRef, otherParticipant = {}, isHost = false }: Props) {
   const sheet = useSheetHandle(forwardRef);
   const { height, fontScale } = useWindowDimensions();
   const dismissSheet = () => sheet.current?.dismiss();
@@ -61,6 +64,7 @@ export function ReportConversationSheet({ forwardRef, otherParticipant = {} }: P
           {({ navigation }) => (
             <BlockUser
               userToBeBlocked={otherParticipant}
+              isHost={isHost}
               dismissSheet={dismissSheet}
               onBack={() => navigation.goBack()}
               onBlocked={() => navigation.replace('BlockedUser')}
@@ -120,12 +124,13 @@ function ReportThisConversation({ dismissSheet, onBlock }: ReportThisConversatio
 
 type BlockUserProps = {
   userToBeBlocked: OtherParticipant;
+  isHost: boolean;
   dismissSheet(): void;
   onBack(): void;
   onBlocked(): void;
 };
 
-function BlockUser({ userToBeBlocked, dismissSheet, onBack, onBlocked }: BlockUserProps) {
+function BlockUser({ userToBeBlocked, isHost, dismissSheet, onBack, onBlocked }: BlockUserProps) {
   const block = useBlockUser();
 
   const [submit, isSending] = useSubmit(async (isInFront) => {
@@ -153,6 +158,7 @@ function BlockUser({ userToBeBlocked, dismissSheet, onBack, onBlocked }: BlockUs
       <CentredText color="secondary">
         If you block them, they will no longer be able to contact you.
       </CentredText>
+      {isHost && <CentredText color="secondary">{BLOCKING_AS_HOST}</CentredText>}
       <Loader loading={isSending} transparent />
     </ReportStep>
   );

@@ -22,6 +22,7 @@ import { watchSession } from '@/core/lateAnswers/watchSession';
 import { showToast } from '@/core/toast/showToast';
 import { ToastTypes } from '@/core/toast/ToastTypes';
 import { UNCERTAIN } from '@/core/toast/tellRefusal';
+import { BLOCKING_AS_HOST } from '@/domain/account/blockingAsHost';
 import { useBlockUser } from '@/domain/account/useBlockUser';
 import { systemAlert } from '@/platform/systemAlert';
 import { getManageGuest, getManageGuests } from '@/screens/App/host/guests/manageGuestsDocuments';
@@ -56,7 +57,7 @@ export function useAskToBlock({ id, name }: { id: string; name: string }) {
   return () =>
     systemAlert.show(
       `Block ${name.trim() || 'this person'}?`,
-      'If you block them, they will no longer be able to contact you. Blocking is a permanent action and cannot be undone.',
+      `If you block them, they will no longer be able to contact you. ${BLOCKING_AS_HOST} Blocking is a permanent action and cannot be undone.`,
       [
         { text: 'Nevermind', style: 'cancel' },
         { text: 'Block user', style: 'destructive', onPress: block },
