@@ -10,6 +10,7 @@ import { findPartner, isBlocked } from '../messages/findPartner';
 import { type Message, messagesOf } from '../messages/Message';
 import { readText } from '../messages/readText';
 import { findRoom, roomOf } from '../messages/roomOf';
+import { endPassesOfBarred } from '../passes/cancelPass';
 
 const LARGEST_PAGE = 100;
 
@@ -109,6 +110,7 @@ export const resolvers: Resolvers = {
       const viewer = requireUser(context);
       const blocked = findPartner(context, viewer, data.block_user_id) ?? refuse('There is no such person.');
       if (!viewer.blockedUserIds.includes(blocked.id)) viewer.blockedUserIds.push(blocked.id);
+      endPassesOfBarred(context.world, context.now());
       return { meUser: viewer };
     },
   },
