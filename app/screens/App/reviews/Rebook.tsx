@@ -21,6 +21,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingPassesForGuestQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { isReadyToBook } from '@/domain/booking-entry/admitGuest';
 import { askForGuestPass } from '@/domain/booking-entry/askForGuestPass';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { earlierChoices } from '@/domain/booking-entry/earlierChoices';
@@ -31,6 +32,7 @@ import { toBookedListing } from '@/domain/listing-detail/BookedListing';
 import { promoCodeStateForFeaturedPromo } from '@/domain/listing-detail/featuredPromo';
 import { useCustomTypeName } from '@/domain/listings/type-names/useCustomTypeName';
 import { getAvailableMemberships } from '@/domain/passes/booking/getAvailableMemberships';
+import type { GuestPass } from '@/domain/passes/passFragments';
 import { pricingSchemeUtils } from '@/domain/pricing/pricingSchemeUtils';
 import { fetchReservation } from '@/domain/reservations/fetchReservation';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -85,7 +87,8 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
   }
 
   const [book, isBusy] = useSubmit(async (isInFront) => {
-    const [guestPass] = await Promise.all([
+    const [isReady, guestPass] = await Promise.all([
+      isReadyToBook(listing),
       passes ? (passes.guestPass ?? null) : askForGuestPass(client, listing.id),
       // The id only ties events together: the guest goes on without one.
       Promise.resolve()
@@ -93,7 +96,14 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
         .catch(() => {}),
     ]);
     if (!isInFront()) return;
+    if (isReady) beginBooking(guestPass);
+    // That page's button asks for the rest.
+    else navigation.navigate('PoolDetailsLong', { poolId: listing.id, isSearched: false });
+    void track().catch(() => {});
+    if (!fromResDetails) onClose(true);
+  });
 
+  function beginBooking(guestPass?: GuestPass | null) {
     noteStepTap();
     const earlier = earlierChoices(checkoutStore.getState(), listing);
     const params: BookingFlowParams = {
@@ -109,12 +119,10 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
       CommonActions.navigate('SelectDateTimeScreen', withoutBegunVisit(params, listing.time_zone)),
     );
     // Only now, this is the store of the booking.
-    const { resetReason, beginBooking } = checkoutStore.getState();
-    if (earlier) resetReason();
-    else beginBooking();
-    void track().catch(() => {});
-    if (!fromResDetails) onClose(true);
-  });
+    const checkout = checkoutStore.getState();
+    if (earlier) checkout.resetReason();
+    else checkout.beginBooking();
+  }
 
   return (
     <ScreenLayout preset="fixed" hideHeader safeAreaProps={{ edges: ['bottom'] }} testID="Rebook">

@@ -1,14 +1,15 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderWithApp } from '@testing/renderWithApp';
 import { watchEvents } from '@testing/watchEvents';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { RootStackParamList } from '@/core/navigation/routes';
+import { userStore } from '@/core/stores/userStore';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { simulator } from '@/platform/simulator';
 import { BookingStatus } from '../../../../sandbox/data/Booking';
 import { ListingStatus } from '../../../../sandbox/data/Listing';
-import { listingById } from '../../../../sandbox/data/lookups';
+import { demoUser, listingById } from '../../../../sandbox/data/lookups';
 import { Reviews } from './Reviews';
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
@@ -20,6 +21,7 @@ async function openReview() {
     <Stack.Navigator>
       <Stack.Screen name="ReservationDetails">{() => <Text>Your stay</Text>}</Stack.Screen>
       <Stack.Screen name="Reviews" component={Reviews} />
+      <Stack.Screen name="PoolDetailsLong">{() => null}</Stack.Screen>
       <Stack.Screen name="SelectDateTimeScreen">{() => <Text>When?</Text>}</Stack.Screen>
     </Stack.Navigator>,
     { as: 'guest' },
@@ -126,6 +128,25 @@ test('a skip offers the place again, a refused one closes', async () => {
   await skip();
   expect(await screen.findByText('Rebook this space and save time')).toBeOnTheScreen();
   expect(events()).toEqual(['userPressedSkipBookingReview']);
+});
+
+test.each([
+  ['lacks a phone number', { phone: '' }, 'PoolDetailsLong'],
+  ['lacks a picture', { avatarPath: null }, 'PoolDetailsLong'],
+  ['is too young', { identityCheck: { answer: 'UNDER_AGE', at: new Date() } }, 'PoolDetailsLong'],
+  ['lacks nothing', {}, 'SelectDateTimeScreen'],
+] as const)("who %s books again by way of what the listing's page would ask", async (_what, lack, next) => {
+  const { stay, open, navigation, marketplace } = await openReview();
+  Object.assign(demoUser(marketplace.world, 'guest'), lack);
+  await open();
+  fireEvent.press(await screen.findByRole('button', { name: 'Close' }));
+  const again = await screen.findByRole('button', { name: /^Book again/ });
+  // Their record did not load, which says nothing of their profile.
+  act(() => userStore.setState({ user: null }));
+  fireEvent.press(again);
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(next));
+  if (next === 'PoolDetailsLong')
+    expect(navigation.getCurrentRoute()?.params).toMatchObject({ poolId: String(stay.listingId) });
 });
 
 test('a place that takes no bookings by now is not offered again, after a skip or after five stars', async () => {
