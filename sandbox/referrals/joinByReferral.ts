@@ -31,7 +31,9 @@ export function requireName(named: Pick<Newcomer, 'firstName' | 'lastName'>) {
 export function findAccount(world: World, { email, password }: Newcomer): User | undefined {
   const owner = ownerOfEmail(world, email);
   if (owner?.password === '')
-    refuse('This email has an account without a password. “Forgot password?” in the app sets one.');
+    refuse(
+      'This email has an account without a password. In the app, “Private info” in your profile sets one. Leave the current password empty.',
+    );
   if (owner && !opensWith(owner, password)) refuse('This email has an account, with another password.');
   return owner;
 }

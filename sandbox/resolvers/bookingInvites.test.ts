@@ -210,6 +210,17 @@ test.each<[string, number, Partial<Booking>, object]>([
   expect((await read()).booking_invites).toEqual(before);
 });
 
+test('who signed up by phone joins once they have set a password as the page says', async () => {
+  const { marketplace, world, open } = await openOwn();
+  demoUser(world, 'premium').password = '';
+  const asked = { ...FRIEND, email: members.premium.email };
+  expect(await open(asked)).toEqual({ status: 422, page: expect.stringContaining('“Private info”') });
+
+  const change = `mutation { updateProfile(new_password: "${FRIEND.password}") { id } }`;
+  await ask(marketplace, change, { token: marketplace.signIn('premium') });
+  expect((await open(asked)).status).toBe(200);
+});
+
 test.each<[Booking['invitesExperiment'], object[]]>([
   ['Test1', [{ amount: 1500, userId: 1 }]],
   ['Test2', []],
