@@ -325,21 +325,27 @@ test('a guest invites nobody more once every place is taken', async () => {
   expect(screen.queryByText('Invite friends!')).toBeNull();
 });
 
-test('who comes without other adults after all sees and removes the friends who have joined, and invites nobody', async () => {
-  const { open, find, marketplace } = await openReservations({ as: 'guest' });
-  const stay = find(GUEST, (booking) => invitesOf(marketplace.world, booking).length > 2);
-  stay.party = { adults: 1, children: 4, infants: 0, pets: 0 };
-  await open(stay.id, { isHost: false });
-  await act(async () => fireEvent.press(await screen.findByRole('link', { name: 'See who joined (2)' })));
-  await settleSheets();
-  expect(screen.queryByText(/^Invite (more|guests)/)).toBeNull();
+test.each([1, 2])(
+  'with %i adults after all, the booker sees and removes the friends who have joined, and invites nobody',
+  async (adults) => {
+    const { open, find, marketplace } = await openReservations({ as: 'guest' });
+    const stay = find(GUEST, (booking) => invitesOf(marketplace.world, booking).length > 2);
+    stay.party = { adults, children: 4, infants: 0, pets: 0 };
+    stay.invitesExperiment = 'Test1';
+    await open(stay.id, { isHost: false });
+    await heading('Your party is smaller now');
+    expect(screen.queryByLabelText(/ joined$/)).toBeNull();
+    await act(async () => fireEvent.press(await screen.findByRole('link', { name: 'See who joined (2)' })));
+    await settleSheets();
+    expect(screen.queryByText(/^Invite/)).toBeNull();
 
-  for (const friend of screen.getAllByRole('checkbox')) await act(async () => fireEvent.press(friend));
-  await press('Remove selected');
-  await settleSheets();
-  expect(invitesOf(marketplace.world, stay)).toEqual([]);
-  expect(screen.queryByText(/^(Guests \(|See who joined)/)).toBeNull();
-});
+    for (const friend of screen.getAllByRole('checkbox')) await act(async () => fireEvent.press(friend));
+    await press('Remove selected');
+    await settleSheets();
+    expect(invitesOf(marketplace.world, stay)).toEqual([]);
+    expect(screen.queryByText(/^(Guests \(|See who joined)/)).toBeNull();
+  },
+);
 
 test('a link to another booking leaves the open one and its step beneath it; going back tells the opener', async () => {
   const onBack = jest.fn();

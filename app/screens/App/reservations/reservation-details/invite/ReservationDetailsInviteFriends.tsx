@@ -37,7 +37,7 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
   useRefreshReferralMilestone(true);
   const isNarrow = useWindowDimensions().width < ROOM_BESIDE_BUTTON;
 
-  const { joined, invited, adultPlaces, isAlone, isFull } = countInvites(reservation);
+  const { joined, invited, adultPlaces, isOvercrowded, isFull } = countInvites(reservation);
   const joinedInvites = bookingInvites.filter((invite) => invite.acceptedAt && invite.id);
   const words = writeInviteCard({
     isPrime,
@@ -45,7 +45,7 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
     bookerName: reservation.user.firstname,
     joined,
     adultPlaces,
-    isAlone,
+    isOvercrowded,
     variant,
     cap: formatCredit(reservation.booking_invites_exp_cap_amount, reservation.poolPrivate.country_code),
     ...useReferralCredits(),
@@ -99,7 +99,7 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
             </Text>
           )}
         </View>
-        {!isAttendee && !isAlone && (
+        {!isAttendee && !isOvercrowded && (
           <GuestInvitesProgressBar
             totalGuests={adultPlaces}
             confirmedInvites={joined}
@@ -128,7 +128,7 @@ export function ReservationDetailsInviteFriends({ reservation, isPrime, inviteSh
         forwardRef={guestsList}
         invitees={bookingInvites}
         reservationId={id}
-        onInvite={isAlone ? undefined : () => invite(EnteredFrom.ReservationGuestList)}
+        onInvite={isOvercrowded ? undefined : () => invite(EnteredFrom.ReservationGuestList)}
         isPrime={isPrime}
       />
     </>

@@ -11,14 +11,15 @@ export function countInvites({ bookingInvites, ...party }: Invited) {
   const guestsCount = countGuests(party);
   const joined = invites.filter(({ acceptedAt }) => acceptedAt).length;
   const otherAdults = Math.max(0, (party.adult_guests ?? 0) - 1);
+  const isOvercrowded = joined > otherAdults;
   return {
     joined,
     invited,
     /** The adults who can join. Whoever has stays, also when the party becomes smaller. */
     adultPlaces: Math.max(joined, otherAdults),
-    /** No other adult comes along any more, so nobody can be invited. */
-    isAlone: otherAdults === 0,
-    /** Children and pets take one each, too. */
-    isFull: otherAdults === 0 || invited >= guestsCount - 1,
+    /** More have joined than other adults are booked by now. */
+    isOvercrowded,
+    /** Children and pets take one each, too, but bring no other adult along. */
+    isFull: otherAdults === 0 || isOvercrowded || invited >= guestsCount - 1,
   };
 }

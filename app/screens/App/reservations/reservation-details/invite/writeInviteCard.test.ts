@@ -24,7 +24,7 @@ test.each([
   [{ variant: 'Test2' }, ADD, `${INVITE} ${FRIENDS} ${YOU}`, '0', 'Invite my friends'],
   [{ variant: 'Test3', joined: 3 }, 'All of your guests joined!', undefined, '3', 'Invite my friends'],
   [
-    { variant: 'Test1', joined: 2, adultPlaces: 2, isAlone: true },
+    { variant: 'Test1', joined: 2, adultPlaces: 2, isOvercrowded: true },
     'Your party is smaller now',
     'Friends who joined can still see this booking and its address.',
     '2',

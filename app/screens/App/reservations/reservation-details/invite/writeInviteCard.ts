@@ -8,8 +8,8 @@ type Facts = ReferralCredits & {
   bookerName?: string | null;
   joined: number;
   adultPlaces: number;
-  /** No other adult is to come any more. */
-  isAlone?: boolean;
+  /** More have joined than other adults are booked by now. */
+  isOvercrowded?: boolean;
   /** The booking's group of the server's experiment. */
   variant?: string | null;
   /** What a complete party earns, as it is written. An unknown credit is promised by no sentence. */
@@ -82,10 +82,10 @@ const forSmallerParty = ({ joined }: Facts): Words => ({
 
 /** What the invite card says, to whom, and in which group of the experiment. */
 export function writeInviteCard(facts: Facts) {
-  const { isPrime, isAttendee, isAlone, variant, joined, adultPlaces } = facts;
+  const { isPrime, isAttendee, isOvercrowded, variant, joined, adultPlaces } = facts;
   // A party can have become smaller since.
   const isCompleted = joined >= adultPlaces;
-  const forBooker = isAlone ? forSmallerParty : (VARIANTS[variant ?? ''] ?? plain);
+  const forBooker = isOvercrowded ? forSmallerParty : (VARIANTS[variant ?? ''] ?? plain);
   const write = isPrime ? forBooker : isAttendee ? forAttendee : plain;
   return { ...write(facts, isCompleted), isCompleted };
 }
