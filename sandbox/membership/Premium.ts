@@ -62,3 +62,7 @@ export function setBenefits(world: World, { userId, type }: Premium, active: boo
 
 /** Nothing happens to it any more unless its owner renews it. */
 export const isOver = ({ status }: Premium) => status === 'CANCELED' || status === 'EXPIRED';
+
+/** Whether its card is charged again unless somebody stops it. A pause only puts that off. */
+export const isRenewing = ({ status, autoRenewState }: Premium) =>
+  status === 'PAUSED' || (status === 'ACTIVE' && autoRenewState === 'ENABLED');

@@ -1,5 +1,9 @@
 import { inspect } from 'node:util';
 import { answerCards } from '../cards/answerCards';
+import { demoUser } from '../data/lookups';
+import type { GuestPass } from '../data/Pass';
+import type { SavedCard, User } from '../data/User';
+import type { DemoPerson } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 
@@ -11,11 +15,11 @@ const ADD = `mutation ($data: AddPaymentSourceInput!) {
 type Card = { id: string; last4: string; isDefault: boolean };
 type Answer = { status: string; message: string | null; payment_sources: Card[] | null };
 
-function openWallet(cards?: []) {
+function openWallet(cards?: [], person: DemoPerson = 'guest') {
   const marketplace = createMarketplace({ now: new Date('2031-07-04T10:00Z') });
-  const guest = marketplace.world.users[0];
-  if (cards && guest) guest.cards = cards;
-  const token = marketplace.signIn('guest');
+  const guest = demoUser(marketplace.world, person);
+  if (cards) guest.cards = cards;
+  const token = marketplace.signIn(person);
 
   const tokenize = (number: string, details: Record<string, string> = {}) => {
     const card = { number, exp_month: '07', exp_year: '31', cvc: '123', address_zip: '90210', ...details };
@@ -45,7 +49,7 @@ function openWallet(cards?: []) {
     }`,
       { id },
     );
-  const wallet = () => guest?.cards.map(({ last4, isDefault }) => [last4, isDefault]);
+  const wallet = () => guest.cards.map(({ last4, isDefault }) => [last4, isDefault]);
   return { marketplace, guest, tokenize, send, addCard, choose, wallet };
 }
 
@@ -109,16 +113,60 @@ test('one card is the default, whatever comes and goes', async () => {
     ['4444', true],
     ['4242', false],
   ]);
-  await choose('setDefaultPaymentSource', guest?.cards[1]?.id);
+  await choose('setDefaultPaymentSource', guest.cards[1]?.id);
   expect(wallet()).toEqual([
     ['4444', false],
     ['4242', true],
   ]);
-  await choose('removePaymentSource', guest?.cards[1]?.id);
+  await choose('removePaymentSource', guest.cards[1]?.id);
   expect(wallet()).toEqual([['4444', true]]);
 
   for (const mutation of ['setDefaultPaymentSource', 'removePaymentSource'] as const) {
     expect(await choose(mutation, 'card_2_visa')).toMatchObject({ status: 'FAILED' });
   }
   expect(wallet()).toEqual([['4444', true]]);
+});
+
+const PREMIUM = 'your Premium membership';
+const COURT = 'your monthly pass for Pickleball After Dark';
+
+test.each<[string, DemoPerson, string?, ((held: GuestPass, owner: User) => unknown)?]>([
+  ['a membership', 'premium', `${PREMIUM}. Choose another card for it first.`],
+  ['one that comes back after its pause', 'paused', `${PREMIUM}. Choose another card for it first.`],
+  ['a Nivlo Pass', 'nivlo', 'your Nivlo Pass. Choose another card for it first.'],
+  ['a cancelled membership', 'canceled'],
+  ['a membership for one summer', 'summer'],
+  ['a membership, or was to', 'unpaid'],
+  ['a pass', 'guest', `${COURT}. Choose another card for it first.`],
+  [
+    'a membership and a pass',
+    'premium',
+    `${PREMIUM} and ${COURT}. Choose another card for them first.`,
+    (held, { id, cards }) => Object.assign(held, { guestId: id, paymentSourceId: cards[0]?.id }),
+  ],
+  [
+    'three passes',
+    'passholder',
+    'your monthly passes for Pickleball After Dark, Casita Pool, and Little Finnish Sauna. Choose another card for them first.',
+  ],
+  ['a pass that its guest lets end', 'guest', undefined, (held) => Object.assign(held, { autoRenew: false })],
+  [
+    'a pass that ends with the season',
+    'guest',
+    undefined,
+    (held) => Object.assign(held, { end: new Date('2031-07-09T12:00Z') }),
+  ],
+])('a card that pays for %s', async (_what, person, renewals = '', prepare = undefined) => {
+  const { marketplace, guest, choose } = openWallet(undefined, person);
+  const held = marketplace.world.guestPasses.find(({ guestId }) => guestId === 1);
+  if (held) prepare?.(held, guest);
+  const [card, other] = guest.cards;
+  const answer = await choose('removePaymentSource', card?.id);
+  expect(answer).toEqual(
+    renewals
+      ? { status: 'FAILED', message: `This card pays for ${renewals}` }
+      : { status: 'SUCCESS', message: null },
+  );
+  expect(guest.cards.includes(card as SavedCard)).toBe(!!renewals);
+  expect(await choose('removePaymentSource', other?.id)).toMatchObject({ status: 'SUCCESS' });
 });

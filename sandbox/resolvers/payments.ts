@@ -2,8 +2,13 @@ import { randomBytes } from 'node:crypto';
 import { redeemCardToken } from '../cards/cardTokens';
 import { cardProblems } from '../cards/testCards';
 import { type Context, type Resolvers, requireUser } from '../context';
+import type { GuestPass } from '../data/Pass';
 import type { SavedCard, User } from '../data/User';
 import type { World } from '../data/World';
+import { isRenewing, premiumsOf } from '../membership/Premium';
+import { names } from '../membership/terms';
+import { listingOfPass } from '../passes/heldPasses';
+import { findNextMonth } from '../passes/renewPass';
 
 type OwnCard = { data: { id: string } };
 
@@ -14,13 +19,38 @@ function chooseDefault(user: User, chosen: SavedCard | undefined): void {
   for (const card of user.cards) card.isDefault = card === chosen;
 }
 
-/** Changes one of the viewer's own cards. */
-function withOwnCard({ data }: OwnCard, context: Context, change: (card: SavedCard, user: User) => void) {
+/** Changes one of the viewer's own cards, unless `change` says in a sentence why not. */
+function withOwnCard(
+  { data }: OwnCard,
+  context: Context,
+  change: (card: SavedCard, user: User) => string | undefined,
+) {
   const user = requireUser(context);
   const card = user.cards.find(({ id }) => id === data.id);
   if (!card) return outcome("We couldn't find this card among yours.");
-  change(card, user);
-  return outcome();
+  return outcome(change(card, user));
+}
+
+/** One without another month to come would hold its card for good, since it takes no other. */
+const isRenewed = (world: World, held: GuestPass) =>
+  ['PAID', 'RENEWED'].includes(held.state) && held.autoRenew && !!findNextMonth(world, held);
+
+const list = new Intl.ListFormat('en-US');
+
+/** Whoever deletes a card is not told when a renewal fails for want of it, so another one has to take its place first. */
+function findRenewalProblem(world: World, user: User, card: SavedCard): string | undefined {
+  const memberships = premiumsOf(world)
+    .filter((each) => each.userId === user.id && each.paymentSourceId === card.id && isRenewing(each))
+    .map(({ type }) => `your ${type === 'NIVLO' ? names.NIVLO : 'Premium membership'}`);
+  const places = world.guestPasses
+    .filter((held) => held.guestId === user.id && held.paymentSourceId === card.id && isRenewed(world, held))
+    .map((held) => listingOfPass(world, held).title);
+  const count = memberships.length + places.length;
+  if (count === 0) return undefined;
+
+  const passes =
+    places.length > 0 ? [`your monthly pass${places.length > 1 ? 'es' : ''} for ${list.format(places)}`] : [];
+  return `This card pays for ${list.format([...memberships, ...passes])}. Choose another card for ${count > 1 ? 'them' : 'it'} first.`;
 }
 
 // A card is good through the last day of its month, which is day 0 of the next.
@@ -40,12 +70,18 @@ export const resolvers: Resolvers = {
     },
 
     setDefaultPaymentSource: (_root, args: OwnCard, context) =>
-      withOwnCard(args, context, (card, user) => chooseDefault(user, card)),
+      withOwnCard(args, context, (card, user) => {
+        chooseDefault(user, card);
+        return undefined;
+      }),
 
     removePaymentSource: (_root, args: OwnCard, context) =>
       withOwnCard(args, context, (card, user) => {
+        const problem = findRenewalProblem(context.world, user, card);
+        if (problem) return problem;
         user.cards = user.cards.filter((other) => other !== card);
         if (card.isDefault) chooseDefault(user, user.cards.at(-1));
+        return undefined;
       }),
   },
 

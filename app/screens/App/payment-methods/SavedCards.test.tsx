@@ -57,12 +57,14 @@ test('managing: a card becomes the default, and once deleted is on offer no more
   await press(/MasterCard... 4444/);
   expect(screen.getByRole('checkbox', { name: 'Set as default?', checked: true })).toBeDisabled();
   await wait(1000);
-  marketplace.faults.fail({ operation: 'removePaymentSource', times: 1, message: 'It pays for a pass.' });
+  const pass = marketplace.world.guestPasses.find(({ guestId }) => guestId === 1);
+  Object.assign(pass ?? {}, { paymentSourceId: 'card_1_mc' });
   await press('Delete');
-  expect(await screen.findByRole('alert')).toHaveTextContent('It pays for a pass.');
+  expect(await screen.findByRole('alert')).toHaveTextContent(/^This card pays for your monthly pass/);
   expect(userStore.getState().paymentMethods).toHaveLength(2);
 
   // Deleted, though the answer is lost.
+  Object.assign(pass ?? {}, { paymentSourceId: 'card_1_visa' });
   marketplace.faults.lose({ operation: 'removePaymentSource', times: 1 });
   await press('Delete');
   await waitFor(() => expect(route()).toBe('SavedCards'));
