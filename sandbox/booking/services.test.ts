@@ -118,6 +118,42 @@ test('a monitor is the host’s to ask for, and costs nothing before the stay', 
   expect([visit.services?.map(({ kind }) => kind), movements()]).toEqual([['monitor'], []]);
 });
 
+test('whoever has not asked for somebody hears who comes to the gate, and that they no longer do', async () => {
+  const { world } = marketplace;
+  listingById(world, visit.listingId).instantUpTo = 20;
+  const card = demoUser(world, 'guest').cards[0]?.id;
+  const { data: before } = await readChat();
+  await send('bookLifeguard', 'guest', card);
+  await send('bookLifeguard', 'guest', card);
+  await send('bookMonitor', 'host');
+  const longer = {
+    booking_id: visit.id,
+    end_datetime: shifted(visit.end, HOUR).toISOString(),
+    pool_premium_amenity_ids: visit.amenityIds.map(String),
+    payment_source_id: card,
+  };
+  const edit = 'mutation ($data: EditBookingInput!) { editBooking(data: $data) { status } }';
+  await ask(marketplace, edit, { token: marketplace.signIn('guest'), variables: { data: longer } });
+
+  const { data: after } = await readChat();
+  const told = after?.conversation.messages.slice(0, -(before?.conversation.messages.length ?? 0));
+  expect(told?.reverse().map(({ senderId, message }) => [senderId, message])).toEqual([
+    ['1', 'Maya added a lifeguard for Thursday, June 24. Marina comes 15 minutes before.'],
+    ['2', 'Daniel added a monitor for Thursday, June 24. Jamal comes 15 minutes before.'],
+    ['1', 'The lifeguard for Thursday, June 24 was canceled'],
+    ['1', 'Maya changed the booking for Thursday, June 24'],
+  ]);
+});
+
+/** As the demo host's phone asks for it, which knows no other types than the schema's. */
+const readChat = () =>
+  ask<{ conversation: { messages: { senderId: string; message: string }[] } }>(
+    marketplace,
+    `{ conversation(input: { participantUserId: 1, page: 1, pageSize: 100 }) {
+      ... on ConversationResponse { messages { senderId message type } } } }`,
+    { token: marketplace.signIn('host') },
+  );
+
 test.each<[string, () => void]>([
   ['a party of four', () => Object.assign(visit.party, { adults: 2 })],
   ['a stay within a day', () => Object.assign(visit, { start: shifted(NOW, DAY) })],

@@ -7,6 +7,7 @@ import { listingById } from '../data/lookups';
 import { type ServiceProvider, serviceProviders } from '../data/tables/serviceProviders';
 import { DAY, HOUR, shifted } from '../data/time';
 import { nextId, type World } from '../data/World';
+import { tellStep } from '../messages/systemMessages';
 import { enterFor } from './enterFor';
 import { findOwnBooking } from './findOwnBooking';
 import { isMoved } from './isMoved';
@@ -102,6 +103,8 @@ export function bookService(
     ...(kind === 'lifeguard' && { cardId: cardId ?? undefined }),
   };
   booking.services = [...(booking.services ?? []), service];
+  // Whoever hasn't asked for them would meet a stranger at the gate.
+  tellStep(world, booking, { kind: 'ServiceAdded', by: RULES[kind].asker, at: now(), helper: provider });
   return { service, booking };
 }
 
@@ -122,4 +125,5 @@ export function lostLifeguard(booking: Booking, terms: Slot, now: Date): BookedS
 export function dismissLifeguard(world: World, booking: Booking, at: Date): void {
   booking.services = booking.services?.filter(({ kind }) => kind !== 'lifeguard');
   refundServices(world, booking, at);
+  tellStep(world, booking, { kind: 'LifeguardCanceled', by: 'guest', at });
 }

@@ -2,6 +2,7 @@ import { type Booking, namedStart } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
+import type { ServiceProvider } from '../data/tables/serviceProviders';
 import { spokenDay } from '../data/time';
 import type { World } from '../data/World';
 import { hostPassById } from '../passes/heldPasses';
@@ -25,9 +26,17 @@ interface Facts {
   /** What goes back to the guest; empty where it is nothing. */
   sum: string;
   reason: string;
+  /** A lifeguard or a monitor, and their first name. */
+  service: string;
+  helper: string;
 }
 
-type Kind = { tone: MessageTone; text(facts: Facts): string };
+type Kind = {
+  tone: MessageTone;
+  text(facts: Facts): string;
+  /** One of the schema's types. Only a row that isn't named after one needs it. */
+  sentAs?: string;
+};
 
 /**
  * Both sides read the same words, short enough for a line of a phone. The app puts each sentence about a refund on a
@@ -73,6 +82,17 @@ const kinds = {
     tone: 'Negative',
     text: () => 'The change expired without an answer',
   },
+  ServiceAdded: {
+    tone: 'Positive',
+    sentAs: 'BookingEditRequestAutoApproved',
+    text: ({ who, day, service, helper }) =>
+      `${who} added a ${service} for ${day}. ${helper} comes 15 minutes before.`,
+  },
+  LifeguardCanceled: {
+    tone: 'Negative',
+    sentAs: 'BookingEditRequestAutoApproved',
+    text: ({ day }) => `The lifeguard for ${day} was canceled`,
+  },
   SpecialOfferCreated: {
     tone: 'Action',
     text: ({ guest, host, day }) => `${host} sent ${guest} a special offer for ${day}`,
@@ -116,20 +136,22 @@ export interface Step {
   /** What a refund gives back, credits included. */
   refunded?: Cents;
   reason?: string;
+  /** Who comes to the booking besides its guests. */
+  helper?: Pick<ServiceProvider, 'firstName' | 'kind'>;
 }
 
 type Deal = Pick<Booking, 'guestId' | 'listingId'> & { bookingId?: number; start?: Date; pass?: string };
 
 function write(world: World, deal: Deal, step: Step): NewMessage {
   const { guestId, listingId, bookingId, start, pass = '' } = deal;
-  const { kind, by, at, specialOfferId, refunded = 0, reason = '' } = step;
+  const { kind, by, at, specialOfferId, refunded = 0, reason = '', helper } = step;
   const { hostId, timeZone, title, address } = listingById(world, listingId);
   const [guest, host] = [userById(world, guestId), userById(world, hostId)];
   // Both read the same sum.
   const foreigner = [guest, host].find(({ country }) => country !== address.country);
-  const { tone, text }: Kind = kinds[kind];
+  const { tone, text, sentAs = kind }: Kind = kinds[kind];
   return {
-    kind,
+    kind: sentAs,
     tone,
     text: text({
       guest: guest.firstName,
@@ -141,6 +163,8 @@ function write(world: World, deal: Deal, step: Step): NewMessage {
       pass,
       sum: refunded > 0 ? moneyText(refunded, address.country, foreigner?.country) : '',
       reason: reason.trim(),
+      service: helper?.kind ?? '',
+      helper: helper?.firstName ?? '',
     }),
     senderId: by === 'guest' ? guestId : hostId,
     receiverId: by === 'guest' ? hostId : guestId,
