@@ -81,6 +81,8 @@ test.each<[scheme: string, before: Pricing, of: string, typed: string, after: ob
   await setPrice(of, typed);
   await press('Save');
   await screen.findByText('Prices saved');
+  // With full day prices, they are on sale no more.
+  expect(!!screen.queryByText(/^Monthly passes on sale/)).toBe(!before.scheme.startsWith('DAILY'));
   expect(screen.getByText('HostView')).toBeOnTheScreen();
   expect(listing.pricing).toMatchObject({ scheme: before.scheme, ...after });
   expect(track).toHaveBeenCalledWith('hostPoolPricingEntered', expect.anything());

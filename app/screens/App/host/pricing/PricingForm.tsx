@@ -18,6 +18,7 @@ import { getGuestStringV2 } from '@/domain/listing-pricing/guestTexts';
 import { usePriceColor } from '@/domain/listing-pricing/usePriceColor';
 import { validateDailyPricing, validatePricing } from '@/domain/listing-pricing/validatePricing';
 import { describePassSale } from './describePassSale';
+import { describeSavedPrices } from './describeSavedPrices';
 import { fillCopy } from './fillCopy';
 import { PriceCard } from './PriceCard';
 import { PricingMethodSheet } from './PricingMethodSheet';
@@ -85,7 +86,7 @@ export function PricingForm({ listingId, ...stored }: LoadedPricing & { listingI
         dailyPrice,
       });
       if (!isSaved) return false;
-      showToast({ type: ToastTypes.SUCCESS, text1: 'Prices saved' });
+      showToast({ type: ToastTypes.SUCCESS, ...describeSavedPrices(pricingMethod) });
       trackListingPricing({
         listingId,
         listingType,

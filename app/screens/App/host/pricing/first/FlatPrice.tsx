@@ -44,6 +44,7 @@ export function FlatPrice({ listingId, enteredFrom, onDone, onTouch }: PriceEdit
   const [save, saving] = usePriceSave({
     listingId,
     onDone,
+    scheme: isSingle ? 'DAILY' : 'DAILY_TIERED',
     send() {
       if (isSingle)
         return saveSingle({ variables: { data: { listing_id: id, daily_price: dailyFlatPrice } } });

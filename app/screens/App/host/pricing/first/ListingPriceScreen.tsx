@@ -164,6 +164,7 @@ function TieredPrices({ listingId, enteredFrom, onDone, onTouch }: PriceEditorPr
   const [save, saving] = usePriceSave({
     listingId,
     onDone,
+    scheme: 'TIERED',
     send: () =>
       saveTiers({
         variables: {

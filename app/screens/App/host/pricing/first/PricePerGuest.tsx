@@ -38,6 +38,7 @@ export function PricePerGuest({ listingId, enteredFrom, onDone, onTouch }: Price
   const [save, saving] = usePriceSave({
     listingId,
     onDone,
+    scheme: 'PER_GUEST',
     send: () => savePrices({ variables: { data: { pool_id: id, ...values } } }),
     track: () =>
       trackListingPricing({
