@@ -1,10 +1,11 @@
+import { ALL_COUNT } from '../pricing/discounts';
 import type { Words } from './words';
 
 /** The words of the screens on which a live listing is managed. */
 export const manageWords = {
   AdvancedPricing: {
     title: 'Discounts',
-    subtitle: 'Fill the time that would stay empty.',
+    subtitle: `Fill the time that would stay empty. ${ALL_COUNT}`,
     tip: [
       'Show tips for discounts',
       'A discount for the same day costs you nothing that you would have earned otherwise.',

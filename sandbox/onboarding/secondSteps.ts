@@ -1,3 +1,4 @@
+import { ALL_COUNT } from '../pricing/discounts';
 import type { Words } from './words';
 
 /** The steps of the second generation, in their order. */
@@ -146,7 +147,7 @@ export const secondSteps = {
   },
   V2_OffPeakPricing: {
     title: 'Fill your quiet days',
-    subtitle: 'A small discount goes a long way.',
+    subtitle: `A small discount goes a long way. ${ALL_COUNT}`,
     tip: [
       'Show tips for discounts',
       'Monday to Thursday, 10 to 20 % off is often all it takes. You can stop a discount whenever you like.',

@@ -45,6 +45,9 @@ export function promotionsOf(listing: Listing): Listing['promotions'] {
 export const hasDiscount = (listing: Listing): boolean =>
   [...Object.values(promotionsOf(listing)), ...Object.values(listing.dayDiscounts)].some(Boolean);
 
+/** What hosts read where they set them. */
+export const ALL_COUNT = 'If several apply to a visit, guests get all of them.';
+
 /** What the host takes off for everybody, in the order in which it comes off. */
 export function discountsOn(listing: Listing, occasion: Occasion): Discount[] {
   const discounts: Discount[] = [];

@@ -16,6 +16,9 @@ export const choicesWith = (stored: string, choices: readonly string[]) =>
     ? choices
     : [...choices, stored].sort((one, other) => percentOf(one) - percentOf(other));
 
+/** Where a host sets several discounts, and the server has no words of its own. */
+export const ALL_COUNT = 'If several apply to a visit, guests get all of them.';
+
 const toOption = (text: string) => ({ value: text, description: text });
 
 export const DISCOUNT_OPTIONS = OFF_PEAK_DATA.map(toOption);

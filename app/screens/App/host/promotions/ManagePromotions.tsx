@@ -6,7 +6,7 @@ import { EditorFrame } from '@/domain/listing-editors/EditorFrame';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { CardsSkeleton } from '@/domain/listing-onboarding/frame/CardsSkeleton';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
-import { discountOptionsWith } from '@/domain/listing-promotions/offPeakData';
+import { ALL_COUNT, discountOptionsWith } from '@/domain/listing-promotions/offPeakData';
 import {
   type Discount,
   type ListingPromotion,
@@ -45,7 +45,7 @@ function Promotions({ listingId }: { listingId: string }) {
     <EditorFrame
       screen="AdvancedPricing"
       title="Promotions"
-      subtitle="Turn on targeted discounts to boost your bookings"
+      subtitle={`Turn on targeted discounts to boost your bookings. ${ALL_COUNT}`}
       loading={isLoading}
       skeleton={<CardsSkeleton height={210} />}
       failure={failure}

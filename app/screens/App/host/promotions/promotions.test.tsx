@@ -24,6 +24,7 @@ test('a host changes one promotion, is refused, and the others stay as they were
     },
   });
   await screen.findByText('15% off');
+  expect(screen.getByText(/guests get all of them/)).toBeOnTheScreen();
   const weekday = screen.getByRole('checkbox', { name: 'Weekday discount' });
   await press('Weekday discount', 'checkbox');
   await press('15% off');

@@ -6,7 +6,7 @@ import { StepFrame } from '@/domain/listing-onboarding/frame/StepFrame';
 import { forListing, type ListingStepProps } from '@/domain/listing-onboarding/steps/forListing';
 import { useStepSave } from '@/domain/listing-onboarding/steps/useStepSave';
 import { DiscountCard } from '@/domain/listing-promotions/DiscountCard';
-import { DISCOUNT_OPTIONS } from '@/domain/listing-promotions/offPeakData';
+import { ALL_COUNT, DISCOUNT_OPTIONS } from '@/domain/listing-promotions/offPeakData';
 import { useListingPromotions } from '@/domain/listing-promotions/useListingPromotions';
 import type { OnboardingStepParams } from '@/screens/App/host/onboarding/OnboardingStepParams';
 
@@ -50,7 +50,7 @@ function OffPeakPricing({ listingId }: ListingStepProps) {
     <StepFrame
       screenName={SCREEN}
       title="Price your off peak hours"
-      subtitle="Turn on targeted discounts to earn early reviews and get bookings on off-peak days and times."
+      subtitle={`Turn on targeted discounts to earn early reviews and get bookings on off-peak days and times. ${ALL_COUNT}`}
       tips={{
         expandLabel: 'Show tips for pricing',
         description:
