@@ -164,7 +164,7 @@ function ExtensionSlider({
         <View style={styles.words}>
           <Text weight="bold">Extend by {minutes} mins</Text>
           <Text aria-live="polite" preset="subheadline" color={isFree ? 'secondary' : 'red'}>
-            {isFree ? `Until ${end}` : `Not free until ${end}`}
+            {isFree ? `Until ${end}` : `You can't stay until ${end}`}
           </Text>
         </View>
         {price && !price.hasFailed && (
