@@ -39,7 +39,7 @@ export interface HostPass {
   /** Until its host names a price, that of a draft follows its hours. */
   isPriceNamed?: boolean;
   maxGuests: number;
-  /** The longest part of one visit that it covers. */
+  /** The longest part of one visit that it covers, where shorter ones are allowed: see `visitHoursOf`. */
   maxVisitHours: number;
   /** How many visits may lie ahead at once. */
   maxUpcoming: number | null;

@@ -51,7 +51,7 @@ const adults = (count: number) => ({ party: { adults: count, children: 0, infant
 const thursday = at('06-10T18:00', '06-10T20:00');
 const JUNE_10 = Date.UTC(2027, 5, 10) / DAY;
 
-test.each<[string, Partial<HostPass>, Partial<PassVisit>, string, number]>([
+test.each<[string, Partial<HostPass>, Partial<PassVisit>, string, number, number?]>([
   ['a visit within its terms', {}, {}, 'FullyCovered', 120],
   ['a Friday', {}, at('06-11T10:00', '06-11T12:00'), 'NotCovered', 0],
   [
@@ -71,6 +71,22 @@ test.each<[string, Partial<HostPass>, Partial<PassVisit>, string, number]>([
     30,
   ],
   ['a visit beyond its length', {}, at('06-10T16:00', '06-10T20:00'), 'PartiallyCovered', 180],
+  [
+    'the shortest visit that can be booked',
+    { type: 'STANDARD_ACCESS' },
+    at('06-10T16:00', '06-10T20:30'),
+    'PartiallyCovered',
+    240,
+    4,
+  ],
+  [
+    'the shortest one, where the host has set what the pass covers',
+    {},
+    at('06-10T16:00', '06-10T20:00'),
+    'PartiallyCovered',
+    180,
+    4,
+  ],
   // It was bought at noon.
   ['the evening of its last day', {}, at('07-01T18:00', '07-01T20:00'), 'FullyCovered', 120],
   ['the day after', { days: [5] }, at('07-02T08:00', '07-02T09:00'), 'NotCovered', 0],
@@ -79,9 +95,10 @@ test.each<[string, Partial<HostPass>, Partial<PassVisit>, string, number]>([
   ['another extra', {}, { amenityIds: [901, 902] }, 'PartiallyCovered', 120],
   ['a second visit that day', {}, { uses: { days: [JUNE_10], upcoming: 1 } }, 'NotCovered', 0],
   ['a third visit ahead', {}, { uses: { days: [1], upcoming: 2 } }, 'NotCovered', 0],
-])('%s', (_name, terms, visit, status, coveredMinutes) => {
+])('%s', (_name, terms, visit, status, coveredMinutes, minHours = 1) => {
   const whole = { ...thursday, ...adults(4), ...visit } as PassVisit;
-  expect(coverWithPass({ ...weekdays, ...terms }, held, whole, listing)).toMatchObject({
+  const place = { ...listing, availability: { ...listing.availability, minHours } };
+  expect(coverWithPass({ ...weekdays, ...terms }, held, whole, place)).toMatchObject({
     status,
     coveredMinutes,
   });

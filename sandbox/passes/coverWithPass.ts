@@ -3,7 +3,7 @@ import type { Listing } from '../data/Listing';
 import type { GuestPass, HostPass } from '../data/Pass';
 import { dayIn, instantIn, MINUTE } from '../data/time';
 import type { PassUses } from './heldPasses';
-import { holdsOn, isInMonth, windowOf } from './passTimes';
+import { holdsOn, isInMonth, visitHoursOf, windowOf } from './passTimes';
 
 export interface PassVisit {
   start: Date;
@@ -59,7 +59,7 @@ export function coverWithPass(
     earlier(end, instantIn(timeZone, day, window.to)),
   );
   const hoursLeft = guestPass.hoursLeft + (uses.hoursBack ?? 0) - (uses.hoursHeld ?? 0);
-  const allowance = Math.round(Math.max(0, Math.min(pass.maxVisitHours, hoursLeft)) * HOUR_MINUTES);
+  const allowance = Math.round(Math.max(0, Math.min(visitHoursOf(pass, listing), hoursLeft)) * HOUR_MINUTES);
 
   const limits: PassCover['limits'] = {
     isOutsidePeriod: !isInMonth(guestPass, listing, start),

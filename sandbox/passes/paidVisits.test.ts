@@ -177,6 +177,21 @@ test.each<[string, (pool: Awaited<ReturnType<typeof openPool>>) => unknown]>([
   expect([visit.passHours, visit.price.total]).toEqual([3, total / 2]);
 });
 
+test('a visit as short as its host allows is paid for whole, and stays so once shorter ones are allowed', async () => {
+  const { pool, book, change, moveTo, standing } = await openPool();
+  pool.availability.minHours = 4;
+  const visit = await book('2027-06-20', '14:00', '18:00');
+  expect([visit.passHours, visit.price.total, (await standing()).hoursLeft]).toEqual([4, 0, 4]);
+
+  pool.availability.minHours = 1;
+  await change(visit.id, '2027-06-20T14:00', '2027-06-20T19:00');
+  expect([visit.passHours, visit.price.hours]).toEqual([4, 5]);
+  const { total } = visit.price;
+  moveTo('2027-06-20T20:00');
+  await change(visit.id, '2027-06-20T14:00', '2027-06-20T18:30', 'host');
+  expect([visit.passHours, visit.price.total]).toEqual([4, total / 2]);
+});
+
 test.each<[string, (pool: Awaited<ReturnType<typeof openPool>>) => Promise<{ id: number }>]>([
   [
     'the last hour of its month',

@@ -4,6 +4,7 @@ import type { GuestPass, HostPass } from '../data/Pass';
 import { dayIn, weekdayOf } from '../data/time';
 import { isHoliday } from './holidays';
 import { beginsEarly, monthEnd } from './passSeason';
+import { isTyped } from './typedPassLimits';
 
 /** The part of the listing's day in which the pass holds, in decimal hours. */
 export function windowOf({ hours }: Pick<HostPass, 'hours'>, { availability }: Listing): Span {
@@ -12,6 +13,12 @@ export function windowOf({ hours }: Pick<HostPass, 'hours'>, { availability }: L
   const from = Math.min(Math.max(opens, hours.from), closes);
   return { from, to: Math.max(from, Math.min(closes, hours.to)) };
 }
+
+/** The longest part of one visit that it covers: no less than the shortest visit, unless its host has set the length. */
+export const visitHoursOf = (
+  { type, maxVisitHours }: Pick<HostPass, 'maxVisitHours' | 'type'>,
+  { availability }: Pick<Listing, 'availability'>,
+): number => (isTyped(type) ? maxVisitHours : Math.max(maxVisitHours, availability.minHours));
 
 type Times = Pick<HostPass, 'days' | 'hours'>;
 

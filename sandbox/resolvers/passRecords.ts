@@ -14,11 +14,13 @@ import { isCurrent } from '../passes/currentPass';
 import { bookingsWith, hostPassById, listingOfPass, usesOf } from '../passes/heldPasses';
 import { holidaysFrom } from '../passes/holidays';
 import { monthEnd } from '../passes/passSeason';
-import { holdsOnWeekends, isForMornings, windowOf } from '../passes/passTimes';
+import { holdsOnWeekends, isForMornings, visitHoursOf, windowOf } from '../passes/passTimes';
 import { pricePass } from '../passes/pricePass';
 import { endsWithSeason, renewalFor } from '../passes/renewPass';
 
 const listingOf = ({ world }: Context, { listingId }: HostPass): Listing => listingById(world, listingId);
+
+const isHostOf = ({ hostId }: Listing, { viewer }: Context) => viewer?.id === hostId;
 
 const money = ({ address }: Listing, amount: Cents) => ({
   amount,
@@ -47,6 +49,9 @@ function monthlyPrice(pass: HostPass, { now }: Context) {
 
 const priceWithFee = (pass: HostPass, _args: unknown, context: Context) =>
   money(listingOf(context, pass), monthlyPrice(pass, context).withFee);
+
+/** The place may take fewer people than its pass. */
+const maxGuestsOf = (pass: HostPass, listing: Listing) => Math.min(pass.maxGuests, listing.maxGuests);
 
 /** Guests and hosts read a day, by the clock of their phone: at noon, nearly all of them have the one of the space. */
 export const lastDayOf = ({ timeZone }: Listing, end: Date): Date =>
@@ -105,7 +110,7 @@ export function toListingPass(pass: HostPass, listing: Listing, now: Date, month
     title: pass.name,
     type: pass.type,
     timeType: isForMornings(pass) ? 'MORNINGS' : 'ALL_DAY',
-    maxGuestCount: pass.maxGuests,
+    maxGuestCount: maxGuestsOf(pass, listing),
     passExpiration: lastDayOf(listing, monthEnd(listing, monthStart)),
   };
 }
@@ -150,10 +155,13 @@ export const resolvers: Resolvers = {
     // The host is told what they have set, and guests what is left of it while the place is open.
     availableTimes(pass: HostPass, _args, context) {
       const listing = listingOf(context, pass);
-      const isHost = context.viewer?.id === listing.hostId;
-      return timesOf((isHost && pass.hours) || windowOf(pass, listing));
+      return timesOf((isHostOf(listing, context) && pass.hours) || windowOf(pass, listing));
     },
-    maxDurationMinutes: ({ maxVisitHours }: HostPass) => maxVisitHours * 60,
+    maxDurationMinutes: (pass: HostPass, _args, context) => visitHoursOf(pass, listingOf(context, pass)) * 60,
+    maxGuests(pass: HostPass, _args, context) {
+      const listing = listingOf(context, pass);
+      return isHostOf(listing, context) ? pass.maxGuests : maxGuestsOf(pass, listing);
+    },
     maxDailyBookings: () => 1,
     maxActiveBookings: ({ maxUpcoming }: HostPass) => maxUpcoming,
     blackoutDays(pass: HostPass, _args, context) {
@@ -224,7 +232,10 @@ export const resolvers: Resolvers = {
     autoRenewState: (guestPass: GuestPass, _args, { world }) =>
       guestPass.autoRenew && !endsWithSeason(world, guestPass) ? 'ENABLED' : 'DISABLED',
     paymentSourceId: paymentSourceForOwner,
-    maxGuestCount: ({ passId }: GuestPass, _args, { world }) => hostPassById(world, passId).maxGuests,
+    maxGuestCount: ({ passId }: GuestPass, _args, context) => {
+      const pass = hostPassById(context.world, passId);
+      return maxGuestsOf(pass, listingOf(context, pass));
+    },
   },
 
   PassHolder: {

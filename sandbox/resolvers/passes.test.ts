@@ -183,6 +183,31 @@ test('a guest learns how far a pass of theirs covers a booking, and nothing of t
   expect(await open(another?.id)).toBeNull();
 });
 
+test('who holds or buys a pass reads what the place allows, and its host what they have set', async () => {
+  const { marketplace, asGuest, asHost, idOf, world } = openShop();
+  await asGuest(BUY, { passId: idOf('Family & Friends'), paymentSourceId: 'card_1_visa' });
+  const pool = listingById(world, POOL);
+  pool.maxGuests = 3;
+  pool.availability.minHours = 4;
+  const terms = 'name maxGuests maxDurationMinutes';
+  const read = (send: typeof asGuest) =>
+    send(`{ answer: listingPassesForGuestV2(listingId: ${POOL}, includeV3Passes: true) {
+      ... on ListingPassesForGuestOutput { availablePasses { ${terms} } guestPass { maxGuestCount pass { ${terms} } } } } }`);
+  const family = { name: 'Family & Friends', maxGuests: 3, maxDurationMinutes: 240 };
+  expect(await read(asGuest)).toEqual({
+    availablePasses: expect.arrayContaining([family]),
+    guestPass: { maxGuestCount: 3, pass: family },
+  });
+  expect(await read(asHost)).toMatchObject({
+    availablePasses: expect.arrayContaining([{ ...family, maxGuests: 10 }]),
+  });
+  const { data } = await ask<{ answer: object[] }>(
+    marketplace,
+    rows(3).replace('title', 'title maxGuestCount'),
+  );
+  expect(data?.answer).toContainEqual({ title: 'VIP', maxGuestCount: 3 });
+});
+
 test('a host sees who holds their passes and has come with them, but not how these are paid for', async () => {
   const { asGuest, asHost, world, idOf } = openShop();
   const visit = world.bookings.find(({ status }) => status === BookingStatus.Completed);
