@@ -14,6 +14,8 @@ export function openStays(now: () => Date) {
   const marketplace = createMarketplace({ now });
   const { world } = marketplace;
   const guest = demoUser(world, 'guest');
+  // No refund of an earlier visit comes by itself meanwhile.
+  for (const booking of world.bookings) booking.cancellation = null;
   const find = (test: (booking: Booking) => boolean) => {
     const found = world.bookings.find(
       (booking) =>

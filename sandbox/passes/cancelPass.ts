@@ -174,10 +174,11 @@ export function endPassesOf(world: World, userId: number, now: Date): void {
  * after the visits that it still pays for.
  */
 export function endPassesOfBarred(world: World, now: Date): void {
+  const blocked = new Set(world.users.flatMap(({ blockedUserIds }) => blockedUserIds));
   for (const guestPass of world.guestPasses) {
     const { state, guestId } = guestPass;
     // Of these, no month is paid for that could come back, and none will follow.
-    if (state === 'PENDING' || isWaiting(guestPass)) continue;
+    if (!blocked.has(guestId) || state === 'PENDING' || isWaiting(guestPass)) continue;
     if (!isBarred(world, listingOfPass(world, guestPass), guestId)) continue;
     guestPass.barredAt ??= now;
     const visits = bookingsWith(world, guestPass).map(({ end }) => end.getTime());
