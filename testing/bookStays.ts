@@ -5,6 +5,7 @@ import { demoUser, listingById } from '../sandbox/data/lookups';
 import { clockText, DAY, dayIn, dayText, hourIn, shifted } from '../sandbox/data/time';
 import { ask } from '../sandbox/engine/ask';
 import { createMarketplace } from '../sandbox/marketplace';
+import { forgetCancellations } from './forgetCancellations';
 
 const BOOK = `mutation bookPool($data: BookPoolInput!) { answer: bookPool(data: $data) {
   status message booking_id payment_client_secret booking { is_instant_book } } }`;
@@ -39,6 +40,7 @@ export function openMarket() {
   const marketplace = createMarketplace({ now: () => now });
   const { world } = marketplace;
   const guest = demoUser(world, 'guest');
+  forgetCancellations(world);
   const token = marketplace.signIn('guest');
   const send = async <Result>(query: string, variables: object) =>
     (await ask<{ answer: Result }>(marketplace, query, { token, variables: { ...variables } })).data?.answer;

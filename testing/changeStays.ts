@@ -5,6 +5,7 @@ import { HOUR, shifted } from '../sandbox/data/time';
 import type { DemoRole } from '../sandbox/demoAccounts';
 import { ask } from '../sandbox/engine/ask';
 import { createMarketplace, type Marketplace } from '../sandbox/marketplace';
+import { forgetCancellations } from './forgetCancellations';
 
 /** In Los Angeles. */
 export const MONDAY_NOON = new Date('2027-06-21T19:00:00Z');
@@ -14,8 +15,7 @@ export function openStays(now: () => Date) {
   const marketplace = createMarketplace({ now });
   const { world } = marketplace;
   const guest = demoUser(world, 'guest');
-  // No refund of an earlier visit comes by itself meanwhile.
-  for (const booking of world.bookings) booking.cancellation = null;
+  forgetCancellations(world);
   const find = (test: (booking: Booking) => boolean) => {
     const found = world.bookings.find(
       (booking) =>

@@ -1,3 +1,4 @@
+import { forgetCancellations } from '@testing/forgetCancellations';
 import { NOW, openAs, readAtRest } from '@testing/wholeApp';
 import { act } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -25,11 +26,9 @@ async function openPool() {
     const pool = listingById(world, POOL);
     pool.instantUpTo = pool.maxGuests;
     world.guestPasses = [];
-    for (const booking of world.bookings) {
+    forgetCancellations(world);
+    for (const booking of world.bookings)
       if (booking.listingId === POOL) booking.status = BookingStatus.Declined;
-      // Nothing else is still to be refunded.
-      booking.cancellation = null;
-    }
   });
   const { world } = marketplace;
   const tokens = { guest: marketplace.signIn('guest'), host: marketplace.signIn('host') };

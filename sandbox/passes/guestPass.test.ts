@@ -1,3 +1,4 @@
+import { forgetCancellations } from '../../testing/forgetCancellations';
 import { ledgerOf } from '../booking/ledger';
 import { settlePayment } from '../booking/paymentIntents';
 import { type Booking, BookingStatus } from '../data/Booking';
@@ -45,8 +46,7 @@ function openShop(person: DemoPerson) {
   const marketplace = createMarketplace({ now: () => new Date(now) });
   const { world } = marketplace;
   const guest = demoUser(world, person);
-  // No refund of an earlier visit comes by itself meanwhile.
-  for (const booking of world.bookings) booking.cancellation = null;
+  forgetCancellations(world);
   const token = marketplace.signIn(person);
   async function send<Answer>(query: string, input?: object): Promise<Answer> {
     const { data, error } = await ask<{ answer: Answer }>(marketplace, query, {

@@ -1,3 +1,4 @@
+import { forgetCancellations } from '../../testing/forgetCancellations';
 import { type LedgerEntry, ledgerOf, openHoldsOf } from '../booking/ledger';
 import { settlePayment } from '../booking/paymentIntents';
 import { type Booking, BookingStatus, isPaid } from '../data/Booking';
@@ -25,11 +26,9 @@ function openPool(dice: Dice) {
   guest.credit = 60_000;
   const cards = [...guest.cards];
   const card = () => dice.pick(cards).id;
-  for (const booking of world.bookings) {
+  forgetCancellations(world);
+  for (const booking of world.bookings)
     if (booking.listingId === POOL) booking.status = BookingStatus.Declined;
-    // No refund of an earlier visit comes by itself meanwhile.
-    booking.cancellation = null;
-  }
   Object.assign(listingById(world, POOL), { instantUpTo: dice.pick([0, 20]) });
   world.guestPasses = [];
   // No friend's first booking earns them anything meanwhile.
