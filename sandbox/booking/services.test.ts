@@ -118,14 +118,13 @@ test('a monitor is the host’s to ask for, and costs nothing before the stay', 
   expect([visit.services?.map(({ kind }) => kind), movements()]).toEqual([['monitor'], []]);
 });
 
-test('whoever has not asked for somebody hears who comes to the gate, and that they no longer do', async () => {
+test('a host hears that a lifeguard comes to the gate, and that they no longer do', async () => {
   const { world } = marketplace;
   listingById(world, visit.listingId).instantUpTo = 20;
   const card = demoUser(world, 'guest').cards[0]?.id;
   const { data: before } = await readChat();
   await send('bookLifeguard', 'guest', card);
   await send('bookLifeguard', 'guest', card);
-  await send('bookMonitor', 'host');
   const longer = {
     booking_id: visit.id,
     end_datetime: shifted(visit.end, HOUR).toISOString(),
@@ -139,7 +138,6 @@ test('whoever has not asked for somebody hears who comes to the gate, and that t
   const told = after?.conversation.messages.slice(0, -(before?.conversation.messages.length ?? 0));
   expect(told?.reverse().map(({ senderId, message }) => [senderId, message])).toEqual([
     ['1', 'Maya added a lifeguard for Thursday, June 24. Marina comes 15 minutes before.'],
-    ['2', 'Daniel added a monitor for Thursday, June 24. Jamal comes 15 minutes before.'],
     ['1', 'The lifeguard for Thursday, June 24 was canceled'],
     ['1', 'Maya changed the booking for Thursday, June 24'],
   ]);

@@ -103,8 +103,14 @@ export function bookService(
     ...(kind === 'lifeguard' && { cardId: cardId ?? undefined }),
   };
   booking.services = [...(booking.services ?? []), service];
-  // Whoever hasn't asked for them would meet a stranger at the gate.
-  tellStep(world, booking, { kind: 'ServiceAdded', by: RULES[kind].asker, at: now(), helper: provider });
+  // The host would meet a stranger at the gate.
+  if (kind === 'lifeguard')
+    tellStep(world, booking, {
+      kind: 'LifeguardAdded',
+      by: 'guest',
+      at: now(),
+      lifeguard: provider.firstName,
+    });
   return { service, booking };
 }
 

@@ -2,7 +2,6 @@ import { type Booking, namedStart } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
-import type { ServiceProvider } from '../data/tables/serviceProviders';
 import { spokenDay } from '../data/time';
 import type { World } from '../data/World';
 import { hostPassById } from '../passes/heldPasses';
@@ -26,9 +25,7 @@ interface Facts {
   /** What goes back to the guest; empty where it is nothing. */
   sum: string;
   reason: string;
-  /** A lifeguard or a monitor, and their first name. */
-  service: string;
-  helper: string;
+  lifeguard: string;
 }
 
 type Kind = {
@@ -82,11 +79,11 @@ const kinds = {
     tone: 'Negative',
     text: () => 'The change expired without an answer',
   },
-  ServiceAdded: {
+  LifeguardAdded: {
     tone: 'Positive',
     sentAs: 'BookingEditRequestAutoApproved',
-    text: ({ who, day, service, helper }) =>
-      `${who} added a ${service} for ${day}. ${helper} comes 15 minutes before.`,
+    text: ({ guest, day, lifeguard }) =>
+      `${guest} added a lifeguard for ${day}. ${lifeguard} comes 15 minutes before.`,
   },
   LifeguardCanceled: {
     tone: 'Negative',
@@ -136,15 +133,15 @@ export interface Step {
   /** What a refund gives back, credits included. */
   refunded?: Cents;
   reason?: string;
-  /** Who comes to the booking besides its guests. */
-  helper?: Pick<ServiceProvider, 'firstName' | 'kind'>;
+  /** The first name of the one who comes. */
+  lifeguard?: string;
 }
 
 type Deal = Pick<Booking, 'guestId' | 'listingId'> & { bookingId?: number; start?: Date; pass?: string };
 
 function write(world: World, deal: Deal, step: Step): NewMessage {
   const { guestId, listingId, bookingId, start, pass = '' } = deal;
-  const { kind, by, at, specialOfferId, refunded = 0, reason = '', helper } = step;
+  const { kind, by, at, specialOfferId, refunded = 0, reason = '', lifeguard = '' } = step;
   const { hostId, timeZone, title, address } = listingById(world, listingId);
   const [guest, host] = [userById(world, guestId), userById(world, hostId)];
   // Both read the same sum.
@@ -163,8 +160,7 @@ function write(world: World, deal: Deal, step: Step): NewMessage {
       pass,
       sum: refunded > 0 ? moneyText(refunded, address.country, foreigner?.country) : '',
       reason: reason.trim(),
-      service: helper?.kind ?? '',
-      helper: helper?.firstName ?? '',
+      lifeguard,
     }),
     senderId: by === 'guest' ? guestId : hostId,
     receiverId: by === 'guest' ? hostId : guestId,
