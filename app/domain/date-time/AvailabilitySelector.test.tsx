@@ -100,13 +100,32 @@ test.each([
   await waitFor(() => expect(choice()).toEqual(expected));
 });
 
-test.each<[string, isSaved: boolean, place: Place | undefined, expected: unknown[]]>([
-  ['leaves the one beneath as it was', false, undefined, [day(24), 9, 11]],
-  ['hands a saved choice to the one beneath', true, undefined, [day(26), 10, 11]],
-  ['leaves another booking of the space as it was', true, { stores: new Map() }, [day(24), 9, 11]],
-])('a picker that closes %s', async (_, isSaved, place, expected) => {
+/** Opened for a visit of two hours. */
+const ForTwoHours = (props: AvailabilitySelectorProps) => (
+  <ExperimentalAvailabilitySelector {...props} selectedDuration={2} />
+);
+
+test.each<
+  [string, typeof AvailabilitySelector, isSaved: boolean, place: Place | undefined, expected: unknown[]]
+>([
+  ['leaves the one beneath as it was', AvailabilitySelector, false, undefined, [day(24), 9, 11]],
+  ['hands a saved choice to the one beneath', AvailabilitySelector, true, undefined, [day(26), 10, 11]],
+  ['hands it on, whatever length that one began with', ForTwoHours, true, undefined, [day(26), 10, 11]],
+  [
+    'leaves another booking of the space as it was',
+    AvailabilitySelector,
+    true,
+    { stores: new Map() },
+    [day(24), 9, 11],
+  ],
+])('a picker that closes %s', async (_, Picker, isSaved, place, expected) => {
   const { marketplace } = await renderWithApp(
-    <Pickers listing={listing} selectedDate={day(24)} selectedTimes={{ start: 9, end: 11 }} />,
+    <Pickers
+      Picker={Picker}
+      listing={listing}
+      selectedDate={day(24)}
+      selectedTimes={{ start: 9, end: 11 }}
+    />,
     { answers },
   );
   await card('March 24');

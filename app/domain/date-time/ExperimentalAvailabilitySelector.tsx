@@ -21,7 +21,16 @@ type Props = PickerProps & {
 export function ExperimentalAvailabilitySelector(props: Props) {
   const turn = usePickerTurn(props.listing.id);
   if (!turn) return null;
-  return <DaysAndLengths key={props.listing.id} {...props} {...resumeChoice(turn, props)} />;
+  // Hours that have been chosen here since may be longer or shorter.
+  const selectedDuration = turn.startTime && turn.endTime ? undefined : props.selectedDuration;
+  return (
+    <DaysAndLengths
+      key={props.listing.id}
+      {...props}
+      {...resumeChoice(turn, props)}
+      selectedDuration={selectedDuration}
+    />
+  );
 }
 
 function DaysAndLengths({

@@ -20,6 +20,10 @@ export const withoutMidnight = (slots: readonly TimeSlot[]) =>
 export const wishLength = (hours: number | undefined, minBookingLength: number) =>
   Math.max(hours || USUAL_HOURS, minBookingLength);
 
+/** Where nobody has asked for a length: the usual one, or as much of it as the guest's pass pays for. */
+export const lengthWithPass = (coveredMinutes?: number | null) =>
+  Math.min(USUAL_HOURS, Math.floor((coveredMinutes || Infinity) / 60 / LENGTH_STEP) * LENGTH_STEP);
+
 /** The wished length, or the longest one for which the day has room. */
 export function fitLength(wished: number, slots: readonly TimeSlot[], minBookingLength: number) {
   if (spanSlots(slots, wished).length > 0) return wished;

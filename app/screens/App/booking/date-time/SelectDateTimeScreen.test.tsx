@@ -118,6 +118,24 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
+test.each([
+  ['what the pass pays for', 2, 120, {}],
+  ['the usual length, of which the pass pays for more', 3, 240, {}],
+  ['the usual length with a pass that is kept for later', 3, 120, { withoutPass: true }],
+  ['what was searched for', 4, 120, { flexibleDuration: 4 }],
+])('without times, the length-first picker begins with %s', async (_, hours, maxDurationMinutes, changes) => {
+  useUserStore.getState().setUserExperiments({ booking_timeslots: true });
+  const guestPass = {
+    hoursLeft: 8,
+    end: '2031-07-20T18:00Z',
+    bookingStats: {},
+    pass: { maxDurationMinutes },
+  };
+  const untimed = { startTime: undefined, endTime: undefined, flexibleDuration: undefined };
+  await show(undefined, guestPass as GuestPass, { ...untimed, ...changes });
+  expect(await screen.findByText(`${hours} hour swim`)).toBeOnTheScreen();
+});
+
 test("a partner's programme that costs something and asks nothing leads to the checkout, which says its price", async () => {
   const visit = { selectedDate: '2031-07-05', startTime: 15, endTime: 17, adults: 5 };
   const { marketplace, next } = await renderBookingStep(SelectDateTimeScreen, {

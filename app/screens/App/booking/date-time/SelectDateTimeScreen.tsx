@@ -8,8 +8,10 @@ import { userStore } from '@/core/stores/userStore';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { useDaysAvailability } from '@/domain/availability/useDaysAvailability';
 import { ListingPoolPassPurchaseSuccessOverlay } from '@/domain/booking-entry/ListingPoolPassPurchaseSuccessOverlay';
+import { passToUse } from '@/domain/booking-entry/passToUse';
 import { AvailabilitySelector } from '@/domain/date-time/AvailabilitySelector';
 import { ExperimentalAvailabilitySelector } from '@/domain/date-time/ExperimentalAvailabilitySelector';
+import { lengthWithPass } from '@/domain/date-time/length/bookingLength';
 import { getPricingDatetimeParams } from '@/domain/pricing/getPricingDatetimeParams';
 import { usePricingDetails } from '@/domain/pricing/usePricingDetails';
 import { FooterRoom } from '@/screens/App/booking/FooterRoom';
@@ -68,7 +70,11 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
       {isLengthFirst ? (
         <ExperimentalAvailabilitySelector
           {...picker}
-          selectedDuration={hasTimes ? undefined : params.flexibleDuration}
+          selectedDuration={
+            hasTimes
+              ? undefined
+              : params.flexibleDuration || lengthWithPass(passToUse(params)?.pass.maxDurationMinutes)
+          }
         />
       ) : (
         <AvailabilitySelector {...picker} isPartnershipListing={isPartnershipListing} />
