@@ -31,7 +31,7 @@ const mayBook = (user: Guest, listing: Space) =>
  * Whether the listing's page would lead on to a booking without asking the guest for anything first. If not, a shorter
  * road has to go by that page.
  */
-export async function isReadyToBook(listing: Space) {
+export async function lacksNothingToBook(listing: Space) {
   // What did not load is no gap in the profile.
   if (!userStore.getState().user) await refreshUserCache();
   const { user } = userStore.getState();

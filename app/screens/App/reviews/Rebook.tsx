@@ -21,7 +21,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingPassesForGuestQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
-import { isReadyToBook } from '@/domain/booking-entry/admitGuest';
+import { lacksNothingToBook } from '@/domain/booking-entry/admitGuest';
 import { askForGuestPass } from '@/domain/booking-entry/askForGuestPass';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { earlierChoices } from '@/domain/booking-entry/earlierChoices';
@@ -88,7 +88,7 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
 
   const [book, isBusy] = useSubmit(async (isInFront) => {
     const [isReady, guestPass] = await Promise.all([
-      isReadyToBook(listing),
+      lacksNothingToBook(listing),
       passes ? (passes.guestPass ?? null) : askForGuestPass(client, listing.id),
       // The id only ties events together: the guest goes on without one.
       Promise.resolve()
