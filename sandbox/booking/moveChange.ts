@@ -14,7 +14,7 @@ import { changeCredits, openHoldsOf, release } from './ledger';
 import { confirmBooking } from './moveBooking';
 import { refund } from './refund';
 import { dismissLifeguard, lostLifeguard } from './services';
-import { takePassHours } from './spendings';
+import { moveCredits, paidForLostHours, takePassHours } from './spendings';
 
 // A change of a booking moves by these rules, whoever asks for it. Whether they may ask is the caller's question.
 
@@ -97,9 +97,12 @@ function requestChange(world: World, booking: Booking, change: BookingChange, at
 /** It happens now. Hosts ask about everything but a refund. */
 function changeAtOnce(world: World, booking: Booking, change: BookingChange, at: Date): void {
   const { by } = change;
-  const paidBefore = booking.price.total + booking.price.credits;
+  const { price, passHours = 0 } = booking;
+  const lostHours = by === 'host' ? passHours - (change.terms.passHours ?? 0) : 0;
+  const forLostHours = paidForLostHours(world, booking, at, lostHours);
   applyChange(world, booking, change, at);
-  const refunded = paidBefore - booking.price.total - booking.price.credits;
+  moveCredits(world, booking, forLostHours, at);
+  const refunded = price.total + price.credits - booking.price.total - booking.price.credits + forLostHours;
   const kind = by === 'host' ? 'PartialRefundMessage' : 'BookingEditRequestAutoApproved';
   tellStep(world, booking, { kind, by, at, refunded });
 }

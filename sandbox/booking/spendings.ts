@@ -27,18 +27,23 @@ const passOf = (world: World, booking: Booking) =>
 const isOfFormerMonth = ({ end }: Booking, { createdAt, hasTakenOver }: GuestPass) =>
   end <= createdAt && !hasTakenOver;
 
-/** What the guest has paid for the hours of a visit that nobody could use any more if they came back now. */
-export function paidForLostHours(world: World, booking: Booking, now: Date): Cents {
+/** What the guest has paid for so many hours of a visit, if nobody could use them any more when they came back now. */
+export function paidForLostHours(
+  world: World,
+  booking: Booking,
+  now: Date,
+  hours = booking.passHours ?? 0,
+): Cents {
   const guestPass = passOf(world, booking);
   if (!guestPass) return 0;
   const isOver = guestPass.end <= now && guestPass.state !== 'RENEWAL_FAILED';
   if (!isOver && !isOfFormerMonth(booking, guestPass)) return 0;
-  const { start, passHours = 0 } = booking;
+  const { start } = booking;
   const months = [guestPass, ...guestPass.pastMonths];
   const month = months.find((each) => each.start <= start && start < each.end) ?? guestPass;
   if (month.cancellation?.isRefunded) return 0;
   const { hoursPerMonth } = hostPassById(world, month.passId);
-  return Math.round(((month.paid + month.creditsUsed) / hoursPerMonth) * passHours);
+  return Math.round(((month.paid + month.creditsUsed) / hoursPerMonth) * hours);
 }
 
 /** From now on it takes so many of its guest's pass. Gives how many went back. */

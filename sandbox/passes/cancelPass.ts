@@ -6,7 +6,7 @@ import { isBarred } from '../data/access';
 import { holdsItsTime } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
 import { userById } from '../data/lookups';
-import { type GuestPass, isKept, isWaiting } from '../data/Pass';
+import { type GuestPass, isKept, isRunning, isWaiting } from '../data/Pass';
 import type { World } from '../data/World';
 import { addNote } from '../messages/addNote';
 import { readNote } from '../messages/readText';
@@ -170,8 +170,8 @@ export function endPassesOf(world: World, userId: number, now: Date): void {
 }
 
 /**
- * Whom a host has blocked can't book there any more. So what they have paid for ends as if the host had cancelled it,
- * after the visits that it still pays for.
+ * Whom a host has blocked can't book there any more. So the month that they have paid for ends as if the host had
+ * cancelled it, after the visits that it still pays for. That goes for one that its guest lets end, too.
  */
 export function endPassesOfBarred(world: World, now: Date): void {
   const blocked = new Set(world.users.flatMap(({ blockedUserIds }) => blockedUserIds));
@@ -181,9 +181,14 @@ export function endPassesOfBarred(world: World, now: Date): void {
     if (!blocked.has(guestId) || state === 'PENDING' || isWaiting(guestPass)) continue;
     if (!isBarred(world, listingOfPass(world, guestPass), guestId)) continue;
     guestPass.barredAt ??= now;
-    const visits = bookingsWith(world, guestPass).map(({ end }) => end.getTime());
-    const at = new Date(Math.max(guestPass.barredAt.getTime(), ...visits));
-    if (at > now || findCancelProblem(guestPass, at)) continue;
+    const { barredAt, end, cancellation } = guestPass;
+    if (barredAt >= end || cancellation?.isRefunded) continue;
+    const visits = bookingsWith(world, guestPass).map((visit) => visit.end.getTime());
+    const last = Math.max(barredAt.getTime(), ...visits);
+    if (last > now.getTime()) continue;
+    // A visit can last until the month is over.
+    const at = end > now ? now : new Date(Math.min(last, end.getTime() - 1));
+    if (!isRunning(guestPass, at)) continue;
     // The guest can read the reason, and isn't told of the block.
     endPass(world, guestPass, { at, reason: '', isRefunded: true });
     tellOfPass(world, guestPass, { kind: 'PassCanceled', by: 'host', at });

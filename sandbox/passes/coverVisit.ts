@@ -19,7 +19,7 @@ const isBetter = (one: PassCover, other: PassCover): boolean =>
     other.excludedGuests - one.excludedGuests ||
     other.excludedAmenityIds.length - one.excludedAmenityIds.length) > 0;
 
-/** What a pass has paid for was no longer than the shortest visit of then, and its host may allow shorter ones since. */
+/** A pass may have paid for the shortest visit of then, and its host allow shorter ones since. */
 const asPaid = (listing: Listing, passHours: number): Listing => {
   const { availability } = listing;
   return {

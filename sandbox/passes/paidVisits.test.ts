@@ -1,6 +1,7 @@
 import { ledgerOf } from '../booking/ledger';
 import { type Booking, BookingStatus } from '../data/Booking';
 import { bookingById, demoUser, listingById } from '../data/lookups';
+import { dayIn, dayText } from '../data/time';
 import { nextId } from '../data/World';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
@@ -115,6 +116,20 @@ async function openPool() {
       return { hoursLeft: data?.guestPass.hoursLeft, ...data?.guestPass.bookingStats };
     },
     cancel: () => send('cancelPass', 'CancelPassInput', { guestPassId: id }, '__typename'),
+    callOff: (bookingId: number) =>
+      send(
+        'cancelReservation',
+        'CancelReservationInput',
+        { booking_id: bookingId, cancel_reason: '' },
+        'status',
+      ),
+    block: () =>
+      send('blockUser', 'BlockUserInput', { block_user_id: held.guestId }, 'meUser { id }', 'host'),
+    /** That were spent on bookings, or came back. */
+    credits: () =>
+      ledgerOf(world).flatMap(({ kind, purpose, amount }) =>
+        kind === 'credit' && purpose === 'booking' ? amount : [],
+      ),
     refunds: () => ledgerOf(world).filter(({ kind, purpose }) => kind === 'refund' && purpose === 'pass'),
   };
 }
@@ -287,4 +302,64 @@ test('a stay that its host refunds leaves the pass unused, and gives nothing to 
   expect([last.passHours, await standing()]).toEqual([2, unused]);
   await refundStay(last.id);
   expect(await standing()).toEqual(unused);
+});
+
+test.each<[string, (pool: Awaited<ReturnType<typeof openPool>>) => unknown, backOn: string]>([
+  ['has no visit ahead', ({ block }) => block(), '2027-06-16'],
+  [
+    'has let the pass end, and still comes once',
+    async ({ book, cancel, block }) => {
+      await book('2027-07-01', '10:00', '12:00');
+      await cancel();
+      await block();
+    },
+    '2027-07-02',
+  ],
+  [
+    'calls the last visit off',
+    async ({ book, block, callOff, moveTo }) => {
+      const { id } = await book('2027-07-10', '10:00', '12:00');
+      await block();
+      moveTo('2027-06-26T12:00');
+      await callOff(id);
+    },
+    '2027-07-02',
+  ],
+  [
+    'stays until the month is over, and has that visit refunded',
+    async ({ pool, book, block, refundStay, moveTo }) => {
+      pool.availability.closes = 24;
+      const { id, passHours } = await book('2027-07-17', '22:00', '00:00');
+      expect(passHours).toBe(2);
+      await block();
+      moveTo('2027-07-18T09:00');
+      await refundStay(id);
+    },
+    '2027-07-17',
+  ],
+])('a blocked member who %s gets the month back once', async (_who, live, backOn) => {
+  const pool = await openPool();
+  const { held, moveTo, standing, refunds, credits } = pool;
+  const { paid } = held;
+  await live(pool);
+  for (const time of ['2027-07-02T09:00', '2027-07-18T10:00', '2027-08-20T09:00']) {
+    moveTo(time);
+    await standing();
+  }
+  expect(refunds().map(({ amount, at }) => [amount, dayText(dayIn(pool.pool.timeZone, at))])).toEqual([
+    [paid, backOn],
+  ]);
+  expect(credits()).toEqual([]);
+});
+
+test('hours of a pass that is over come back as credits, a part first and then the rest', async () => {
+  const { held, sold, credits, book, change, refundStay, moveTo } = await openPool();
+  held.autoRenew = false;
+  const { id } = await book('2027-07-17', '10:00', '14:00');
+  moveTo('2027-07-18T09:00');
+  await change(id, '2027-07-17T10:00', '2027-07-17T12:00', 'host');
+  const hour = held.paid / sold.hoursPerMonth;
+  expect(credits()).toEqual([hour]);
+  await refundStay(id);
+  expect(credits()).toEqual([hour, 2 * hour]);
 });
