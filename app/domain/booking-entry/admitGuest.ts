@@ -29,13 +29,13 @@ const mayBook = (user: Guest, listing: Space) =>
 
 /**
  * Whether the listing's page would lead on to a booking without asking the guest for anything first. If not, a shorter
- * road has to go by that page.
+ * road has to go by that page. Undefined if nobody can say it now.
  */
 export async function lacksNothingToBook(listing: Space) {
   // What did not load is no gap in the profile.
   if (!userStore.getState().user) await refreshUserCache();
   const { user } = userStore.getState();
-  return !!user && isProfileComplete(user, DEFAULT_ALL_KEYS_REQUIRED) && mayBook(user, listing);
+  return user && isProfileComplete(user, DEFAULT_ALL_KEYS_REQUIRED) && mayBook(user, listing);
 }
 
 /** Says why a booking stops, where no `UnderAgeSheet` can. */

@@ -4,6 +4,7 @@ import {
   spanSlots,
   type TimeSlot,
 } from '@/domain/availability/spanSlots';
+import type { GuestPass } from '@/domain/passes/passFragments';
 
 const USUAL_HOURS = 3;
 /** However short a listing's own minimum is. */
@@ -21,8 +22,13 @@ export const wishLength = (hours: number | undefined, minBookingLength: number) 
   Math.max(hours || USUAL_HOURS, minBookingLength);
 
 /** Where nobody has asked for a length: the usual one, or as much of it as the guest's pass pays for. */
-export const lengthWithPass = (coveredMinutes?: number | null) =>
-  Math.min(USUAL_HOURS, Math.floor((coveredMinutes || Infinity) / 60 / LENGTH_STEP) * LENGTH_STEP);
+export function lengthWithPass(guestPass?: Pick<GuestPass, 'hoursLeft' | 'pass'> | null) {
+  const covered = Math.min(
+    guestPass?.hoursLeft || Infinity,
+    (guestPass?.pass.maxDurationMinutes || Infinity) / 60,
+  );
+  return Math.min(USUAL_HOURS, Math.floor(covered / LENGTH_STEP) * LENGTH_STEP);
+}
 
 /** The wished length, or the longest one for which the day has room. */
 export function fitLength(wished: number, slots: readonly TimeSlot[], minBookingLength: number) {

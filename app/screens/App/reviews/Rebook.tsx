@@ -21,6 +21,7 @@ import { SegmentService } from '@/core/analytics/SegmentService';
 import type { ListingPassesForGuestQuery } from '@/core/graphql/generated';
 import { useApolloClient } from '@/core/graphql/hooks';
 import { useOnReturn } from '@/core/navigation/useOnReturn';
+import { showError } from '@/core/toast/showError';
 import { lacksNothingToBook } from '@/domain/booking-entry/admitGuest';
 import { askForGuestPass } from '@/domain/booking-entry/askForGuestPass';
 import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
@@ -96,6 +97,7 @@ export function Rebook({ reservation, passes, loading, onClose, fromResDetails }
         .catch(() => {}),
     ]);
     if (!isInFront()) return;
+    if (isReady === undefined) return showError('Your profile did not load. Please try again.');
     if (isReady) beginBooking(guestPass);
     // That page's button asks for the rest.
     else navigation.navigate('PoolDetailsLong', { poolId: listing.id, isSearched: false });

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { comeToFront } from '@testing/comeToFront';
 import { renderBookingStep } from '@testing/renderBookingStep';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -132,8 +133,11 @@ test.each([
     pass: { maxDurationMinutes },
   };
   const untimed = { startTime: undefined, endTime: undefined, flexibleDuration: undefined };
-  await show(undefined, guestPass as GuestPass, { ...untimed, ...changes });
+  const { navigation } = await show(undefined, guestPass as GuestPass, { ...untimed, ...changes });
   expect(await screen.findByText(`${hours} hour swim`)).toBeOnTheScreen();
+  // A later step takes the pass off.
+  await act(async () => navigation.dispatch(CommonActions.setParams({ withoutPass: true })));
+  expect(screen.getByText(`${hours} hour swim`)).toBeOnTheScreen();
 });
 
 test("a partner's programme that costs something and asks nothing leads to the checkout, which says its price", async () => {

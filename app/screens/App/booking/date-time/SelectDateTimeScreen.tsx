@@ -51,6 +51,9 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
     skip: isPartnershipListing,
   });
 
+  // A later step can take the pass off, which leaves what was chosen here.
+  const [usualLength] = useState(() => lengthWithPass(passToUse(params)));
+
   if (!listing) return <MissingListing title="Select date and time" />;
   const hasTimes = !!(selectedDate && params.startTime && params.endTime);
   const picker = {
@@ -70,11 +73,7 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
       {isLengthFirst ? (
         <ExperimentalAvailabilitySelector
           {...picker}
-          selectedDuration={
-            hasTimes
-              ? undefined
-              : params.flexibleDuration || lengthWithPass(passToUse(params)?.pass.maxDurationMinutes)
-          }
+          selectedDuration={hasTimes ? undefined : params.flexibleDuration || usualLength}
         />
       ) : (
         <AvailabilitySelector {...picker} isPartnershipListing={isPartnershipListing} />

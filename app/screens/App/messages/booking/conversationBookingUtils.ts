@@ -225,10 +225,11 @@ function mapMessageToMessageCTA(message: CallingMessage, isHost: boolean): Messa
   if (lead.navigateTo === MessageNavigationType.specialOffer && !specialOfferId) return undefined;
 
   const bookingId = about?.bookingId ?? message.bookingId;
+  if (bookingId == null) return undefined;
   return {
     cta: lead.cta,
     navigateTo: lead.navigateTo,
-    bookingId: bookingId == null ? undefined : String(bookingId),
+    bookingId: String(bookingId),
     specialOfferId: specialOfferId ? String(specialOfferId) : undefined,
   };
 }

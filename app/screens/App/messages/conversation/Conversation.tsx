@@ -59,6 +59,8 @@ export function Conversation(params: ConversationParams) {
   const { booking, bookingDisplayData, listingForHeader } = chat;
   const knownSide = chat.isHost ?? params.isHostForThread;
   const isHost = knownSide ?? false;
+  // A member may have booked nothing yet, or be the host of what was booked last.
+  const hasSpaces = useUserStore(({ user }) => !!user?.listing_ids?.length);
 
   const { send, retry, failedIds, isSending, blockedMessage } = useSendMessage({
     otherParticipantId,
@@ -190,7 +192,7 @@ export function Conversation(params: ConversationParams) {
           dismissSheet={closeDetails}
         />
       </BottomSheet>
-      <ReportConversationSheet forwardRef={report} otherParticipant={person} isHost={isHost} />
+      <ReportConversationSheet forwardRef={report} otherParticipant={person} isHost={isHost || hasSpaces} />
       <ConversationMessageSheet
         personId={otherParticipantId}
         sheetRef={longMessage}

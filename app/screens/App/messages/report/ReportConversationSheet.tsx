@@ -34,7 +34,7 @@ const SHORT_WINDOW = 700;
 type Props = {
   forwardRef: Ref<SheetHandle>;
   otherParticipant?: OtherParticipant;
-  /** Whether the reader is the other person's host. */
+  /** Whether the other person may hold a pass of the reader's. */
   isHost?: boolean;
 };
 
