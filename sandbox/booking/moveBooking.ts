@@ -10,7 +10,7 @@ import { announceBooking } from './bookingNews';
 import { dropChange } from './dropChange';
 import { enterFor } from './enterFor';
 import { ledgerOf, openHoldsOf, release } from './ledger';
-import { planCompensation, planRest, planUnpaid, type RefundPlan } from './planRefund';
+import { choiceEndOf, planCompensation, planRest, planUnpaid, type RefundPlan } from './planRefund';
 import { payRefund } from './refund';
 import { refundServices } from './services';
 import { offerFor } from './specialOffers';
@@ -121,7 +121,12 @@ export function cancelBooking(
 ): void {
   const { by, at } = cancellation;
   const ledgerLength = ledgerOf(world).length;
-  tellStep(world, booking, { kind: 'BookingCanceled', by, at });
+  tellStep(world, booking, {
+    kind: 'BookingCanceled',
+    by,
+    at,
+    choiceEnds: plan ? undefined : choiceEndOf(cancellation),
+  });
   if (plan) payRefund(world, booking, plan, at);
   if (!plan || plan.lifeguard > 0) refundServices(world, booking, at);
   booking.status = BookingStatus.Cancelled;

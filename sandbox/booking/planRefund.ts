@@ -1,7 +1,7 @@
 import { type Booking, type Cancellation, isPaid } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById } from '../data/lookups';
-import { HOUR, shifted } from '../data/time';
+import { DAY, HOUR, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { klarnaCancellationFee, percentOf } from '../pricing/fees';
 import { paymentsOf } from './refund';
@@ -75,6 +75,9 @@ export function planHostCancellation(booking: Booking): RefundPlan {
     ? plan({ money: total, credits, lifeguard: lifeguardPriceOf(booking) })
     : planUnpaid(booking);
 }
+
+/** Until then, the guest of a host who has cancelled can choose how to be paid back. After that, the money just comes. */
+export const choiceEndOf = ({ at }: Pick<Cancellation, 'at'>): Date => shifted(at, 7 * DAY);
 
 /** What a guest can choose between once the host has called a paid booking off. */
 export function planCompensation(

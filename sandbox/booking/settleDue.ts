@@ -9,7 +9,7 @@ import {
 import { listingById } from '../data/lookups';
 import { welcomes } from '../data/seed/addBooking';
 import { bookingReasons, type ReasonKey } from '../data/tables/bookingReasons';
-import { DAY, HOUR, MINUTE, shifted } from '../data/time';
+import { HOUR, MINUTE, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { movePauses } from '../general-availability/movePauses';
 import { mailLeftCarts } from '../marketing/abandonedCarts';
@@ -28,6 +28,7 @@ import { dropChange } from './dropChange';
 import { openHoldsOf } from './ledger';
 import { compensate, completeStay, confirmBooking, failPayment, turnDownRequest } from './moveBooking';
 import { acceptChange } from './moveChange';
+import { choiceEndOf } from './planRefund';
 import { expireOffers } from './specialOffers';
 
 /** How long a booking keeps its hours for a payment on the phone. */
@@ -35,8 +36,6 @@ const PAYMENT_MINUTES = 10;
 const HOST_ANSWERS_AFTER = MINUTE / 3;
 /** So that a host can still see who has just left. */
 const COMPLETED_AFTER = HOUR;
-/** How long the guest of a host who has cancelled can choose how to be paid back. */
-const CHOICE_LASTS = 7 * DAY;
 
 /** A host says no to a visit that their rules don't allow, such as a party. */
 function answerAsHost(world: World, booking: Booking, at: Date): void {
@@ -76,7 +75,7 @@ function nextStepOfBooking(world: World, booking: Booking): Step | undefined {
   const { status, createdAt, start, end, listingId, change, cancellation } = booking;
   if (cancellation?.compensation === 'NotSelected')
     return {
-      at: shifted(cancellation.at, CHOICE_LASTS),
+      at: choiceEndOf(cancellation),
       take: (at) => compensate(world, booking, 'FullRefund', at),
     };
   if (status === BookingStatus.Confirmed)

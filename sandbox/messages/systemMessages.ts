@@ -26,6 +26,8 @@ interface Facts {
   sum: string;
   reason: string;
   lifeguard: string;
+  /** The last day to choose how to be paid back, if there is a choice. */
+  choiceEnds: string;
 }
 
 type Kind = {
@@ -62,7 +64,11 @@ const kinds = {
     tone: 'Negative',
     text: ({ day }) => `The request for ${day} expired`,
   },
-  BookingCanceled: { tone: 'Negative', text: ({ who, day }) => `${who} canceled the booking for ${day}` },
+  BookingCanceled: {
+    tone: 'Negative',
+    text: ({ who, guest, day, choiceEnds }) =>
+      `${who} canceled the booking for ${day}${choiceEnds && `. ${guest} can choose the refund until ${choiceEnds}.`}`,
+  },
   BookingCompleted: { tone: 'Positive', text: ({ day }) => `The visit on ${day}, is complete` },
   BookingEditRequestCreated: {
     tone: 'Action',
@@ -133,6 +139,7 @@ export interface Step {
   /** What a refund gives back, credits included. */
   refunded?: Cents;
   reason?: string;
+  choiceEnds?: Date;
   /** The first name of the one who comes. */
   lifeguard?: string;
 }
@@ -141,7 +148,7 @@ type Deal = Pick<Booking, 'guestId' | 'listingId'> & { bookingId?: number; start
 
 function write(world: World, deal: Deal, step: Step): NewMessage {
   const { guestId, listingId, bookingId, start, pass = '' } = deal;
-  const { kind, by, at, specialOfferId, refunded = 0, reason = '', lifeguard = '' } = step;
+  const { kind, by, at, specialOfferId, refunded = 0, reason = '', lifeguard = '', choiceEnds } = step;
   const { hostId, timeZone, title, address } = listingById(world, listingId);
   const [guest, host] = [userById(world, guestId), userById(world, hostId)];
   // Both read the same sum.
@@ -161,6 +168,7 @@ function write(world: World, deal: Deal, step: Step): NewMessage {
       sum: refunded > 0 ? moneyText(refunded, address.country, foreigner?.country) : '',
       reason: reason.trim(),
       lifeguard,
+      choiceEnds: choiceEnds ? spokenDay(timeZone, choiceEnds) : '',
     }),
     senderId: by === 'guest' ? guestId : hostId,
     receiverId: by === 'guest' ? hostId : guestId,

@@ -14,11 +14,18 @@ export function windowOf({ hours }: Pick<HostPass, 'hours'>, { availability }: L
   return { from, to: Math.max(from, Math.min(closes, hours.to)) };
 }
 
-/** The longest part of one visit that it covers: no less than the shortest visit, unless its host has set the length. */
-export const visitHoursOf = (
-  { type, maxVisitHours }: Pick<HostPass, 'maxVisitHours' | 'type'>,
-  { availability }: Pick<Listing, 'availability'>,
-): number => (isTyped(type) ? maxVisitHours : Math.max(maxVisitHours, availability.minHours));
+/**
+ * The longest part of one visit that it covers: the shortest visit at least, as far as the pass holds on a day, unless
+ * its host has set the length.
+ */
+export function visitHoursOf(
+  pass: Pick<HostPass, 'hours' | 'maxVisitHours' | 'type'>,
+  listing: Listing,
+): number {
+  const { from, to } = windowOf(pass, listing);
+  const needed = isTyped(pass.type) ? 0 : Math.min(listing.availability.minHours, to - from);
+  return Math.max(pass.maxVisitHours, needed);
+}
 
 type Times = Pick<HostPass, 'days' | 'hours'>;
 

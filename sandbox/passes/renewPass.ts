@@ -45,7 +45,8 @@ export function renewalFor(world: World, guestPass: GuestPass, now: Date): HostP
   const next = renewalOf(world, hostPassById(world, guestPass.passId));
   if (!next || isHeld(guestPass, now)) return next;
   const isForSale = next.state === 'ACTIVE' || guestPass.state === 'RENEWAL_FAILED';
-  return isForSale && isLive(listingOfPass(world, guestPass)) ? next : undefined;
+  const listing = listingOfPass(world, guestPass);
+  return isForSale && isLive(listing) && !isBarred(world, listing, guestPass.guestId) ? next : undefined;
 }
 
 /** Those who hold a pass that goes on as this one, now or once it is on sale again. */
@@ -116,6 +117,10 @@ export function endsWithSeason(world: World, guestPass: GuestPass): boolean {
     isCutShort(listing, guestPass.end)
   );
 }
+
+/** No other month will follow, whatever the guest wants. */
+export const isLastMonth = (world: World, guestPass: GuestPass): boolean =>
+  isBarred(world, listingOfPass(world, guestPass), guestPass.guestId) || endsWithSeason(world, guestPass);
 
 /** What the guest is charged for as its time ends, also for the first time. Undefined where it would give them nothing. */
 export function findNextMonth(world: World, guestPass: GuestPass): HostPass | undefined {

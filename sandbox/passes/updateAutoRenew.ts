@@ -1,5 +1,6 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { type Context, requireUser } from '../context';
+import { isBarred } from '../data/access';
 import { type GuestPass, isKept } from '../data/Pass';
 import { hostPassById, listingOfPass } from './heldPasses';
 import { SEASON_ENDS } from './passSeason';
@@ -29,7 +30,8 @@ export function updateAutoRenew(
 
   if (isAutoRenew) {
     const next = renewalOf(context.world, hostPassById(context.world, guestPass.passId));
-    if (!next) return "The host no longer offers this pass, so it can't renew.";
+    if (!next || isBarred(context.world, listingOfPass(context.world, guestPass), guestPass.guestId))
+      return "The host no longer offers this pass, so it can't renew.";
     // One that renews already waits for them by itself, and may get another card meanwhile.
     if (!guestPass.autoRenew && !hasItsTime(next, listingOfPass(context.world, guestPass)))
       return CLOSED_AT_ITS_TIME;

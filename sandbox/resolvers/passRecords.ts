@@ -16,7 +16,7 @@ import { holidaysFrom } from '../passes/holidays';
 import { monthEnd } from '../passes/passSeason';
 import { holdsOnWeekends, isForMornings, visitHoursOf, windowOf } from '../passes/passTimes';
 import { pricePass } from '../passes/pricePass';
-import { endsWithSeason, renewalFor } from '../passes/renewPass';
+import { isLastMonth, renewalFor } from '../passes/renewPass';
 
 const listingOf = ({ world }: Context, { listingId }: HostPass): Listing => listingById(world, listingId);
 
@@ -230,7 +230,7 @@ export const resolvers: Resolvers = {
     cancelReason: ({ cancellation }: GuestPass) => cancellation?.reason || null,
     canceledAt: ({ cancellation }: GuestPass) => cancellation?.at,
     autoRenewState: (guestPass: GuestPass, _args, { world }) =>
-      guestPass.autoRenew && !endsWithSeason(world, guestPass) ? 'ENABLED' : 'DISABLED',
+      guestPass.autoRenew && !isLastMonth(world, guestPass) ? 'ENABLED' : 'DISABLED',
     paymentSourceId: paymentSourceForOwner,
     maxGuestCount: ({ passId }: GuestPass, _args, context) => {
       const pass = hostPassById(context.world, passId);
