@@ -2,7 +2,7 @@ import { type Booking, namedStart } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
-import { spokenDay } from '../data/time';
+import { DAY, shifted, spokenDay } from '../data/time';
 import type { World } from '../data/World';
 import { hostPassById } from '../passes/heldPasses';
 import { moneyText } from '../pricing/money';
@@ -26,7 +26,7 @@ interface Facts {
   sum: string;
   reason: string;
   lifeguard: string;
-  /** The last day to choose how to be paid back, if there is a choice. */
+  /** The last whole day to choose how to be paid back, if there is a choice. */
   choiceEnds: string;
 }
 
@@ -168,7 +168,7 @@ function write(world: World, deal: Deal, step: Step): NewMessage {
       sum: refunded > 0 ? moneyText(refunded, address.country, foreigner?.country) : '',
       reason: reason.trim(),
       lifeguard,
-      choiceEnds: choiceEnds ? spokenDay(timeZone, choiceEnds) : '',
+      choiceEnds: choiceEnds ? spokenDay(timeZone, shifted(choiceEnds, -DAY)) : '',
     }),
     senderId: by === 'guest' ? guestId : hostId,
     receiverId: by === 'guest' ? hostId : guestId,
