@@ -102,9 +102,9 @@ function changeAtOnce(world: World, booking: Booking, change: BookingChange, at:
   const forLostHours = paidForLostHours(world, booking, at, lostHours);
   applyChange(world, booking, change, at);
   moveCredits(world, booking, forLostHours, at);
-  const refunded = price.total + price.credits - booking.price.total - booking.price.credits + forLostHours;
+  const refunded = price.total + price.credits - booking.price.total - booking.price.credits;
   const kind = by === 'host' ? 'PartialRefundMessage' : 'BookingEditRequestAutoApproved';
-  tellStep(world, booking, { kind, by, at, refunded });
+  tellStep(world, booking, { kind, by, at, refunded, forLostHours });
 }
 
 /** What it costs is paid or promised. */

@@ -24,6 +24,8 @@ interface Facts {
   pass: string;
   /** What goes back to the guest; empty where it is nothing. */
   sum: string;
+  /** What the marketplace pays besides, for hours that can't come back. */
+  sumForHours: string;
   reason: string;
   lifeguard: string;
   /** The last whole day to choose how to be paid back, if there is a choice. */
@@ -116,8 +118,8 @@ const kinds = {
   },
   PartialRefundMessage: {
     tone: 'Positive',
-    text: ({ guest, host, sum }) =>
-      `${host} refunded a part of the booking.${sum && ` ${guest} gets back ${sum}.`}`,
+    text: ({ guest, host, sum, sumForHours }) =>
+      `${host} refunded a part of the booking.${sum && ` ${guest} gets back ${sum}.`}${sumForHours && ` Lagunex adds ${sumForHours} in credits for hours of a pass that is over.`}`,
   },
   PassPurchased: {
     tone: 'Positive',
@@ -138,6 +140,7 @@ export interface Step {
   specialOfferId?: number;
   /** What a refund gives back, credits included. */
   refunded?: Cents;
+  forLostHours?: Cents;
   reason?: string;
   choiceEnds?: Date;
   /** The first name of the one who comes. */
@@ -148,11 +151,22 @@ type Deal = Pick<Booking, 'guestId' | 'listingId'> & { bookingId?: number; start
 
 function write(world: World, deal: Deal, step: Step): NewMessage {
   const { guestId, listingId, bookingId, start, pass = '' } = deal;
-  const { kind, by, at, specialOfferId, refunded = 0, reason = '', lifeguard = '', choiceEnds } = step;
+  const {
+    kind,
+    by,
+    at,
+    specialOfferId,
+    refunded = 0,
+    forLostHours = 0,
+    reason = '',
+    lifeguard = '',
+    choiceEnds,
+  } = step;
   const { hostId, timeZone, title, address } = listingById(world, listingId);
   const [guest, host] = [userById(world, guestId), userById(world, hostId)];
   // Both read the same sum.
   const foreigner = [guest, host].find(({ country }) => country !== address.country);
+  const sumOf = (amount: Cents) => (amount > 0 ? moneyText(amount, address.country, foreigner?.country) : '');
   const { tone, text, sentAs = kind }: Kind = kinds[kind];
   return {
     kind: sentAs,
@@ -165,7 +179,8 @@ function write(world: World, deal: Deal, step: Step): NewMessage {
       day: start ? spokenDay(timeZone, start) : '',
       place: title,
       pass,
-      sum: refunded > 0 ? moneyText(refunded, address.country, foreigner?.country) : '',
+      sum: sumOf(refunded),
+      sumForHours: sumOf(forLostHours),
       reason: reason.trim(),
       lifeguard,
       choiceEnds: choiceEnds ? spokenDay(timeZone, shifted(choiceEnds, -DAY)) : '',

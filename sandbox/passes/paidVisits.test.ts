@@ -6,6 +6,7 @@ import { nextId } from '../data/World';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
+import { messagesOf } from '../messages/Message';
 import { chargesOf } from './cancelPass';
 
 const POOL = 1;
@@ -353,13 +354,14 @@ test.each<[string, (pool: Awaited<ReturnType<typeof openPool>>) => unknown, back
 });
 
 test('hours of a pass that is over come back as credits, a part first and then the rest', async () => {
-  const { held, sold, credits, book, change, refundStay, moveTo } = await openPool();
+  const { held, sold, credits, world, book, change, refundStay, moveTo } = await openPool();
   held.autoRenew = false;
   const { id } = await book('2027-07-17', '10:00', '14:00');
   moveTo('2027-07-18T09:00');
   await change(id, '2027-07-17T10:00', '2027-07-17T12:00', 'host');
   const hour = held.paid / sold.hoursPerMonth;
   expect(credits()).toEqual([hour]);
+  expect(messagesOf(world).at(-1)?.text).toMatch('Lagunex adds $44.50 in credits');
   await refundStay(id);
   expect(credits()).toEqual([hour, 2 * hour]);
 });

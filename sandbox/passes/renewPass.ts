@@ -118,9 +118,10 @@ export function endsWithSeason(world: World, guestPass: GuestPass): boolean {
   );
 }
 
-/** No other month will follow, whatever the guest wants. */
+/** No other month will follow, whatever the guest wants. One that is still to begin can only be cancelled. */
 export const isLastMonth = (world: World, guestPass: GuestPass): boolean =>
-  isBarred(world, listingOfPass(world, guestPass), guestPass.guestId) || endsWithSeason(world, guestPass);
+  guestPass.state !== 'PENDING' &&
+  (isBarred(world, listingOfPass(world, guestPass), guestPass.guestId) || endsWithSeason(world, guestPass));
 
 /** What the guest is charged for as its time ends, also for the first time. Undefined where it would give them nothing. */
 export function findNextMonth(world: World, guestPass: GuestPass): HostPass | undefined {

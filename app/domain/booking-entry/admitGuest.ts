@@ -35,7 +35,8 @@ export async function lacksNothingToBook(listing: Space) {
   // What did not load is no gap in the profile.
   if (!userStore.getState().user) await refreshUserCache();
   const { user } = userStore.getState();
-  return user && isProfileComplete(user, DEFAULT_ALL_KEYS_REQUIRED) && mayBook(user, listing);
+  if (!user) return undefined;
+  return isProfileComplete(user, DEFAULT_ALL_KEYS_REQUIRED) && mayBook(user, listing);
 }
 
 /** Says why a booking stops, where no `UnderAgeSheet` can. */

@@ -1,3 +1,4 @@
+import { choiceEndOf } from '../../booking/planRefund';
 import { offerFor } from '../../booking/specialOffers';
 import { addMessage } from '../../messages/addMessage';
 import { findRoom } from '../../messages/roomOf';
@@ -37,7 +38,12 @@ function stepsOf(world: World, booking: Booking): Step[] {
     },
     status === BookingStatus.Declined && { kind: 'BookingRequestDeclined', by: 'host', at: answeredAt },
     status === BookingStatus.Expired && { kind: 'BookingRequestExpired', by: 'host', at: expiredAt },
-    cancellation && { kind: 'BookingCanceled', by: cancellation.by, at: cancellation.at },
+    cancellation && {
+      kind: 'BookingCanceled',
+      by: cancellation.by,
+      at: cancellation.at,
+      choiceEnds: cancellation.compensation === 'NotSelected' ? choiceEndOf(cancellation) : undefined,
+    },
     status === BookingStatus.Completed && { kind: 'BookingCompleted', by: 'host', at: shifted(end, HOUR) },
     change && { kind: 'BookingEditRequestCreated', by: change.by, at: change.at },
   ];

@@ -23,9 +23,11 @@ export const wishLength = (hours: number | undefined, minBookingLength: number) 
 
 /** Where nobody has asked for a length: the usual one, or as much of it as the guest's pass pays for. */
 export function lengthWithPass(guestPass?: Pick<GuestPass, 'hoursLeft' | 'pass'> | null) {
+  const { hoursLeft, pass } = guestPass ?? {};
   const covered = Math.min(
-    guestPass?.hoursLeft || Infinity,
-    (guestPass?.pass.maxDurationMinutes || Infinity) / 60,
+    // Without any left it pays for nothing, and some have no hour count.
+    hoursLeft && hoursLeft > 0 ? hoursLeft : Infinity,
+    (pass?.maxDurationMinutes || Infinity) / 60,
   );
   return Math.min(USUAL_HOURS, Math.floor(covered / LENGTH_STEP) * LENGTH_STEP);
 }

@@ -143,6 +143,9 @@ test.each([
   const again = await screen.findByRole('button', { name: /^Book again/ });
   // Their record did not load, which says nothing of their profile.
   act(() => userStore.setState({ user: null }));
+  marketplace.faults.fail({ operation: 'getMe', times: 1, message: 'Not now.' });
+  fireEvent.press(again);
+  await screen.findByText('Your profile did not load. Please try again.');
   fireEvent.press(again);
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(next));
   if (next === 'PoolDetailsLong')
