@@ -63,7 +63,13 @@ test('a newcomer lists their pool with a break on the way, and a guest finds and
 
   await press(page, 'Upload photos now');
   const uploads = '**/rest/listings/*/images';
-  await page.route(uploads, (route) => route.abort(), { times: 1 });
+  // The browser can forget a request that is on its way as the last route goes, so this one stays.
+  let isFirst = true;
+  await page.route(uploads, (route) => {
+    const breaksOff = isFirst;
+    isFirst = false;
+    return breaksOff ? route.abort() : route.continue();
+  });
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Upload from gallery')]);
   await chooser.setFiles(PHOTOS);
   await press(page, 'Upload again');
