@@ -4,6 +4,7 @@ import { DAY, HOUR, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace, type Marketplace } from '../marketplace';
+import { messagesOf } from '../messages/Message';
 import { ledgerOf } from './ledger';
 
 /** The demo host's pool, for up to 20 guests. */
@@ -137,6 +138,9 @@ describe('a deposit of $150', () => {
     booking.status = BookingStatus.Completed;
     expect(await claim(wish)).toMatchObject({ succeeded: true });
     await refusals(['already claimed', {}]);
+    expect(messagesOf(marketplace.world).at(-1)?.text).toBe(
+      'Daniel claimed $40.00 of the security deposit for Thursday, June 24. Support decides within a day.',
+    );
 
     now = shifted(now, DAY - HOUR);
     expect(await shown()).toMatchObject({

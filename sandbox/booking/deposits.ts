@@ -5,6 +5,7 @@ import type { Cents } from '../data/countries';
 import { bookingById, listingsOfHost } from '../data/lookups';
 import { DAY, shifted } from '../data/time';
 import type { World } from '../data/World';
+import { tellStep } from '../messages/systemMessages';
 import { countOf } from './countOf';
 import { enterFor } from './enterFor';
 import { findOwnBooking } from './findOwnBooking';
@@ -81,6 +82,7 @@ export function claimDeposit({ booking_id, amount_minor: amount, reason }: Claim
   if (openHoldsOf(world, id, 'deposit').length === 0)
     enterFor(world, booking, { kind: 'hold', purpose: 'deposit', amount: price.deposit, at: now });
   depositClaimsOf(world).push({ bookingId: id, amount, reason: reason.trim(), at: now, isSettled: false });
+  tellStep(world, booking, { kind: 'DepositClaimed', by: 'host', at: now, refunded: amount });
 }
 
 function settleClaim(world: World, claim: DepositClaim, at: Date): void {

@@ -9,8 +9,14 @@ import { findOwnBooking } from './findOwnBooking';
 import { refundRest } from './moveBooking';
 import { tellOtherSide } from './tellOtherSide';
 
-/** How long after a stay, or after a guest's late cancellation, the host can still refund it. */
-export const REFUNDABLE_FOR = 2 * DAY;
+/**
+ * Until when a host can still refund a stay, or a late cancellation, that ended at `from`. Nobody is paid or rewarded
+ * for it before. Whoever asks for a refund in time leaves the host a day to give it.
+ */
+export function refundableUntil({ refundRequestedAt }: Booking, from: Date): Date {
+  const answerEnds = refundRequestedAt ? shifted(refundRequestedAt, DAY) : from;
+  return new Date(Math.max(shifted(from, 2 * DAY).getTime(), answerEnds.getTime()));
+}
 
 /** Why a booking can't be refunded now, if it can't. A guest may ask as soon as the stay has begun. */
 export function findRefundProblem(
@@ -24,7 +30,7 @@ export function findRefundProblem(
   if (!isPaid(booking) && !cancellation?.isForfeited) return "This reservation can't be refunded.";
   if (!cancellation && now < start) return 'This stay has not begun yet.';
   if (!cancellation && side === 'host' && now < end) return 'You can refund this stay once it is over.';
-  return now >= shifted(cancellation?.at ?? end, REFUNDABLE_FOR)
+  return now >= refundableUntil(booking, cancellation?.at ?? end)
     ? 'It is too late to refund this reservation.'
     : undefined;
 }
@@ -43,6 +49,7 @@ export function askForRefund({ booking_id, message, reason }: RequestInput, cont
   const booking = findRefundable(booking_id, 'guest', context);
   if (!message.trim()) refuse('Please explain your request.');
   const { world, now } = context;
+  booking.refundRequestedAt ??= now();
   const step = { kind: 'RequestRefundMessage', by: 'guest', at: now(), reason } as const;
   const isSent = (text: string) =>
     messagesOf(world).some((sent) => sent.bookingId === booking.id && sent.text === text);

@@ -183,11 +183,13 @@ export interface Booking extends BookingTerms {
   confirmedAt: Date | null;
   checkedInAt: Date | null;
   cancellation: Cancellation | null;
-  /** What the guest booked under, where the host has chosen another one since. */
+  /** What counts for this guest, where it isn't the listing's present one. */
   formerPolicy?: Readonly<CancellationPolicy>;
   /** The same of the prices. */
   formerRates?: Readonly<Pick<Listing, 'dayDiscounts' | 'dayPrices' | 'pricing' | 'promotions'>>;
   refund?: BookingRefund;
+  /** When the guest first asked for one. */
+  refundRequestedAt?: Date;
   change?: BookingChange;
   /** When a proposal of the host has come to nothing, and they were left with what the guest had asked for. */
   proposalEndedAt?: Date;

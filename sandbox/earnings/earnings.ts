@@ -1,11 +1,11 @@
 import { canBePaid } from '../accounts/payoutAccounts';
 import { withheldOf } from '../booking/deposits';
-import { REFUNDABLE_FOR } from '../booking/refundStay';
+import { refundableUntil } from '../booking/refundStay';
 import { areaState } from '../data/areaState';
 import { type Booking, endOfStay, isPaid } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, listingsOfHost, userById } from '../data/lookups';
-import { dayIn, shifted } from '../data/time';
+import { dayIn } from '../data/time';
 import type { World } from '../data/World';
 import { hostPassById } from '../passes/heldPasses';
 import { pricePass } from '../passes/pricePass';
@@ -48,7 +48,7 @@ function earnedByStay(world: World, booking: Booking): Earning {
     amount: (keepsPrice(booking) ? keptByHost(booking) : 0) + withheldOf(world, booking),
     at,
     day: dayIn(listingById(world, booking.listingId).timeZone, booking.start),
-    payOutAt: shifted(at, REFUNDABLE_FOR),
+    payOutAt: refundableUntil(booking, at),
     booking,
   };
 }

@@ -22,7 +22,7 @@ interface Facts {
   day: string;
   place: string;
   pass: string;
-  /** What goes back to the guest; empty where it is nothing. */
+  /** What goes back to the guest, or is claimed from them; empty where it is nothing. */
   sum: string;
   /** What the marketplace pays besides, for hours that can't come back. */
   sumForHours: string;
@@ -98,6 +98,12 @@ const kinds = {
     sentAs: 'BookingEditRequestAutoApproved',
     text: ({ day }) => `The lifeguard for ${day} was canceled`,
   },
+  DepositClaimed: {
+    tone: 'Action',
+    sentAs: 'BookingEditRequestAutoApproved',
+    text: ({ host, day, sum }) =>
+      `${host} claimed ${sum} of the security deposit for ${day}. Support decides within a day.`,
+  },
   SpecialOfferCreated: {
     tone: 'Action',
     text: ({ guest, host, day }) => `${host} sent ${guest} a special offer for ${day}`,
@@ -138,7 +144,7 @@ export interface Step {
   by: Actor;
   at: Date;
   specialOfferId?: number;
-  /** What a refund gives back, credits included. */
+  /** What a refund gives back, credits included; or what a host claims of a deposit. */
   refunded?: Cents;
   forLostHours?: Cents;
   reason?: string;

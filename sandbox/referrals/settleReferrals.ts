@@ -1,7 +1,6 @@
-import { REFUNDABLE_FOR } from '../booking/refundStay';
+import { refundableUntil } from '../booking/refundStay';
 import { endOfStay } from '../data/Booking';
 import { userById } from '../data/lookups';
-import { shifted } from '../data/time';
 import type { World } from '../data/World';
 import { countedBookings, goalOf, hasBooked, isErased, payReward, progressBy, referralsOf } from './Referral';
 
@@ -14,7 +13,7 @@ export function settleReferrals(world: World, now: Date): void {
     const referrer = userById(world, referral.referrerId);
     if (referral.paidAt || isErased(referrer) || !hasBooked(world, referrer.id)) continue;
     const lasting = countedBookings(world, referral).filter(
-      (booking) => shifted(endOfStay(booking), REFUNDABLE_FOR) <= now,
+      (booking) => refundableUntil(booking, endOfStay(booking)) <= now,
     );
     if (progressBy(referral, lasting) < goalOf(referral).threshold) continue;
     referral.paidAt = now;

@@ -1,4 +1,5 @@
 import { describeChatBooking } from '../booking/bookingForChat';
+import { freeFromPolicy } from '../booking/changePolicy';
 import { type Context, type Resolvers, refuse, requireUser } from '../context';
 import { userById } from '../data/lookups';
 import { sliceOf } from '../data/paging';
@@ -110,6 +111,7 @@ export const resolvers: Resolvers = {
       const viewer = requireUser(context);
       const blocked = findPartner(context, viewer, data.block_user_id) ?? refuse('There is no such person.');
       if (!viewer.blockedUserIds.includes(blocked.id)) viewer.blockedUserIds.push(blocked.id);
+      freeFromPolicy(context.world, { hostId: viewer.id, guestId: blocked.id }, context.now());
       endPassesOfBarred(context.world, context.now());
       return { meUser: viewer };
     },

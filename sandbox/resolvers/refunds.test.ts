@@ -4,6 +4,7 @@ import { type Booking, BookingStatus } from '../data/Booking';
 import { demoUser, listingById } from '../data/lookups';
 import { DAY, HOUR, shifted } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
+import { earningsOf } from '../earnings/earnings';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 import { messagesOf } from '../messages/Message';
@@ -310,6 +311,24 @@ test.each<[string, Partial<Booking>, isCancelled: boolean, asks: boolean, gives:
     if (!gives) expect(opened.back()).toEqual(before);
   },
 );
+
+test('who asks for a refund in its last hour leaves the host a day for it, who is paid no earlier', async () => {
+  const opened = openBooking(over);
+  const { world, booking, letPass } = opened;
+  const paidAt = () => {
+    const { completed } = earningsOf(world, 2, shifted(NOW, 9 * DAY));
+    return completed.find((earning) => earning.booking === booking)?.payOutAt;
+  };
+  expect(paidAt()).toEqual(shifted(booking.end, 2 * DAY));
+  letPass(2 * DAY - 2 * HOUR);
+  await askForRefund(opened);
+  letPass(DAY - 1);
+  expect([paidAt(), await isOpen(opened)]).toEqual([shifted(NOW, 3 * DAY - 2 * HOUR), true]);
+  // Asked once more, it gives no second day.
+  await askForRefund(opened);
+  letPass(1);
+  expect((await refundStay(opened)).message).toMatch('too late');
+});
 
 test.each<[DemoRole, DemoRole, typeof askForRefund, string]>([
   ['guest', 'host', askForRefund, 'RequestRefundMessage'],

@@ -9,6 +9,15 @@ const policy = (id: number, title: string, hours: number): CancellationPolicy =>
 
 export const notChill: CancellationPolicy = { ...policy(4, 'Not Chill', 168), isRetired: true };
 
+/** Of whoever has been blocked by their host, who can neither write nor move the visit. */
+export const untilTheStart: CancellationPolicy = {
+  id: 5,
+  title: 'Until the start',
+  hours: 0,
+  description: 'Guests get a full refund when they cancel before the start.',
+  isRetired: true,
+};
+
 /** On offer. */
 export const cancellationPolicies = {
   flexible: policy(1, 'Flexible', 2),
