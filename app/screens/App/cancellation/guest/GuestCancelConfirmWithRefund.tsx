@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useUserStore } from '@/core/stores/userStore';
+import { areCreditsRecommended } from '@/domain/refunds/areCreditsRecommended';
 import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
 import { SelectionComponent } from '@/domain/refunds/SelectionComponent';
 import type { RefundMethod } from './CancelStep';
@@ -49,8 +50,9 @@ export function GuestCancelConfirmWithRefund({
 }: Props) {
   const isMember = useUserStore((state) => state.userIsLagunexPremiumActive());
   const hasNoFee = isMember && serviceFeesInCredits === 0;
-  const [chosen, setChosen] = useState<RefundMethod>('credits');
-  const selected = klarnaFees ? 'cash' : chosen;
+  const isRecommended = areCreditsRecommended(countryCode);
+  const [chosen, setChosen] = useState<RefundMethod>();
+  const selected = klarnaFees ? 'cash' : (chosen ?? (isRecommended ? 'credits' : 'cash'));
   const isCredit = selected === 'credits';
   const { cash, credits } = totalWithCredits;
   const inCredits = isCredit ? credits : creditsToRefund.cash;
@@ -80,7 +82,7 @@ export function GuestCancelConfirmWithRefund({
           onSelect={setChosen}
           disabled={!!klarnaFees}
           title="Credit refund"
-          isRecommended
+          isRecommended={isRecommended}
           description={
             <Text preset="subheadline" color="secondary">
               All funds available immediately.

@@ -13,6 +13,8 @@ import {
   sheet,
 } from '@testing/openCancellation';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Localization } from '@/core/localization/Localization';
+import { Region } from '@/core/localization/Region';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { confirmBooking } from '../../../../../sandbox/booking/moveBooking';
 import { BookingStatus } from '../../../../../sandbox/data/Booking';
@@ -170,6 +172,18 @@ test.each<{
       ? expect.objectContaining({ refund_type: 'Credits' })
       : expect.not.objectContaining({ refund_type: expect.anything() }),
   ]);
+});
+
+test('on a Canadian phone, US dollars go back as money unless the guest takes credits', async () => {
+  Localization().setGlobalRegion(Region.CA);
+  const { sent } = await openSheet();
+  await pick(REASON);
+  await pick(/^Continue with refund/);
+  expect(screen.getByRole('radio', { name: /ash refund/ })).toBeChecked();
+  expect(screen.getByRole('radio', { name: /^Credit refund/ })).not.toHaveTextContent(/Recommended/);
+  await press('Confirm cancellation');
+  Localization().setGlobalRegion(Region.US);
+  expect(sent()).toEqual([expect.not.objectContaining({ refund_type: expect.anything() })]);
 });
 
 test('a refund that ends while the sheet is open is told before anything is cancelled', async () => {

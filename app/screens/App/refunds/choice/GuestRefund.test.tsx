@@ -5,6 +5,8 @@ import { settleSheets } from '@testing/settleSheets';
 import { watchEvents } from '@testing/watchEvents';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Localization } from '@/core/localization/Localization';
+import { Region } from '@/core/localization/Region';
 import type { RootStackParamList } from '@/core/navigation/routes';
 import { stackDefaults } from '@/core/navigation/stackDefaults';
 import { userStore } from '@/core/stores/userStore';
@@ -19,7 +21,10 @@ import { GuestRefund } from './GuestRefund';
 const NOW = new Date('2031-07-02T19:10:00Z');
 
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  Localization().setGlobalRegion(Region.US);
+});
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 
@@ -96,6 +101,17 @@ test('a guest whose host has cancelled takes credits, once asked again', async (
   );
 });
 
+test('a Canadian who paid US dollars is offered the money first, and can still take the credits', async () => {
+  Localization().setGlobalRegion(Region.CA);
+  const { open } = await start(awaitsChoice);
+  await open({});
+  await screen.findByRole('button', { name: 'Accept Original Payment Refund', disabled: false });
+  expect(screen.getByRole('radio', { name: /^Cash refund/ })).toBeChecked();
+  expect(screen.queryByText(/Recommended|10%/)).toBeNull();
+  await choose(/^Credits refund/);
+  expect(screen.getByRole('button', { name: 'Accept Credits Refund' })).toBeTruthy();
+});
+
 test('who paid for the visit in credits, and for a lifeguard by card, is offered the credits alone', async () => {
   const track = watchEvents();
   const { booking, open, marketplace } = await start(awaitsChoice);
@@ -155,9 +171,12 @@ test('who has chosen on another phone is told, and led back to what came of it',
 });
 
 test.each([
-  ['credits', true],
-  ['cash', false],
-])('a guest who cancels for %s tells the server so', async (_kind, isCredit) => {
+  ['credits', true, Region.US],
+  ['cash', false, Region.US],
+  // Its own dollars aren't America's.
+  ['what a phone in New Zealand suggests', false, Region.NZ],
+])('a guest who cancels for %s tells the server so', async (_kind, isCredit, region) => {
+  Localization().setGlobalRegion(region);
   const { booking, open, marketplace } = await start(
     ({ status, start, price }) =>
       status === BookingStatus.Confirmed && price.total > 0 && start > new Date('2031-07-05'),
@@ -176,7 +195,7 @@ test.each([
     trackCancellation: (...told: unknown[]) => heard.push(told),
   });
 
-  if (!isCredit) await choose(/^Cash refund/);
+  if (!isCredit && region === Region.US) await choose(/^Cash refund/);
   if (isCredit) {
     await openQuestion('Confirm cancellation');
     await press('Accept Lagunex Credits Refund');

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useSubmit } from '@/components';
 import { GuestCancelRefundType } from '@/core/enums/booking';
 import type { CancelReservationInput } from '@/core/graphql/generated';
+import { areCreditsRecommended } from '@/domain/refunds/areCreditsRecommended';
 import { getReservationPaymentDetails } from '@/domain/refunds/getReservationPaymentDetails';
 import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
 import { cancelledByGuest } from '@/domain/refunds/refundTexts';
@@ -45,7 +46,8 @@ function OwnCancellationRefund({
   onCompleted,
   trackCancellation,
 }: OwnCancellationRefundProps) {
-  const [isCredits, setIsCredits] = useState(true);
+  const [chosen, setChosen] = useState<boolean>();
+  const isCredits = chosen ?? areCreditsRecommended(reservation.poolPrivate.country_code);
   const { offer, loading, hasFailed, retry } = useRefundOffer(Number(reservation.id));
   const offers = getReservationPaymentDetailsForCreditsAndCash(reservation, offer, offer);
   const cancel = useCancelOwnBooking(reservation);
@@ -68,7 +70,7 @@ function OwnCancellationRefund({
       creditsDescription={cancelledByGuest.credits_description}
       offers={offers}
       isCredits={isCredits}
-      onChoose={setIsCredits}
+      onChoose={setChosen}
       paidLabel={getReservationPaymentDetails(reservation, offer).paidLabel}
       warning="Cancelling is permanent and you will not be able to recover this reservation"
       buttonLabel={cancelledByGuest.confirm_cancellation}

@@ -20,9 +20,10 @@ import { readListingType } from '@/domain/listings/type-names/readListingType';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { getBookingPassTrackingAttributes } from '@/domain/passes/tracking/passAttributes';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
+import { areCreditsRecommended } from '@/domain/refunds/areCreditsRecommended';
 import { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
 import { readDeposit } from '@/domain/refunds/readPayments';
-import { cancelledByHost } from '@/domain/refunds/refundTexts';
+import { cancelledByGuest, cancelledByHost } from '@/domain/refunds/refundTexts';
 import type { RefundOffer } from '@/domain/refunds/reservationRefundDetailsQuery';
 import { useRefundOffer } from '@/domain/refunds/useRefundOffer';
 import { useSelectRefundOption } from '@/domain/refunds/useSelectRefundOption';
@@ -51,7 +52,10 @@ export function HostCancelledRefund({
   handleRefresh,
 }: HostCancelledRefundProps) {
   const navigation = useNavigation();
-  const [isCredits, setIsCredits] = useState(true);
+  // In another currency, 10% more credits can be worth less than the money.
+  const hasBonus = areCreditsRecommended(reservation.poolPrivate.country_code);
+  const [chosen, setChosen] = useState<boolean>();
+  const isCredits = chosen ?? hasBonus;
   const select = useSelectRefundOption();
   const bookingId = Number(reservation.id);
 
@@ -125,10 +129,10 @@ export function HostCancelledRefund({
       reservation={reservation}
       title={cancelledByHost.title}
       picture={<Duck aria-hidden width={DUCK} height={DUCK} />}
-      creditsDescription={cancelledByHost.credits_description}
+      creditsDescription={(hasBonus ? cancelledByHost : cancelledByGuest).credits_description}
       offers={offers}
       isCredits={isCredits}
-      onChoose={setIsCredits}
+      onChoose={setChosen}
       paidLabel={describePaid({
         money: price.guestTotal,
         credits: paidCredits,
@@ -145,13 +149,19 @@ export function HostCancelledRefund({
         for (const { hasFailed, retry } of reads) if (hasFailed) retry();
       }}
     >
-      <Text color="secondary">
-        {`${cancelledByHost.subtitle_line1} `}
-        <Text weight="bold" color="blue">{`${cancelledByHost.subtitle_line1_emphasis}.`}</Text>
-      </Text>
-      <Text color="secondary">
-        {wordForSpace(cancelledByHost.subtitle_line2, readListingType(reservation.poolPrivate))}
-      </Text>
+      {hasBonus ? (
+        <>
+          <Text color="secondary">
+            {`${cancelledByHost.subtitle_line1} `}
+            <Text weight="bold" color="blue">{`${cancelledByHost.subtitle_line1_emphasis}.`}</Text>
+          </Text>
+          <Text color="secondary">
+            {wordForSpace(cancelledByHost.subtitle_line2, readListingType(reservation.poolPrivate))}
+          </Text>
+        </>
+      ) : (
+        <Text color="secondary">{cancelledByGuest.subtitle_line1}</Text>
+      )}
       {passHours > 0 && (
         <Text weight="bold" color="blue">
           {`${pluralize('hour', passHours, true)} used on this booking will be refunded to your Pass`}

@@ -5,6 +5,7 @@ import { Button, Divider, LoadFailure, ScreenLayout, type SheetHandle, SkeletonL
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { CentredText } from '@/components/text/CentredText';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { areCreditsRecommended } from '@/domain/refunds/areCreditsRecommended';
 import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
 import { CreditSelectionSheet } from '@/domain/refunds/CreditSelectionSheet';
 import type { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
@@ -97,7 +98,7 @@ export function RefundChoice(props: Props) {
             isSelected={isCredits}
             onSelect={onChoose}
             title="Credits refund"
-            isRecommended
+            isRecommended={areCreditsRecommended(listing.country_code)}
             disabled={isSending}
             description={<Description>{creditsDescription}</Description>}
           />
