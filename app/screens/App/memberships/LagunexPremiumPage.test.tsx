@@ -292,6 +292,30 @@ test('the billing history tells a failed payment from a paid one, and can be ask
   expect(screen.getAllByText(/^\w+ \d\d, 2027$/)).not.toEqual([]);
 });
 
+test.each<[string, NonNullable<SandboxOptions['as']>, [string | RegExp, string?][], RegExp]>([
+  ['buys a pass', 'guest', [['Get the Zerazi Ziro'], [/^Join for/]], /^US\$79\.00$/],
+  ['looks up what it cost', 'summer', [['Billing history']], /^US\$79$/],
+  [
+    'cancels',
+    'premium',
+    [
+      ['Cancel membership'],
+      ['Cancel membership'],
+      ['Signed up accidentally', 'radio'],
+      ['Next'],
+      ['Confirm cancellation'],
+    ],
+    /^Cancel and pay US\$/,
+  ],
+])('an American who %s on a Canadian phone reads US dollars', async (_what, as, presses, price) => {
+  Localization().setGlobalRegion(Region.CA);
+  await openPage({ as });
+  for (const [name, role] of presses) await press(name, role);
+  const found = screen.queryAllByText(price);
+  Localization().setGlobalRegion(Region.US);
+  expect(found).not.toEqual([]);
+});
+
 test('a page that does not load can be asked for again, and offers a membership to whoever has none', async () => {
   let isAway = true;
   const passByUserId = () => {

@@ -132,7 +132,7 @@ export function CancelSteps({ ref, membership: current, closeSheet, setIsBusy, s
       ) : (
         <DoubleTapGuard key={currentStep}>
           <Footer
-            {...describeFooter(currentStep, type, figures)}
+            {...describeFooter(currentStep, membership, figures)}
             handlePrimaryCta={flow.onPrimary}
             handleSecondaryCta={flow.onSecondary}
             problem={flow.problem}
@@ -152,7 +152,11 @@ const CONFIRM = { primaryCta: 'Confirm cancellation', redCta: 'primary' } as con
 const DECLINE = 'No thanks, cancel';
 
 /** The words under each step. The first button keeps something, unless it is red. */
-function describeFooter(step: CancellationStep, type: PremiumType, figures?: MembershipFigures): FooterWords {
+function describeFooter(
+  step: CancellationStep,
+  { type, price }: Premium,
+  figures?: MembershipFigures,
+): FooterWords {
   switch (step) {
     case CancellationStep.Information:
       return {
@@ -179,7 +183,7 @@ function describeFooter(step: CancellationStep, type: PremiumType, figures?: Mem
     case CancellationStep.FeesLost:
       return {
         primaryCta: 'Keep my benefits',
-        secondaryCta: `Cancel and pay ${Localization().formatCurrency(figures?.fees)}`,
+        secondaryCta: `Cancel and pay ${Localization().formatCurrency(figures?.fees, { currency: price.currencyCode })}`,
         redCta: 'secondary',
       };
     default:

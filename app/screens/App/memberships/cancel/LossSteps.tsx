@@ -36,7 +36,7 @@ export function FeesLost({ membership, feesLost }: Props & { feesLost: number })
       <StepText>
         {'By canceling premium, all service fees ('}
         <Text color="red" weight="bold">
-          {Localization().formatCurrency(feesLost)}
+          {Localization().formatCurrency(feesLost, { currency: membership.price.currencyCode })}
         </Text>
         {`) saved on bookings scheduled for after your membership expiration date (${endOf(membership)}) will be charged to your card.`}
       </StepText>

@@ -4,13 +4,17 @@ import { LagunexSvg } from '@/components';
 import { CentredText } from '@/components/text/CentredText';
 import { Localization } from '@/core/localization/Localization';
 import { PER_MONTH } from '@/domain/memberships/offer/offerCopy';
+import { usePremiumCurrency } from '@/screens/App/memberships/sell/usePremiumCurrency';
 import type { usePremiumPrice } from '@/screens/App/memberships/sell/usePremiumPrice';
 import { IconRow, StepPicture, StepText, StepTitle } from './StepParts';
 
 type Props = { price: ReturnType<typeof usePremiumPrice> };
 
 export function SwitchToNivlo({ price: { isTold, monthlyPrice } }: Props) {
-  const forPrice = isTold ? ` for ${Localization().formatCurrency(monthlyPrice)}${PER_MONTH}` : '';
+  const currency = usePremiumCurrency();
+  const forPrice = isTold
+    ? ` for ${Localization().formatCurrency(monthlyPrice, { currency })}${PER_MONTH}`
+    : '';
 
   return (
     <>

@@ -41,7 +41,7 @@ export function PremiumRow({ data, showDivider }: Props) {
       </View>
       {line && (
         <Text weight="bold" color="secondary" style={hasFailed && styles.struck}>
-          {Localization().formatCurrency(line.amount / 100)}
+          {Localization().formatCurrency(line.amount / 100, { currency: line.currency })}
         </Text>
       )}
     </View>

@@ -13,6 +13,7 @@ import {
   usePaymentMethodSelection,
 } from '@/screens/App/memberships/purchase/usePaymentMethodSelection';
 import { usePurchasePremium } from '@/screens/App/memberships/purchase/usePurchasePremium';
+import { usePremiumCurrency } from '@/screens/App/memberships/sell/usePremiumCurrency';
 import { openTerms } from './openTerms';
 
 type Props = CardChoiceCallbacks & {
@@ -53,8 +54,9 @@ export function SummerPassConfirmSubscription({
     expectedPriceCents: Math.round(total * 100),
   });
 
+  const currency = usePremiumCurrency();
   const formatPrice = (amount: number) =>
-    Localization().formatCurrency(amount, { showZeroCents: true }) + (isOneTime ? '' : PER_MONTH);
+    Localization().formatCurrency(amount, { currency, showZeroCents: true }) + (isOneTime ? '' : PER_MONTH);
 
   return (
     <ConfirmationSheet

@@ -6,16 +6,18 @@ import { PER_MONTH } from '@/domain/memberships/offer/offerCopy';
 import type { PremiumActionType } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import { getBuyOffer, type PassChoice } from './getBuyOffer';
 import { NivloPass, PremiumPass } from './passStyles';
+import { usePremiumCurrency } from './usePremiumCurrency';
 import { usePremiumPrice } from './usePremiumPrice';
 
 type Props = PassChoice & { onConfirm(nivloMode: boolean, actionType: PremiumActionType): void };
-
-const formatPrice = (amount: number) => Localization().formatCurrency(amount, { showZeroCents: true });
 
 export function LagunexPremiumBuyButton({ onConfirm, ...choice }: Props) {
   const { touchpointScreen, nivloMode, mostRecentPass } = choice;
   const { label, isPriced: expectsPrice, actionType } = getBuyOffer(choice);
   const price = usePremiumPrice({ nivloMode, actionType, mostRecentPass });
+  const currency = usePremiumCurrency();
+  const formatPrice = (amount: number) =>
+    Localization().formatCurrency(amount, { currency, showZeroCents: true });
   const isPriced = expectsPrice && price.isPriced;
   const look = nivloMode ? new NivloPass() : new PremiumPass(touchpointScreen);
 

@@ -13,6 +13,7 @@ import {
 } from '@/screens/App/memberships/purchase/usePurchasePremium';
 import { LagunexPremiumBuyDisclaimer } from './LagunexPremiumBuyDisclaimer';
 import type { TouchpointScreen } from './TouchpointScreen';
+import { usePremiumCurrency } from './usePremiumCurrency';
 import { usePremiumPrice } from './usePremiumPrice';
 
 const PAY_LABELS: Record<TouchpointScreen, string> = {
@@ -20,8 +21,6 @@ const PAY_LABELS: Record<TouchpointScreen, string> = {
   details: 'Continue',
   upsell: 'Confirm and pay',
 };
-
-const formatPrice = (amount: number) => Localization().formatCurrency(amount, { showZeroCents: true });
 
 function getIcon(actionType: PremiumActionType, nivloMode: boolean): IconName {
   if (actionType === 'upgrade') return 'LagunexPremiumPass';
@@ -63,6 +62,9 @@ export function LagunexPremiumConfirmSubscription({
     expectedPriceCents: Math.round(total * 100),
   });
 
+  const currency = usePremiumCurrency();
+  const formatPrice = (amount: number) =>
+    Localization().formatCurrency(amount, { currency, showZeroCents: true });
   const period = isOneTimePrice ? '' : PER_MONTH;
   const upgradeLabel = isOneTimePrice ? 'Nivlo Pass*' : 'Discount';
   const end = mostRecentPass?.endDatetimeUtc;
@@ -102,7 +104,8 @@ export function LagunexPremiumConfirmSubscription({
         <LagunexPremiumBuyDisclaimer
           sheetRef={sheetRef}
           nivloMode={nivloMode}
-          incomingPrice={formatPrice(monthlyPrice)}
+          // The code of the currency stands before it.
+          incomingPrice={Localization().formatCurrency(monthlyPrice, { showZeroCents: true })}
         />
       }
     />

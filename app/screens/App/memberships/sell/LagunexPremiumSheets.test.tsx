@@ -236,6 +236,7 @@ test("the terms of the guest's region take the place of the confirmation, which 
   await press(/^Join now/);
   // The account is American, and so is what it is charged.
   expect(screen.getByText(/monthly charge of USD \$19\.99/)).toBeTruthy();
+  expect(screen.getByText('USD 19.99/mo')).toBeTruthy();
   act(() => userStore.getState().updateUser({ country_code_swimmer: 'NZ' }));
   expect(screen.getByText(/monthly charge of NZD/)).toBeTruthy();
   await press('Terms', 'link');
