@@ -1,10 +1,21 @@
-import { useCancellationPolicyDescription as describePolicy } from './useCancellationPolicyDescription';
+import { renderHook } from '@testing-library/react-native';
+import { simulator } from '@/platform/simulator';
+import { useCancellationPolicyDescription } from './useCancellationPolicyDescription';
 
 const policy = { hours: '24' };
 const booking = { date: '2024-06-06', time: '2:00 PM', timezone: 'America/Los_Angeles' };
 
-beforeEach(() => jest.useFakeTimers({ now: new Date('2024-06-01T12:00:00Z') }));
-afterEach(() => jest.useRealTimers());
+const describePolicy = (...terms: Parameters<typeof useCancellationPolicyDescription>) =>
+  renderHook(() => useCancellationPolicyDescription(...terms)).result.current;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2024-06-01T12:00:00Z') });
+  simulator.set({ timeZone: 'America/Los_Angeles' });
+});
+afterEach(() => {
+  jest.useRealTimers();
+  simulator.set({ timeZone: undefined });
+});
 
 test('each screen has its own sentence', () => {
   expect(describePolicy(policy, 'US', undefined, 2.5)).toEqual({
@@ -49,4 +60,15 @@ test.each([
 ])('at %s the checkout says of %j: %s', (now, moment, sentence) => {
   jest.setSystemTime(new Date(now));
   expect(describePolicy(policy, 'US', moment).checkoutDescription).toBe(sentence);
+});
+
+test.each([
+  ['America/Toronto', '2:00 PM on June 5, 2024, Toronto time.'],
+  ['America/Argentina/Buenos_Aires', '2:00 PM on June 5, 2024, Buenos Aires time.'],
+  // Another name for the same clocks.
+  ['America/Vancouver', '2:00 PM on June 5, 2024.'],
+  [null, '2:00 PM on June 5, 2024.'],
+])('on a phone in Los Angeles, the deadline of a space in %s is %s', (timezone, deadline) => {
+  const { checkoutDescription } = describePolicy(policy, 'US', { ...booking, timezone });
+  expect(checkoutDescription).toBe(`Get a full refund if you cancel before ${deadline}`);
 });

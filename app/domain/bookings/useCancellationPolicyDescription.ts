@@ -1,8 +1,9 @@
 import { millisecondsInHour } from 'date-fns/constants';
 import pluralize from 'pluralize';
+import { useTimeZone } from '@/components/utils/time/deviceClock';
 import { readPattern } from '@/components/utils/time/readTime';
 import { writeInstant } from '@/components/utils/time/writeTime';
-import { getInstantInZone, type Zone } from '@/components/utils/time/zones';
+import { getInstantInZone, getZoneOffset, type Zone } from '@/components/utils/time/zones';
 import { Localization } from '@/core/localization/Localization';
 
 /** `hours` before the start, a cancellation still gets a full refund. */
@@ -27,8 +28,9 @@ export function useCancellationPolicyDescription(
   klarnaFee?: number | null,
   isPremium?: boolean | null,
 ) {
+  const deviceZone = useTimeZone();
   const hours = policy ? Number(policy.hours) : NaN;
-  const deadline = policy && booking ? getDeadline(policy, booking) : undefined;
+  const deadline = policy && booking ? getDeadline(policy, booking, deviceZone) : undefined;
 
   const klarna =
     klarnaFee && `excluding Klarna's ${Localization(countryCode).formatCurrency(klarnaFee)} transaction fee`;
@@ -59,12 +61,22 @@ export function useCancellationPolicyDescription(
 
 const MOMENT = 'yyyy-MM-dd h:mm a';
 
-function getDeadline({ hours }: CancellationPolicy, { date, time, timezone }: BookingMoment) {
+function getDeadline(
+  { hours }: CancellationPolicy,
+  { date, time, timezone }: BookingMoment,
+  deviceZone: Zone,
+) {
   if (!date || !time) return undefined;
   const start = getInstantInZone(readPattern(`${date} ${time}`, MOMENT), timezone);
   const deadline = start - Number(hours) * millisecondsInHour;
+  const text = writeInstant(deadline, '9:05 AM on July 4, 2024', timezone);
+  // Who reads it by the clocks in their hand would be hours late.
+  const isElsewhere = getZoneOffset(deadline, timezone) !== getZoneOffset(deadline, deviceZone);
   return {
-    text: writeInstant(deadline, '9:05 AM on July 4, 2024', timezone),
+    text: text && isElsewhere ? `${text}, ${nameZone(timezone)} time` : text,
     hasPassed: deadline <= Date.now(),
   };
 }
+
+/** "America/Argentina/Buenos_Aires" is "Buenos Aires". */
+const nameZone = (zone: Zone) => zone?.split('/').at(-1)?.replaceAll('_', ' ');

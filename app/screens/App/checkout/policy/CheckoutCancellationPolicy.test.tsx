@@ -4,6 +4,7 @@ import { userStore } from '@/core/stores/userStore';
 import type { CheckoutPass } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { ListingDetailContext } from '@/domain/listing-detail/ListingDetailContext';
+import { simulator } from '@/platform/simulator';
 import {
   CheckoutCancellationPolicy,
   type CheckoutCancellationPolicyProps,
@@ -50,14 +51,18 @@ async function show(props?: Partial<CheckoutCancellationPolicyProps>) {
 }
 
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick'] }));
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  simulator.set({ timeZone: undefined });
+});
 
 test("the deadline stands out, and the host's policy shows for a moment", async () => {
+  simulator.set({ timeZone: 'America/Toronto' });
   await show({ pricingSummary: { ...paid, klarnaCancellationFee: 2.5 } });
   expect(screen.getByText(/^Get a full refund/)).toHaveTextContent(
-    'Get a full refund if you cancel before 1:30 PM on June 28, 2027.',
+    'Get a full refund if you cancel before 1:30 PM on June 28, 2027, Los Angeles time.',
   );
-  expect(screen.getByText('1:30 PM on June 28, 2027')).toBeOnTheScreen();
+  expect(screen.getByText('1:30 PM on June 28, 2027, Los Angeles time')).toBeOnTheScreen();
   act(() => checkoutStore.getState().setIsUsingKlarna(true));
   expect(screen.getByText(/excluding Klarna's \$2\.50 transaction fee/)).toBeOnTheScreen();
 
