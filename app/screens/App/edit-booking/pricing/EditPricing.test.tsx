@@ -6,6 +6,7 @@ import type { EditBookingContextValue } from '@/domain/booking-changes/EditBooki
 import type { BookingInfo } from '@/domain/booking-changes/editBookingDocuments';
 import { useGetGuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import { simulator } from '@/platform/simulator';
 import { EditPricing } from './EditPricing';
 import { MoneyInShort } from './MoneyInShort';
 
@@ -26,6 +27,7 @@ const booking = {
     id: '5',
     time_zone: 'America/Los_Angeles',
     country_code: 'US',
+    cancellation_policy: { hours: 48 },
     security_deposit_minor: 25000,
     security_deposit_min_guests: 30,
   },
@@ -48,6 +50,7 @@ const priced = (guest_price: number, host_earnings = 90, deposit = 0) => ({
   reservation_discounts: [],
   display_full_price: false,
   klarna_eligible: false,
+  klarna_cancellation_fee: 2.5,
 });
 
 function Edited(edit: Edit) {
@@ -70,6 +73,10 @@ function Edited(edit: Edit) {
 
 const InShort = () => <MoneyInShort change={useGetGuestPriceDifference()} />;
 
+const startingOn = (selectedDate: string): Edit => ({
+  localPendingBookingConfig: { selectedDate, startTime: 10, endTime: 13, adults: 2 },
+});
+const later = startingOn('2031-07-06');
 const asHost = { currentUserIsHost: true };
 const pass = { hoursLeft: 2 } as Edit['guestPass'];
 const untilOne = { hoursLeft: 2, pass: { availableTimes: [{ from: '08:00', to: '13:00' }] } };
@@ -80,7 +87,21 @@ const PAID = ['Pay', 'Already paid', '$120.40'];
 const NO_KLARNA =
   'Klarna does not support increasing the transaction amount. To make this change, use another payment method';
 const KLARNA_REFUND = 'Refund will be processed through Klarna';
+const NEW_DEADLINE =
+  'After this change: Get a full refund if you cancel before 10:00 AM on July 4, 2031, Los Angeles time.';
 const DEPOSIT = 'Bookings over 30 guests include a $250 refundable security deposit';
+
+beforeEach(() => {
+  jest.useFakeTimers({
+    now: new Date('2031-07-02T19:10:00Z'),
+    doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'],
+  });
+  simulator.set({ timeZone: 'America/Toronto' });
+});
+afterEach(() => {
+  jest.useRealTimers();
+  simulator.set({ timeZone: undefined });
+});
 
 test.each<[string, Edit, ReturnType<typeof priced>, string[]]>([
   ['a refund', {}, priced(100.3), [...PAID, 'Refund amount', '$20.10', 'You get $20.10 back.']],
@@ -187,6 +208,37 @@ test.each<[string, Edit, ReturnType<typeof priced>, string[]]>([
     { ...asHost, booking: asBooking({ status: BookingStatuses.Pending }) },
     priced(150, 97.5),
     ['Earnings', 'Earnings now', '$90.00', 'New earnings', '$97.50', HOST_MORE],
+  ],
+  ['until when a visit can be cancelled that begins later', later, priced(120.4), [SAME, NEW_DEADLINE]],
+  [
+    'that a visit can’t be cancelled for free any more once it begins sooner',
+    startingOn('2031-07-03'),
+    priced(120.4),
+    [SAME, 'After this change: This booking is non-refundable'],
+  ],
+  [
+    'what Klarna keeps of a visit that begins later',
+    { ...later, booking: asBooking(paidWith('klarna')) },
+    priced(120.4),
+    [SAME, NEW_DEADLINE.replace('refund', "refund excluding Klarna's $2.50 transaction fee")],
+  ],
+  [
+    'nothing of a refund for a later visit that a pass pays for',
+    { ...later, originalPricing: { ...originalPricing, guest_price: 0 } as Edit['originalPricing'] },
+    priced(0),
+    [SAME],
+  ],
+  [
+    'nothing of a refund for a later visit that isn’t paid yet',
+    { ...later, booking: asBooking({ status: BookingStatuses.Approved }) },
+    priced(120.4),
+    [SAME],
+  ],
+  [
+    'nothing of a refund to the host of a later visit',
+    { ...later, ...asHost },
+    priced(120.4),
+    ['Your earnings stay the same.'],
   ],
 ])('%s is told', async (_, edit, price, texts) => {
   await renderWithApp(<Edited {...edit} />, { as: 'guest', answers: { pricingSummary: price } });

@@ -1,8 +1,13 @@
 import { CentredText } from '@/components/text/CentredText';
+import { areDatesTheSame, toDayInZone } from '@/components/utils/time/serverTimes';
+import { writeTime } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import { readStartTime } from '@/domain/booking-changes/readConfigs';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { STAYS } from '@/domain/bookings/statusGroups';
+import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
+import { hasPaid } from '@/domain/refunds/readPayments';
 
 /** What a yes means for one's money, beside the button that says it. */
 export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
@@ -30,8 +35,36 @@ export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
   }
 
   return (
-    <CentredText aria-live="polite" preset="subheadline" color="secondary">
-      {describe()}
-    </CentredText>
+    <>
+      <Words>{describe()}</Words>
+      {!currentUserIsHost && <NewDeadline price={price} />}
+    </>
   );
+}
+
+const Words = ({ children }: { children: string }) => (
+  <CentredText aria-live="polite" preset="subheadline" color="secondary">
+    {children}
+  </CentredText>
+);
+
+/** Until when a paid visit that begins at another time can be cancelled: it may be too late as soon as it is moved. */
+function NewDeadline({ price }: Pick<GuestPriceDifference, 'price'>) {
+  const { booking, hasEdits, localPendingBookingConfig: config, editedFields } = useEditBookingContext();
+  const zone = booking?.pool.time_zone;
+  const start = hasEdits ? booking && config && readStartTime(booking, config) : editedFields?.start_datetime;
+  const paidWithKlarna = booking?.paymentBreakdown?.some(({ paymentMethod }) => paymentMethod === 'klarna');
+  const { checkoutDescription } = useCancellationPolicyDescription(
+    booking?.pool.cancellation_policy,
+    booking?.pool.country_code,
+    { date: toDayInZone(start, zone), time: writeTime(start, zone), timezone: zone },
+    paidWithKlarna ? price.klarnaCancellationFee : undefined,
+  );
+  if (!booking || !STAYS.includes(booking.status)) return null;
+  if (!start || areDatesTheSame(booking.start_datetime_utc, start)) return null;
+  // Hours of a pass come back in any case. Until the new price is there, the booked one tells, so that nothing moves.
+  const takesMoney = price.hasAmounts
+    ? price.guestTotal > 0 || !!price.creditPricing?.amount
+    : hasPaid(booking);
+  return takesMoney ? <Words>{`After this change: ${checkoutDescription}`}</Words> : null;
 }

@@ -102,7 +102,7 @@ async function readLastWord(title: string) {
   expect(screen.queryByText(/requested the following changes/)).toBeNull();
 }
 
-test.each<[string, Options, string[], string, unknown[][]]>([
+test.each<[string, Options, (string | RegExp)[], string, unknown[][]]>([
   [
     'a guest who gets money back',
     { more: -2000 },
@@ -117,7 +117,16 @@ test.each<[string, Options, string[], string, unknown[][]]>([
     'Accept and pay',
     [['charge', 1550, 'card_1_visa']],
   ],
-  ['a guest whose price stays', { more: 0 }, ['Your price stays the same.'], 'Accept changes', []],
+  [
+    'a guest whose price stays',
+    { more: 0 },
+    [
+      'Your price stays the same.',
+      /^After this change: Get a full refund .* before 12:00 PM on July 5, 2031/,
+    ],
+    'Accept changes',
+    [],
+  ],
 ])('%s reads so, and accepts once', async (_, options, texts, label, movements) => {
   const track = watchEvents();
   const { booking, change, ...app } = await review(options);
