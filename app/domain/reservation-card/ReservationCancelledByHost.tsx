@@ -4,6 +4,7 @@ import { useApolloClient } from '@/core/graphql/hooks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useActivePartnerships } from '@/domain/partnerships/useActivePartnerships';
 import { useIsPartnershipListing } from '@/domain/partnerships/useIsPartnershipListing';
+import { areCreditsRecommended } from '@/domain/refunds/areCreditsRecommended';
 import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRefundChoice';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
@@ -29,8 +30,9 @@ function RefundNotice({ reservation }: Props) {
         We're sorry your booking was cancelled
       </Text>
       <Text preset="caption">
-        To make sure you still have a great experience, we're offering a 10% bonus on credit refunds. To
-        confirm your refund, tap the button below.
+        {areCreditsRecommended(reservation.poolPrivate.country_code) &&
+          "To make sure you still have a great experience, we're offering a 10% bonus on credit refunds. "}
+        To confirm your refund, tap the button below.
       </Text>
       <FilledPill
         label="Choose a refund option"

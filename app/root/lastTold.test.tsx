@@ -1,0 +1,98 @@
+import { openPool, type Pool } from '@testing/openPool';
+import { press, pressInSheet, readAtRest } from '@testing/wholeApp';
+import { act } from '@testing-library/react-native';
+import { RootNavigation } from '@/core/navigation/RootNavigation';
+import { useUserStore } from '@/core/stores/userStore';
+import type { Booking } from '../../sandbox/data/Booking';
+import { DAY, HOUR } from '../../sandbox/data/time';
+
+const PROMISES = /Get a full refund|non-refundable|only engage 24 hours after/g;
+/** The latest promise on the screen of what comes back. */
+const readPromise = async () => (await readAtRest()).join(' ').match(PROMISES)?.at(-1);
+
+const openPage = ({ id }: Booking) =>
+  act(async () => RootNavigation.navigate('ReservationDetails', { bookingId: id }));
+
+/** Within a day from now, which is when a visit there can no longer be cancelled for free. */
+const TOMORROW = {
+  start_datetime: '2031-07-03T10:00:00.000-07:00',
+  end_datetime: '2031-07-03T12:00:00.000-07:00',
+};
+
+interface Life {
+  booking: Booking;
+  promise: string | undefined;
+}
+type Row = [who: string, live: (pool: Pool) => Promise<Life>, promise: string, back: 'all' | 'the fee'];
+
+test.each<Row>([
+  [
+    'moves it to tomorrow, and cancels',
+    async ({ book, byGuest }) => {
+      const booking = await book('2031-07-05');
+      await act(async () => useUserStore.getState().setUserExperiments({ booking_timeslots: true }));
+      await act(async () => RootNavigation.navigate('EditBookingScreen', { bookingId: booking.id }));
+      await press('Change, Date and time');
+      await pressInSheet('3');
+      await pressInSheet('10:00 AM — 12:00 PM');
+      await pressInSheet('Save date and time');
+      const promise = await readPromise();
+      await press('Make changes');
+      await readAtRest();
+      await byGuest('cancel', { booking_id: booking.id, cancel_reason: 'Rain' });
+      return { booking, promise };
+    },
+    'non-refundable',
+    'the fee',
+  ],
+  [
+    'lets the host move it to tomorrow, and cancels',
+    async ({ book, byGuest, byHost }) => {
+      const booking = await book('2031-07-05');
+      await byHost('edit', { booking_id: booking.id, ...TOMORROW });
+      const screen = 'EditBookingReviewChangesScreen';
+      await act(async () => RootNavigation.navigate('EditBookingScreen', { bookingId: booking.id, screen }));
+      const promise = await readPromise();
+      await press('Accept changes');
+      await readAtRest();
+      await byGuest('cancel', { booking_id: booking.id, cancel_reason: 'Rain' });
+      return { booking, promise };
+    },
+    'non-refundable',
+    'the fee',
+  ],
+  [
+    'is blocked the day before, and cancels',
+    async ({ book, byGuest, byHost }) => {
+      const booking = await book('2031-07-03');
+      await byHost('blockUser', { block_user_id: booking.guestId });
+      await openPage(booking);
+      const promise = await readPromise();
+      await byGuest('cancel', { booking_id: booking.id, cancel_reason: 'Rain' });
+      return { booking, promise };
+    },
+    'Get a full refund',
+    'all',
+  ],
+  [
+    'asks for a refund in the last hour, and waits',
+    async ({ book, byGuest, byHost }) => {
+      const booking = await book('2031-07-03');
+      jest.setSystemTime(booking.end.getTime() + 2 * DAY - HOUR);
+      await openPage(booking);
+      await press('Request a refund');
+      const promise = await readPromise();
+      await byGuest('askForRefund', { booking_id: booking.id, message: 'It was cold.', reason: 'Other' });
+      jest.setSystemTime(Date.now() + 23 * HOUR);
+      await byHost('refund', { booking_id: booking.id, reason: 'Other' });
+      return { booking, promise };
+    },
+    'only engage 24 hours after',
+    'all',
+  ],
+])('what a guest was last told of a refund is what they get: who %s', async (_who, live, promised, back) => {
+  const pool = await openPool();
+  const { booking, promise } = await live(pool);
+  const { total, serviceFee } = booking.price;
+  expect([promise, pool.paidBack()]).toEqual([promised, back === 'all' ? total : serviceFee]);
+});
