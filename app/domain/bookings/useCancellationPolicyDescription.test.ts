@@ -40,10 +40,13 @@ test('without a policy no hours are promised', () => {
   });
 });
 
-test('one hour is one hour', () => {
-  const { title, cancelFlowDescription } = describePolicy({ hours: 1 });
+test.each([
+  [1, 'canceled up to 1 hour before the'],
+  [0, 'canceled before the'],
+])('of a policy of %d hours, bookings %s check-in time are refunded', (hours, words) => {
+  const { title, cancelFlowDescription } = describePolicy({ hours });
   expect(title).toBe('Cancel anytime');
-  expect(cancelFlowDescription).toContain('up to 1 hour before');
+  expect(cancelFlowDescription).toContain(words);
 });
 
 test.each([

@@ -35,7 +35,8 @@ export function useCancellationPolicyDescription(
   const klarna =
     klarnaFee && `excluding Klarna's ${Localization(countryCode).formatCurrency(klarnaFee)} transaction fee`;
   const untilDeadline = deadline?.text ? ` if you cancel before ${deadline.text}` : '';
-  const upToHours = policy ? ` up to ${policy.hours} hours` : '';
+  // Some can cancel until the start.
+  const upToHours = hours > 0 ? ` up to ${pluralize('hour', hours, true)}` : '';
   const fees = isPremium
     ? 'including the service fees due to your premium pass'
     : 'Lagunex fees always 100% refundable in credits';
@@ -53,9 +54,7 @@ export function useCancellationPolicyDescription(
       policy ? `${upToHours} before reservation start time` : '',
       '.',
     ].join(''),
-    cancelFlowDescription: `Only bookings canceled${
-      policy ? ` up to ${pluralize('hour', hours, true)}` : ''
-    } before the check-in time are eligible for a refund.`,
+    cancelFlowDescription: `Only bookings canceled${upToHours} before the check-in time are eligible for a refund.`,
   };
 }
 
