@@ -112,6 +112,17 @@ test('a Canadian who paid US dollars is offered the money first, and can still t
   expect(screen.getByRole('button', { name: 'Accept Credits Refund' })).toBeTruthy();
 });
 
+test('a Canadian who paid in credits is offered them with their bonus', async () => {
+  Localization().setGlobalRegion(Region.CA);
+  const { booking, open } = await start(awaitsChoice);
+  Object.assign(booking.price, { credits: booking.price.total, total: 0 });
+  await open({});
+  await screen.findByRole('button', { name: 'Accept Credits Refund', disabled: false });
+  const credits = screen.getByRole('radio', { name: /^Credits refund/ });
+  expect(credits).toBeChecked();
+  expect(credits).toHaveTextContent(/Recommended.*10% credit bonus/);
+});
+
 test('who paid for the visit in credits, and for a lifeguard by card, is offered the credits alone', async () => {
   const track = watchEvents();
   const { booking, open, marketplace } = await start(awaitsChoice);

@@ -47,7 +47,8 @@ function OwnCancellationRefund({
   trackCancellation,
 }: OwnCancellationRefundProps) {
   const [chosen, setChosen] = useState<boolean>();
-  const isCredits = chosen ?? areCreditsRecommended(reservation.poolPrivate.country_code);
+  const isRecommended = areCreditsRecommended(reservation.poolPrivate.country_code);
+  const isCredits = chosen ?? isRecommended;
   const { offer, loading, hasFailed, retry } = useRefundOffer(Number(reservation.id));
   const offers = getReservationPaymentDetailsForCreditsAndCash(reservation, offer, offer);
   const cancel = useCancelOwnBooking(reservation);
@@ -69,6 +70,7 @@ function OwnCancellationRefund({
       title={cancelledByGuest.title}
       creditsDescription={cancelledByGuest.credits_description}
       offers={offers}
+      isRecommended={isRecommended}
       isCredits={isCredits}
       onChoose={setChosen}
       paidLabel={getReservationPaymentDetails(reservation, offer).paidLabel}

@@ -52,10 +52,7 @@ export function HostCancelledRefund({
   handleRefresh,
 }: HostCancelledRefundProps) {
   const navigation = useNavigation();
-  // In another currency, 10% more credits can be worth less than the money.
-  const hasBonus = areCreditsRecommended(reservation.poolPrivate.country_code);
   const [chosen, setChosen] = useState<boolean>();
-  const isCredits = chosen ?? hasBonus;
   const select = useSelectRefundOption();
   const bookingId = Number(reservation.id);
 
@@ -77,6 +74,10 @@ export function HostCancelledRefund({
     money: offers.cash_finalAmountToRefundInCash,
     credits: offers.cash_creditAmountToRefundInCredits,
   };
+  // In another currency, 10% more credits can be worth less than the money, but not less than the credits that had paid.
+  const isAllCredits = comingBack.money === 0 && comingBack.credits > 0;
+  const hasBonus = isAllCredits || areCreditsRecommended(reservation.poolPrivate.country_code);
+  const isCredits = chosen ?? hasBonus;
   const passHours = passInfo?.finalAmountHours ?? whole.reservation?.pass_hours_used ?? 0;
 
   // On another phone, from a screen that has stayed open since, or by itself after a while.
@@ -131,6 +132,7 @@ export function HostCancelledRefund({
       picture={<Duck aria-hidden width={DUCK} height={DUCK} />}
       creditsDescription={(hasBonus ? cancelledByHost : cancelledByGuest).credits_description}
       offers={offers}
+      isRecommended={hasBonus}
       isCredits={isCredits}
       onChoose={setChosen}
       paidLabel={describePaid({

@@ -5,7 +5,6 @@ import { Button, Divider, LoadFailure, ScreenLayout, type SheetHandle, SkeletonL
 import { LinedFooter } from '@/components/frames/LinedFooter';
 import { CentredText } from '@/components/text/CentredText';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { areCreditsRecommended } from '@/domain/refunds/areCreditsRecommended';
 import { CreditBalanceRow } from '@/domain/refunds/CreditBalanceRow';
 import { CreditSelectionSheet } from '@/domain/refunds/CreditSelectionSheet';
 import type { getReservationPaymentDetailsForCreditsAndCash } from '@/domain/refunds/getReservationPaymentDetailsForCreditsAndCash';
@@ -23,6 +22,8 @@ type Props = {
   children: ReactNode;
   creditsDescription: string;
   offers: ReturnType<typeof getReservationPaymentDetailsForCreditsAndCash>;
+  /** The credits. */
+  isRecommended: boolean;
   isCredits: boolean;
   onChoose(isCredits: boolean): void;
   paidLabel: string;
@@ -38,7 +39,8 @@ type Props = {
 
 /** A booking that is off, and the two ways of getting back what was paid for it. */
 export function RefundChoice(props: Props) {
-  const { reservation, title, picture, children, creditsDescription, offers, isCredits, onChoose } = props;
+  const { reservation, title, picture, children, creditsDescription, offers } = props;
+  const { isRecommended, isCredits, onChoose } = props;
   const { paidLabel, warning, buttonLabel, onConfirm, isLoading, isSending, hasFailed, onRetry } = props;
   const navigation = useAppNavigation();
   const sheet = useRef<SheetHandle>(null);
@@ -98,7 +100,7 @@ export function RefundChoice(props: Props) {
             isSelected={isCredits}
             onSelect={onChoose}
             title="Credits refund"
-            isRecommended={areCreditsRecommended(listing.country_code)}
+            isRecommended={isRecommended}
             disabled={isSending}
             description={<Description>{creditsDescription}</Description>}
           />
