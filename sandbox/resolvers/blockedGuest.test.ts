@@ -1,5 +1,8 @@
+import { changePolicy } from '../booking/changePolicy';
+import { policyOf } from '../booking/planRefund';
 import { BookingStatus } from '../data/Booking';
-import { demoUser, listingById } from '../data/lookups';
+import { demoUser, listingById, listingsOfHost } from '../data/lookups';
+import { cancellationPolicies } from '../data/tables/policies';
 import { DAY, shifted } from '../data/time';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
@@ -73,4 +76,32 @@ test('who is blocked buys no pass, and pays for no further month of theirs', asy
   await wait(40 * DAY);
   expect(pass()).toMatchObject({ end, autoRenew: false, pastMonths: [] });
   expect((await buyPass())?.__typename).not.toBe('GuestPass');
+});
+
+test('who is blocked can cancel until the start at each space of that host, whatever its policy becomes, and nowhere else', async () => {
+  const marketplace = createMarketplace();
+  const { world } = marketplace;
+  const [guest, host] = [demoUser(world, 'guest'), demoUser(world, 'host')];
+  const [pool, court] = listingsOfHost(world, host.id);
+  const elsewhere = world.listings.find(({ hostId }) => hostId !== host.id);
+  if (!pool) throw new Error('The host has no pool.');
+  const tomorrow = shifted(world.createdAt, DAY);
+  const visit = { guestId: guest.id, listingId: pool.id, start: tomorrow, status: BookingStatus.Confirmed };
+  const differences = [
+    {},
+    { listingId: court?.id },
+    { listingId: elsewhere?.id },
+    { start: shifted(tomorrow, -2 * DAY) },
+    { guestId: host.id },
+  ];
+  const visits = world.bookings
+    .slice(0, differences.length)
+    .map((booking, index) => Object.assign(booking, visit, differences[index]));
+  const hours = () => visits.map((each) => policyOf(world, each).hours);
+  const before = hours();
+
+  const block = `mutation { blockUser(data: { block_user_id: ${guest.id} }) { meUser { id } } }`;
+  await ask(marketplace, block, { token: marketplace.signIn('host') });
+  changePolicy(world, pool, cancellationPolicies.moderate);
+  expect(hours()).toEqual([0, 0, ...before.slice(2)]);
 });
