@@ -2,8 +2,8 @@ import { millisecondsInHour } from 'date-fns/constants';
 import pluralize from 'pluralize';
 import { useTimeZone } from '@/components/utils/time/deviceClock';
 import { readPattern } from '@/components/utils/time/readTime';
-import { writeInstant } from '@/components/utils/time/writeTime';
-import { getInstantInZone, getZoneOffset, type Zone } from '@/components/utils/time/zones';
+import { writeDeadline } from '@/components/utils/time/writeTime';
+import { getInstantInZone, type Zone } from '@/components/utils/time/zones';
 import { Localization } from '@/core/localization/Localization';
 
 /** `hours` before the start, a cancellation still gets a full refund. */
@@ -68,14 +68,8 @@ function getDeadline(
   if (!date || !time) return undefined;
   const start = getInstantInZone(readPattern(`${date} ${time}`, MOMENT), timezone);
   const deadline = start - Number(hours) * millisecondsInHour;
-  const text = writeInstant(deadline, '9:05 AM on July 4, 2024', timezone);
-  // Who reads it by the clocks in their hand would be hours late.
-  const isElsewhere = getZoneOffset(deadline, timezone) !== getZoneOffset(deadline, deviceZone);
   return {
-    text: text && isElsewhere ? `${text}, ${nameZone(timezone)} time` : text,
+    text: writeDeadline(deadline, '9:05 AM on July 4, 2024', timezone, deviceZone),
     hasPassed: deadline <= Date.now(),
   };
 }
-
-/** "America/Argentina/Buenos_Aires" is "Buenos Aires". */
-const nameZone = (zone: Zone) => zone?.split('/').at(-1)?.replaceAll('_', ' ');

@@ -4,7 +4,7 @@ import type { DateOptions } from '@/core/localization/formatters';
 import { Localization } from '@/core/localization/Localization';
 import { formatInZone } from './formatInZone';
 import { type Instant, type TimeText, toInstant } from './readTime';
-import type { Zone } from './zones';
+import { getZoneOffset, type Zone } from './zones';
 
 // How a person reads a day or a time. A form is its own example: writeDay(day, 'Thu, Jul 4').
 //
@@ -12,6 +12,7 @@ import type { Zone } from './zones';
 //   writeTranslatedDay   the same in the phone's language
 //   writeInstant         what a zone's clocks show at an instant, in the phone's language
 //   writeTime            the time alone: "9:05 AM"
+//   writeDeadline        the same as writeInstant, and whose clocks they are, if the reader's differ
 //   writeForRegion       an instant as the person's region writes it
 //
 // Hours of a day are written by `clockTimes.ts` ("9:30 AM - 1:00 PM"), "in 5 minutes" by `formatRelativeTime.ts`, and
@@ -109,6 +110,17 @@ export const writeInstant = (instant: Instant, form: InstantForm, zone: Zone) =>
   formatInZone(toInstant(instant), zone, patternOf(form));
 
 export const writeTime = (instant: Instant, zone: Zone) => writeInstant(instant, '9:05 AM', zone);
+
+/** Who would go by the clocks in their hand, and be hours late, reads whose clocks count: "9:05 AM, Toronto time". */
+export function writeDeadline(deadline: Instant, form: InstantForm, zone: Zone, readerZone: Zone) {
+  const instant = toInstant(deadline);
+  const text = writeInstant(instant, form, zone);
+  const isElsewhere = getZoneOffset(instant, zone) !== getZoneOffset(instant, readerZone);
+  return text && isElsewhere ? `${text}, ${nameZone(zone)} time` : text;
+}
+
+/** "America/Argentina/Buenos_Aires" is "Buenos Aires". */
+const nameZone = (zone: Zone) => zone?.split('/').at(-1)?.replaceAll('_', ' ');
 
 /** By the device's clocks without a zone. Throws for what is no instant. */
 export const writeForRegion = (instant: Date | number, form: keyof typeof REGION_FORMS, zone: Zone) =>

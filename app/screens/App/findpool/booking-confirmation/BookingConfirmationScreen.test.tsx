@@ -154,7 +154,7 @@ test('a request is no booking yet: the host has time to answer, and nothing is c
   await celebrate();
   expect(screen.getByRole('heading', { name: 'Request sent' })).toBeTruthy();
   expect(screen.queryByText(/officially yours/)).toBeNull();
-  expect(screen.getByText('Your host can answer until 12:10 PM on Tuesday, June 22.')).toBeTruthy();
+  expect(screen.getByText(/Your host can answer until 12:10 PM on Tuesday, June 22/)).toBeTruthy();
   expect(screen.getByText('Nothing is charged before your host says yes.')).toBeTruthy();
   press('See your request');
   await expectBookings();

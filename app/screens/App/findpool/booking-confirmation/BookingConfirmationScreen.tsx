@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenStatusBar, useSubmit } from '@/components';
-import { useToday } from '@/components/utils/time/deviceClock';
-import { writeInstant } from '@/components/utils/time/writeTime';
+import { useTimeZone, useToday } from '@/components/utils/time/deviceClock';
+import { writeDeadline } from '@/components/utils/time/writeTime';
 import { getInstantOfHour } from '@/components/utils/time/zones';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useScreenBack } from '@/core/navigation/useScreenBack';
@@ -90,13 +90,22 @@ type RequestSentProps = { booking: ConfirmedBooking; leave(): void };
 /** The host has only been asked, so there is nothing to celebrate yet. */
 function RequestSent({ booking, leave }: RequestSentProps) {
   const { confirmedBookingTitle } = getStyles(useSafeAreaInsets());
-  const [deadline] = useState(() => formatAnswerDeadline(booking, Date.now()));
+  const deviceZone = useTimeZone();
+  const [deadline] = useState(() => findAnswerDeadline(booking, Date.now()));
 
   const rows: InfoRow[] = [
     { icon: 'DollarCircle', text: 'Nothing is charged before your host says yes.' },
     { icon: 'NotificationBell', text: "We'll let you know as soon as there is an answer." },
   ];
-  if (deadline) rows.unshift({ icon: 'TimerClock', text: `Your host can answer until ${deadline}.` });
+  if (deadline) {
+    const until = writeDeadline(
+      deadline,
+      '9:05 AM on Thursday, July 4',
+      booking.listing.time_zone,
+      deviceZone,
+    );
+    rows.unshift({ icon: 'TimerClock', text: `Your host can answer until ${until}.` });
+  }
 
   return (
     <CardStage
@@ -117,12 +126,11 @@ type Request = Pick<ConfirmedBooking, 'expirationLimit' | 'selectedDate' | 'star
   listing: { time_zone?: string | null };
 };
 
-/** By the listing's clock, as the visit's own times. Nobody answers once the visit would have begun. */
-function formatAnswerDeadline({ expirationLimit, selectedDate, startTime, listing }: Request, now: number) {
+/** Nobody answers once the visit would have begun. */
+function findAnswerDeadline({ expirationLimit, selectedDate, startTime, listing }: Request, now: number) {
   if (!expirationLimit) return undefined;
   const start = getInstantOfHour(selectedDate, startTime, listing.time_zone);
-  const deadline = Math.min(now + expirationLimit * millisecondsInHour, start || Infinity);
-  return writeInstant(deadline, '9:05 AM on Thursday, July 4', listing.time_zone);
+  return Math.min(now + expirationLimit * millisecondsInHour, start || Infinity);
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });

@@ -3,7 +3,8 @@ import { colors, presets, radius, Text } from 'korvane';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components';
-import { writeInstant } from '@/components/utils/time/writeTime';
+import { useTimeZone } from '@/components/utils/time/deviceClock';
+import { writeDeadline } from '@/components/utils/time/writeTime';
 import type { SpecialOfferFragment } from '@/core/graphql/generated';
 import { specialOfferToCheckout } from '@/screens/App/messages/booking/chatHeaders';
 import { MakeOffer } from './MakeOffer';
@@ -26,6 +27,7 @@ export function SpecialOffers() {
 function OpenOffer({ offer, ...params }: OfferParams & { offer: SpecialOfferFragment }) {
   const { otherParticipant: guest, listing, bookingId, isInquiry } = params;
   const navigation = useNavigation<SpecialOffersNavigation>();
+  const deviceZone = useTimeZone();
   const terms = specialOfferToCheckout(offer, { poolPrivate: listing });
   const { premiumAmenities: amenities, customPrice } = terms;
   const price = useOfferPrice(listing, {
@@ -71,7 +73,12 @@ function OpenOffer({ offer, ...params }: OfferParams & { offer: SpecialOfferFrag
       <View style={styles.state}>
         <Text weight="semibold">{`${name} can accept until`}</Text>
         <Text preset="subheadline" color="secondary">
-          {writeInstant(offer.expiration_datetime_utc, 'Thursday, July 4 at 9:05 AM', listing.time_zone)}
+          {writeDeadline(
+            offer.expiration_datetime_utc,
+            'Thursday, July 4 at 9:05 AM',
+            listing.time_zone,
+            deviceZone,
+          )}
         </Text>
       </View>
       <OfferPriceRow noBorder listing={listing} price={price} customPrice={customPrice} guestName={name} />

@@ -274,7 +274,7 @@ test('whoever presses again after a long silence sends no second offer', async (
 test('an open offer is shown, and taken back only when the server says so', async () => {
   const { offers, openRoutes } = await open(TOMORROW, { note: 'Just for you' });
   screen.getByText('Just for you');
-  screen.getByText('Thursday, July 3 at 6:00 PM');
+  screen.getByText(/^Thursday, July 3 at 6:00 PM/);
   await press('Withdraw offer');
   write('We are away');
 

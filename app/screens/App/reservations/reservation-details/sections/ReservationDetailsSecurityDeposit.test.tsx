@@ -43,7 +43,7 @@ test('a deposit can be claimed from the end of the stay for a day, by the clock 
   expect(canClaim('2031-06-05T23:00:01Z')).toBe(false);
   expect(canClaim('2031-06-05T12:00:00Z', 'under_review')).toBe(false);
   expect(canClaim('2031-06-05T23:00:00Z')).toBe(true);
-  expect(screen.getByText('You have until Jun 05, 07:00 PM to submit a claim')).toBeOnTheScreen();
+  expect(screen.getByText(/You have until Jun 05, 07:00 PM.* to submit a claim/)).toBeOnTheScreen();
 
   fireEvent.press(screen.getByRole('button', { name: 'File a claim' }));
   expect(track).toHaveBeenCalledWith('hostPressedFileSDClaim', { bookingId: '41', listingId: 7 });
@@ -59,7 +59,7 @@ test('after a refund of the last hours, a deposit can still be claimed for a day
   };
   const refundedAt = '2031-06-05T01:00:00Z';
   expect(show('2031-06-05T22:00:00Z', refundedAt)).toBe(2);
-  expect(screen.getByText('You have until Jun 05, 07:00 PM to submit a claim')).toBeOnTheScreen();
+  expect(screen.getByText(/You have until Jun 05, 07:00 PM.* to submit a claim/)).toBeOnTheScreen();
   // An earlier refund, of which nothing is known here, may have moved that end, too.
   expect(show('2031-06-05T23:30:00Z', refundedAt)).toBe(1);
   expect(show('2031-06-05T22:00:00Z', refundedAt, null)).toBe(1);

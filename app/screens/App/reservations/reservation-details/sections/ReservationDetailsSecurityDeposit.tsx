@@ -2,8 +2,9 @@ import { millisecondsInDay } from 'date-fns/constants';
 import { colors, presets, Text } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { Button, LagunexSvg, moderateScale, useAppNavigation } from '@/components';
+import { useTimeZone } from '@/components/utils/time/deviceClock';
 import { readIso, readSql } from '@/components/utils/time/readTime';
-import { writeInstant } from '@/components/utils/time/writeTime';
+import { writeDeadline } from '@/components/utils/time/writeTime';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { Localization } from '@/core/localization/Localization';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -22,6 +23,7 @@ type LastChange = NonNullable<Reservation['last_change_request']>;
 export function ReservationDetailsSecurityDeposit({ reservation }: Props) {
   const { id, poolPrivate, security_deposit: deposit } = reservation;
   const navigation = useAppNavigation();
+  const deviceZone = useTimeZone();
   if (!deposit) return null;
 
   const formatCents = (cents: number) => Localization(poolPrivate.country_code).formatCurrency(cents / 100);
@@ -62,7 +64,8 @@ export function ReservationDetailsSecurityDeposit({ reservation }: Props) {
             <View style={styles.deadline}>
               <LagunexSvg icon="Hourglass" color={colors['text-secondary']} width={ICON} height={ICON} />
               <Text preset="caption" color="secondary">
-                You have until {writeInstant(deadline, 'Jul 04, 09:05 AM', poolPrivate.time_zone)} to submit a
+                You have until{' '}
+                {writeDeadline(deadline, 'Jul 04, 09:05 AM', poolPrivate.time_zone, deviceZone)} to submit a
                 claim
               </Text>
             </View>
