@@ -6,6 +6,8 @@ import { forgetCancellations } from './forgetCancellations';
 import { openAs } from './wholeApp';
 
 export const [GUEST, POOL] = [1, 1];
+/** A party of this size is a request. */
+export const ASKED_FROM = 12;
 const card = { paymentSourceId: 'card_1_visa' };
 
 const mutations = {
@@ -22,7 +24,7 @@ const mutations = {
 export async function openPool() {
   const { marketplace } = await openAs('guest', ({ world }) => {
     const pool = listingById(world, POOL);
-    pool.instantUpTo = pool.maxGuests;
+    pool.instantUpTo = ASKED_FROM - 1;
     world.guestPasses = [];
     forgetCancellations(world);
     for (const booking of world.bookings)
@@ -45,7 +47,7 @@ export async function openPool() {
       if (!held || !sold) throw new Error('Maya has no pass.');
       return { held, sold };
     },
-    async book(date: string, wish: { from?: string; to?: string; guest_pass_id?: number } = {}) {
+    async book(date: string, wish: { adult_guests?: number; guest_pass_id?: number } = {}) {
       const visit = { pool_id: POOL, date, from: '10:00', to: '12:00', adult_guests: 2, ...wish };
       await send('guest', 'bookPool', { ...visit, payment_source_id: card.paymentSourceId });
       return bookingById(world, Math.max(...world.bookings.map(({ id }) => id)));

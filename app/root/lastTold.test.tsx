@@ -1,4 +1,4 @@
-import { openPool, type Pool } from '@testing/openPool';
+import { ASKED_FROM, openPool, type Pool } from '@testing/openPool';
 import { press, pressInSheet, readAtRest } from '@testing/wholeApp';
 import { act } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
@@ -23,7 +23,23 @@ interface Life {
   booking: Booking;
   promise: string | undefined;
 }
-type Row = [who: string, live: (pool: Pool) => Promise<Life>, promise: string, back: 'all' | 'the fee'];
+type Live = (pool: Pool) => Promise<Life>;
+
+const letHostMove =
+  (wish = {}): Live =>
+  async ({ book, byGuest, byHost }) => {
+    const booking = await book('2031-07-05', wish);
+    await byHost('edit', { booking_id: booking.id, ...TOMORROW });
+    const screen = 'EditBookingReviewChangesScreen';
+    await act(async () => RootNavigation.navigate('EditBookingScreen', { bookingId: booking.id, screen }));
+    const promise = await readPromise();
+    await press('Accept changes');
+    await readAtRest();
+    await byGuest('cancel', { booking_id: booking.id, cancel_reason: 'Rain' });
+    return { booking, promise };
+  };
+
+type Row = [who: string, live: Live, promise: string, back: 'all' | 'the fee'];
 
 test.each<Row>([
   [
@@ -45,19 +61,10 @@ test.each<Row>([
     'non-refundable',
     'the fee',
   ],
+  ['lets the host move it to tomorrow, and cancels', letHostMove(), 'non-refundable', 'the fee'],
   [
-    'lets the host move it to tomorrow, and cancels',
-    async ({ book, byGuest, byHost }) => {
-      const booking = await book('2031-07-05');
-      await byHost('edit', { booking_id: booking.id, ...TOMORROW });
-      const screen = 'EditBookingReviewChangesScreen';
-      await act(async () => RootNavigation.navigate('EditBookingScreen', { bookingId: booking.id, screen }));
-      const promise = await readPromise();
-      await press('Accept changes');
-      await readAtRest();
-      await byGuest('cancel', { booking_id: booking.id, cancel_reason: 'Rain' });
-      return { booking, promise };
-    },
+    'agrees to tomorrow in place of what they asked for, and cancels',
+    letHostMove({ adult_guests: ASKED_FROM }),
     'non-refundable',
     'the fee',
   ],

@@ -60,7 +60,8 @@ function NewDeadline({ price }: Pick<GuestPriceDifference, 'price'>) {
     { date: toDayInZone(start, zone), time: writeTime(start, zone), timezone: zone },
     paidWithKlarna ? price.klarnaCancellationFee : undefined,
   );
-  if (!booking || !STAYS.includes(booking.status)) return null;
+  // A request is charged as soon as its guest agrees to what the host proposes.
+  if (!booking || !(STAYS.includes(booking.status) || !hasEdits)) return null;
   if (!start || areDatesTheSame(booking.start_datetime_utc, start)) return null;
   // Hours of a pass come back in any case. Until the new price is there, the booked one tells, so that nothing moves.
   const takesMoney = price.hasAmounts
