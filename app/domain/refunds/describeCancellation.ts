@@ -2,7 +2,7 @@ import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { isWithinPolicy } from './isWithinPolicy';
 import type { Amounts, CancellationOutcome } from './readCancellation';
-import { moneyOf, type PaidBooking } from './readPayments';
+import { moneyOf, type PaidBooking, writeCredits } from './readPayments';
 
 /** What the guest had read before. */
 export type Expected = {
@@ -62,9 +62,9 @@ function describePaid({ cash, credits }: Amounts, money: Money) {
 
 function describeRefund({ cash, credits }: Amounts, money: Money, { hasChosenCredits }: Expected) {
   if (cash > 0) {
-    const rest = credits > 0 ? ` and ${money(credits)} in credits immediately` : '';
+    const rest = credits > 0 ? ` and ${writeCredits(credits)} in credits immediately` : '';
     return `A total of ${money(cash)} will be refunded in cash${rest}.`;
   }
   if (credits === 0) return '';
-  return `A total of ${money(credits)} will be refunded in credits${hasChosenCredits ? '' : ' immediately'}.`;
+  return `A total of ${writeCredits(credits)} will be refunded in credits${hasChosenCredits ? '' : ' immediately'}.`;
 }

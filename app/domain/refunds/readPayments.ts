@@ -57,6 +57,10 @@ export const moneyOf =
   (amount: number) =>
     Localization(poolPrivate?.country_code).formatCurrency(amount, { showZeroCents: true });
 
+/** Whatever currency they stand in for, credits that come back count as the phone's. */
+export const writeCredits = (amount: number) =>
+  Localization().formatCurrency(amount, { showZeroCents: true });
+
 /** How a refund that is not taken in credits comes back. */
 export function describeCashRefund(
   { chargesToRefund, creditsToRefund = 0 }: AvailableRefund,
@@ -65,7 +69,7 @@ export function describeCashRefund(
   return [
     chargesToRefund !== 0 &&
       `${money(chargesToRefund ?? 0)} refunded to original payment method within ${DAYS_TO_REFUND}.`,
-    creditsToRefund > 0 && `${money(creditsToRefund)} refunded in credits and available immediately.`,
+    creditsToRefund > 0 && `${writeCredits(creditsToRefund)} refunded in credits and available immediately.`,
   ]
     .filter(Boolean)
     .join(' ');

@@ -5,7 +5,7 @@ import { CentredText } from '@/components/text/CentredText';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { Localization } from '@/core/localization/Localization';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
-import { readPayments } from '@/domain/refunds/readPayments';
+import { readPayments, writeCredits } from '@/domain/refunds/readPayments';
 import { cancelledByGuest, DAYS_TO_REFUND } from '@/domain/refunds/refundTexts';
 import { useCancelOwnBooking } from '@/domain/refunds/useCancelOwnBooking';
 import { useCancellation } from './CancellationContext';
@@ -27,12 +27,11 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
   const write = (amount: number) => Localization(booking.poolPrivate.country_code).formatCurrency(amount);
   const { credits, card, klarna } = readPayments(booking);
   const total = credits + card + klarna;
-  const creditsFormatted = write(credits);
   const cardFormatted = write(card);
   const totalFormatted = write(total);
   const viaKlarna = write(klarna - (klarnaCancellationFee ?? 0));
   const refundLabel = [
-    credits > 0 && `${creditsFormatted} in credits`,
+    credits > 0 && `${writeCredits(credits)} in credits`,
     card > 0 && `${cardFormatted} refunded to your original payment card in ${DAYS_TO_REFUND}`,
     klarna > 0 && `${viaKlarna} refuned via Klarna`,
   ]

@@ -1,7 +1,7 @@
 import { LagunexSvg } from '@/components';
 import { NoticeText, StepNotice } from '@/components/text/StepNotice';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { moneyOf, readPayments } from '@/domain/refunds/readPayments';
+import { readPayments, writeCredits } from '@/domain/refunds/readPayments';
 import { CANCELLED_BY_HOST, CHOOSE_REFUND } from '@/domain/refunds/refundTexts';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import { type CancelledBooking, describeCancelled } from './describeCancelled';
@@ -20,7 +20,7 @@ export function GuestCancelBookingRequest({ reservation }: { reservation: Reserv
       <NoticeText>Any pending charges will be cancelled within 7 days</NoticeText>
       {credits > 0 && (
         <NoticeText>
-          {`The ${moneyOf(reservation)(credits)} in credits that you used come back immediately`}
+          {`The ${writeCredits(credits)} in credits that you used come back immediately`}
         </NoticeText>
       )}
     </StepNotice>

@@ -11,6 +11,7 @@ import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { refreshUserCache } from '@/core/session/refreshUserCache';
 import { showError } from '@/core/toast/showError';
 import { hideToast, showToast } from '@/core/toast/showToast';
+import { useIsBlockedBy } from '@/domain/account/useIsBlockedBy';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { CheckoutPaymentMethod } from '@/domain/bookings/checkoutRecords';
 import { UNPAID } from '@/domain/bookings/statusGroups';
@@ -93,9 +94,11 @@ export function GuestCancelSteps({
   const isFree = refund.isFreeReservation && !hasPaid(reservation);
   const hasNoChoice = refund.isFreeReservation && (isFree || !isEligibleForRefund);
   const withoutRefund: CancelStep = isFree ? 'confirm-free' : 'confirm-not-refund';
-  // With its listing, a booking has lost the host's policy, and the other days.
-  const isListed = !!reservation.poolPrivate.id;
-  const afterReason: CancelStep = isListed ? 'option-to-reschedule' : 'confirm-refund';
+  const { id: listingId, user: host } = reservation.poolPrivate;
+  const isBlocked = useIsBlockedBy(host.id);
+  // With its listing, a booking has lost the other days; so it has for whom the host has blocked.
+  const canMove = !!listingId && !isBlocked;
+  const afterReason: CancelStep = canMove ? 'option-to-reschedule' : 'confirm-refund';
   // Where nothing comes back, there is no method to choose. The terms tell that, and may come later than the step.
   const steps = path.map((step) => (step === 'confirm-refund' && hasNoChoice ? withoutRefund : step));
   // The last one is shown. Those before it stay mounted, and so are as they were on the way back.
@@ -188,7 +191,7 @@ export function GuestCancelSteps({
     if (!reason) showError('Please select a reason');
     else if (reason === OTHER_REASON && !noteRef.current.trim()) showError('Please provide a reason');
     else if (UNPAID.includes(reservation.status)) goTo('booking-request');
-    else goTo(reason === HOST_ASKED && isListed ? 'dont-cancel' : afterReason);
+    else goTo(reason === HOST_ASKED && canMove ? 'dont-cancel' : afterReason);
   }
 
   function choose() {
@@ -230,7 +233,7 @@ export function GuestCancelSteps({
   }
   useImperativeHandle(ref, () => ({ goBack }));
 
-  const passNotes = !isListed && terms && (
+  const passNotes = !canMove && terms && (
     <GuestCancelPassNotes
       reservation={reservation}
       isEligibleForRefund={isEligibleForRefund}
@@ -286,7 +289,7 @@ export function GuestCancelSteps({
         return (
           <>
             <GuestCancelConfirmWithRefund
-              passHoursUsed={isListed && isEligibleForRefund ? passHoursUsed : 0}
+              passHoursUsed={canMove && isEligibleForRefund ? passHoursUsed : 0}
               cashRefundLabel={refund.cashRefundLabel}
               creditsToRefund={{
                 cash: refund.cash_creditAmountToRefundInCredits,
@@ -310,7 +313,7 @@ export function GuestCancelSteps({
         return (
           <>
             <GuestCancelConfirmWithoutRefund
-              passHoursUsed={isListed ? passHoursUsed : 0}
+              passHoursUsed={canMove ? passHoursUsed : 0}
               finalAmountToRefundInCash={cashRefund.cash}
               finalAmountToRefundInCredits={cashRefund.credits}
               lifeguardPrice={reservation.lifeguard?.price ?? 0}

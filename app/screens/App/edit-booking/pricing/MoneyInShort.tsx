@@ -7,7 +7,7 @@ import { readStartTime } from '@/domain/booking-changes/readConfigs';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { STAYS } from '@/domain/bookings/statusGroups';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
-import { hasPaid } from '@/domain/refunds/readPayments';
+import { hasPaid, writeCredits } from '@/domain/refunds/readPayments';
 
 /** What a yes means for one's money, beside the button that says it. */
 export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
@@ -25,7 +25,7 @@ export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
         ? 'Your earnings stay the same.'
         : `You earn ${write(price.hostEarnings)} instead of ${write(earned)}.`;
     }
-    const credits = creditsBack > 0 && `${write(creditsBack)} in credits`;
+    const credits = creditsBack > 0 && `${writeCredits(creditsBack)} in credits`;
     // Before the payment money is only held, so none comes back. Credits are taken at once, and do.
     if (booking && !STAYS.includes(booking.status) && lastCharges !== 0)
       return `The new price is ${write(price.guestTotal)}.${credits ? ` You get ${credits} back.` : ''}`;

@@ -14,6 +14,7 @@ import { Logger } from '@/core/logging/Logger';
 import { appStore } from '@/core/stores/appStore';
 import { userStore, useUserStore } from '@/core/stores/userStore';
 import { showError } from '@/core/toast/showError';
+import { useIsBlockedBy } from '@/domain/account/useIsBlockedBy';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import type { ChatBooking } from '@/screens/App/messages/booking/getBookingForChat';
 import { useBookingChat } from '@/screens/App/messages/booking/useBookingChat';
@@ -247,7 +248,7 @@ function useMarkUnread(participantUserId: string, onUnread?: () => void) {
 function useBlockNotice(personId: string, firstName?: string) {
   const id = Number(personId);
   const hasBlocked = useUserStore(({ user }) => !!user?.blocked_user_ids?.includes(id));
-  const isBlocked = useUserStore(({ user }) => !!user?.blocked_by_user_ids?.includes(id));
+  const isBlocked = useIsBlockedBy(personId);
   const name = nameOf({ firstName });
 
   if (hasBlocked) return `You've blocked ${name}, so you can no longer write to each other.`;

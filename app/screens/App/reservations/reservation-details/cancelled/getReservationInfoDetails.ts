@@ -9,6 +9,7 @@ import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReservationService } from '@/domain/bookings/ReservationService';
 import { wordCancelReason } from '@/domain/bookings/reasons/wordCancelReason';
 import { endedUnpaid } from '@/domain/bookings/statusGroups';
+import { writeCredits } from '@/domain/refunds/readPayments';
 import { DAYS_TO_REFUND } from '@/domain/refunds/refundTexts';
 import { readRefund } from '@/domain/reservations/cancellation/readRefund';
 import type { CancelledReservation } from './CancelledReservation';
@@ -142,7 +143,12 @@ function describeRefund(
       icon: 'Money',
       words: `refund issued to original payment method on ${date}. It may take ${DAYS_TO_REFUND} to appear into your account.`,
     },
-    { amount: refund.credits, icon: 'PiggyBank', words: `refund issued via Lagunex credits on ${date}.` },
+    {
+      amount: refund.credits,
+      icon: 'PiggyBank',
+      words: `refund issued via Lagunex credits on ${date}.`,
+      write: (cents: number) => writeCredits(cents / 100),
+    },
     {
       amount: refund.klarna,
       icon: 'Klarna',
@@ -153,7 +159,10 @@ function describeRefund(
     title: describeWholeRefund(reservation),
     details: ways
       .filter(({ amount }) => amount > 0)
-      .map(({ amount, icon, words }) => ({ icon, description: `${formatCents(amount)} ${words}` })),
+      .map(({ amount, icon, words, write = formatCents }) => ({
+        icon,
+        description: `${write(amount)} ${words}`,
+      })),
   };
 }
 

@@ -9,6 +9,7 @@ import {
   SkeletonLoader,
   verticalSpacing,
 } from '@/components';
+import { useIsBlockedBy } from '@/domain/account/useIsBlockedBy';
 import { ReservationService } from '@/domain/bookings/ReservationService';
 import { usePricingSummary } from '@/domain/pricing/usePricingSummary';
 import { REFUND_TIME } from '@/domain/reservations/cancellation/findRefundProblem';
@@ -65,6 +66,7 @@ export function ReservationSections({
   const { openZendesk } = useZendesk();
   const listing = reservation.poolPrivate;
   const isListed = !!listing.id;
+  const isBlocked = useIsBlockedBy(listing.user.id);
   const pricingSummary = usePricingSummary({
     bookingId: reservation.id,
     forDisplayOnly: true,
@@ -106,7 +108,10 @@ export function ReservationSections({
     : { ...listing, full_address: null, special_access_instruction: null, access_photos: [] };
   const facts = (
     <Section key="facts">
-      <ReservationDetailsDetailsPanel {...reservation} showMakeChanges={plan.mayChange && isListed} />
+      <ReservationDetailsDetailsPanel
+        {...reservation}
+        showMakeChanges={plan.mayChange && isListed && !isBlocked}
+      />
     </Section>
   );
   const otherSide = !!actions.otherSide.id && (
