@@ -15,9 +15,11 @@ import {
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Localization } from '@/core/localization/Localization';
 import { Region } from '@/core/localization/Region';
+import { userStore } from '@/core/stores/userStore';
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { confirmBooking } from '../../../../../sandbox/booking/moveBooking';
 import { BookingStatus } from '../../../../../sandbox/data/Booking';
+import { listingById } from '../../../../../sandbox/data/lookups';
 import { HOUR } from '../../../../../sandbox/data/time';
 
 beforeEach(() => jest.useFakeTimers({ now: NOW, doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] }));
@@ -179,11 +181,25 @@ test('on a Canadian phone, US dollars go back as money unless the guest takes cr
   const { sent } = await openSheet();
   await pick(REASON);
   await pick(/^Continue with refund/);
-  expect(screen.getByRole('radio', { name: /ash refund/ })).toBeChecked();
+  const money = screen.getByRole('radio', { name: /ash refund/ });
+  expect(money).toBeChecked();
+  // The credits count as Canadian dollars from now on.
+  expect(money).toHaveTextContent(/USD \$215\.00 refunded to .*\. \$21\.50 refunded in credits/);
   expect(screen.getByRole('radio', { name: /^Credit refund/ })).not.toHaveTextContent(/Recommended/);
   await press('Confirm cancellation');
   Localization().setGlobalRegion(Region.US);
   expect(sent()).toEqual([expect.not.objectContaining({ refund_type: expect.anything() })]);
+});
+
+test('whom the host has blocked is offered no other day', async () => {
+  const { booking, marketplace, sent } = await openSheet();
+  const { hostId } = listingById(marketplace.world, booking.listingId);
+  act(() => userStore.getState().updateUser({ blocked_by_user_ids: [hostId] }));
+  await pick(REASON);
+  expect(screen.queryByText('Reschedule')).toBeNull();
+  fireEvent.press(screen.getByRole('radio', { name: /ash refund/ }));
+  await press('Confirm cancellation');
+  expect(sent()).toHaveLength(1);
 });
 
 test('a refund that ends while the sheet is open is told before anything is cancelled', async () => {
