@@ -1,7 +1,7 @@
 import pluralize from 'pluralize';
 import { writeInstant } from '@/components/utils/time/writeTime';
 import { DEVICE_ZONE } from '@/components/utils/time/zones';
-import { Localization } from '@/core/localization/Localization';
+import { moneyOf, writeCredits } from '@/domain/refunds/readPayments';
 import { readRefund } from '@/domain/reservations/cancellation/readRefund';
 import type { CancelledReservation } from './CancelledReservation';
 
@@ -11,9 +11,12 @@ type Refunded = Pick<CancelledReservation, 'cancelRefund'> & {
 };
 
 /** "$25.00 refunded on June 10, 2031", by the device's clock; where a pass has paid, "2 pass hours refunded …". */
-export function describeWholeRefund({ poolPrivate, pass_hours_used: hours, ...reservation }: Refunded) {
-  const amount = readRefund(reservation).total / 100;
-  const money = Localization(poolPrivate.country_code).formatCurrency(amount, { showZeroCents: true });
+export function describeWholeRefund(
+  { poolPrivate, pass_hours_used: hours, ...reservation }: Refunded,
+  isHost = false,
+) {
+  const { total, credits } = readRefund(reservation);
+  const write = !isHost && total === credits ? writeCredits : moneyOf({ poolPrivate });
   const date = writeInstant(reservation.cancelRefund?.canceledAt, 'July 4, 2024', DEVICE_ZONE);
-  return `${amount === 0 && hours ? pluralize('pass hour', hours, true) : money} refunded on ${date}`;
+  return `${total === 0 && hours ? pluralize('pass hour', hours, true) : write(total / 100)} refunded on ${date}`;
 }

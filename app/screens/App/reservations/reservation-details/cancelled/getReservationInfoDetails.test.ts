@@ -1,3 +1,5 @@
+import { Localization } from '@/core/localization/Localization';
+import { Region } from '@/core/localization/Region';
 import { userStore } from '@/core/stores/userStore';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import type { CancelledReservation } from './CancelledReservation';
@@ -170,4 +172,17 @@ test('the refund is told by the way it went, and the policy by its hours', () =>
   ]);
   expect(policyOf(24)).toContain('Full refund up to 1 day (24 hours) before the booking start time');
   expect(policyOf(23)).toEqual([]);
+});
+
+test('on a Canadian phone, US dollars that came back as credits are told as those credits throughout', () => {
+  Localization().setGlobalRegion(Region.CA);
+  const { cancellationRefund } = read(
+    { ...inTime, ...refund({ creditsRefundAmount: 2500 }) },
+    BOOKER,
+  ).details;
+  Localization().setGlobalRegion(Region.US);
+  expect(cancellationRefund).toEqual({
+    title: REFUNDED,
+    details: [expect.objectContaining({ description: expect.stringMatching(/^\$25\.00 refund issued/) })],
+  });
 });

@@ -164,7 +164,7 @@ export function ReservationSections({
       {money}
       {plan.showsRefund && (
         <Section title="Refund">
-          <Text>{describeWholeRefund(reservation)}</Text>
+          <Text>{describeWholeRefund(reservation, isHost)}</Text>
         </Section>
       )}
       {plan.showsDeposit && (
