@@ -1,6 +1,8 @@
 import pluralize from 'pluralize';
+import { Localization } from '@/core/localization/Localization';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { formatPassMoney, getMonthlyHours } from '@/domain/passes/prices/passFigures';
+import { writeCredits } from '@/domain/refunds/readPayments';
 import { DAYS_TO_REFUND } from '@/domain/refunds/refundTexts';
 
 /** For a pass that was never booked with. */
@@ -24,8 +26,12 @@ export const describeLostHours = (hours: number) => ({
 export function describeRefund({ pricePaid, creditsUsed }: Pick<GuestPass, 'pricePaid' | 'creditsUsed'>) {
   const { amount, currencyCode } = pricePaid;
   const hasCredits = creditsUsed > 0;
-  const total = formatPassMoney({ amount: amount + creditsUsed, currencyCode }, { showZeroCents: true });
-  const credits = formatPassMoney({ amount: creditsUsed, currencyCode });
+  const total =
+    amount > 0
+      ? formatPassMoney({ amount: amount + creditsUsed, currencyCode }, { showZeroCents: true })
+      : writeCredits(creditsUsed / 100);
+  // They count as the phone's currency, whatever the pass was sold in.
+  const credits = Localization().formatCurrency(creditsUsed / 100);
   const card = formatPassMoney(pricePaid);
   const split =
     amount > 0

@@ -1,3 +1,5 @@
+import { Localization } from '@/core/localization/Localization';
+import { Region } from '@/core/localization/Region';
 import type { GuestPass } from '@/domain/passes/passFragments';
 import { useCancelInfo } from './useCancelInfo';
 
@@ -54,4 +56,12 @@ test.each<[string, Partial<GuestPass>, string, string, string]>([
   const told = useCancelInfo({ ...pass, ...changes }, info);
   expect(told).toMatchObject({ mode, title });
   expect(told.strings.join()).toContain(words);
+});
+
+test('on a Canadian phone, credits that had paid US dollars come back as Canadian ones', () => {
+  Localization().setGlobalRegion(Region.CA);
+  const unused = { state: 'PAID', creditsUsed: 2000, bookingStats: { guestCanCancel: true } };
+  const { strings } = useCancelInfo({ ...pass, ...unused } as GuestPass, info);
+  Localization().setGlobalRegion(Region.US);
+  expect(strings.at(-1)).toMatch(/^\$20 in credits, US\$237\.60 refunded/);
 });
