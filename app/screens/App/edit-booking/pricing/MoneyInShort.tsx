@@ -5,13 +5,14 @@ import { Localization } from '@/core/localization/Localization';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { readStartTime } from '@/domain/booking-changes/readConfigs';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { STAYS } from '@/domain/bookings/statusGroups';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import { hasPaid, writeCredits } from '@/domain/refunds/readPayments';
 
 /** What a yes means for one's money, beside the button that says it. */
 export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
-  const { booking, originalPricing, currentUserIsHost } = useEditBookingContext();
+  const { booking, originalPricing, currentUserIsHost, hasEdits } = useEditBookingContext();
   const { lastCharges, creditsBack, price } = change;
   const write = (amount: number) =>
     Localization(booking?.pool.country_code).formatCurrency(amount, { showZeroCents: true });
@@ -26,6 +27,9 @@ export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
         : `You earn ${write(price.hostEarnings)} instead of ${write(earned)}.`;
     }
     const credits = creditsBack > 0 && `${writeCredits(creditsBack)} in credits`;
+    // A request is charged as soon as its guest agrees to what the host proposes.
+    if (booking?.status === BookingStatuses.Pending && !hasEdits && price.guestTotal > 0)
+      return `You pay ${write(price.guestTotal)} now.`;
     // Before the payment money is only held, so none comes back. Credits are taken at once, and do.
     if (booking && !STAYS.includes(booking.status) && lastCharges !== 0)
       return `The new price is ${write(price.guestTotal)}.${credits ? ` You get ${credits} back.` : ''}`;
@@ -60,7 +64,7 @@ function NewDeadline({ price }: Pick<GuestPriceDifference, 'price'>) {
     { date: toDayInZone(start, zone), time: writeTime(start, zone), timezone: zone },
     paidWithKlarna ? price.klarnaCancellationFee : undefined,
   );
-  // A request is charged as soon as its guest agrees to what the host proposes.
+  // What a guest agrees to is paid then, if it was not before.
   if (!booking || !(STAYS.includes(booking.status) || !hasEdits)) return null;
   if (!start || areDatesTheSame(booking.start_datetime_utc, start)) return null;
   // Hours of a pass come back in any case. Until the new price is there, the booked one tells, so that nothing moves.

@@ -16,7 +16,7 @@ import { EditBookingNavigator } from '@/screens/App/edit-booking/EditBookingNavi
 import { ledgerOf } from '../../../../../sandbox/booking/ledger';
 import { acceptChange } from '../../../../../sandbox/booking/moveChange';
 import { specialOffersOf } from '../../../../../sandbox/booking/specialOffers';
-import type { Booking, BookingChange } from '../../../../../sandbox/data/Booking';
+import { type Booking, type BookingChange, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
 import type { Marketplace } from '../../../../../sandbox/marketplace';
@@ -126,6 +126,19 @@ test.each<[string, Options, (string | RegExp)[], string, unknown[][]]>([
     ],
     'Accept changes',
     [],
+  ],
+  [
+    'a guest who had only asked, and pays with the yes,',
+    {
+      more: 0,
+      before: (_marketplace, booking) => Object.assign(booking, { status: BookingStatus.Pending }),
+    },
+    ['You pay $168.30 now.', /^After this change: Get a full refund/],
+    'Accept changes',
+    [
+      ['hold', 16830, 'card_1_visa'],
+      ['charge', 16830, 'card_1_visa'],
+    ],
   ],
 ])('%s reads so, and accepts once', async (_, options, texts, label, movements) => {
   const track = watchEvents();
