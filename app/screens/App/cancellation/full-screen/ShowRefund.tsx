@@ -27,11 +27,12 @@ export function ShowRefund({ route }: StepProps<'ShowRefund'>) {
   const write = (amount: number) => Localization(booking.poolPrivate.country_code).formatCurrency(amount);
   const { credits, card, klarna } = readPayments(booking);
   const total = credits + card + klarna;
+  const creditsFormatted = writeCredits(credits);
   const cardFormatted = write(card);
   const totalFormatted = write(total);
   const viaKlarna = write(klarna - (klarnaCancellationFee ?? 0));
   const refundLabel = [
-    credits > 0 && `${writeCredits(credits)} in credits`,
+    credits > 0 && `${creditsFormatted} in credits`,
     card > 0 && `${cardFormatted} refunded to your original payment card in ${DAYS_TO_REFUND}`,
     klarna > 0 && `${viaKlarna} refuned via Klarna`,
   ]

@@ -96,7 +96,7 @@ export function GuestCancelSteps({
   const withoutRefund: CancelStep = isFree ? 'confirm-free' : 'confirm-not-refund';
   const { id: listingId, user: host } = reservation.poolPrivate;
   const isBlocked = useIsBlockedBy(host.id);
-  // With its listing, a booking has lost the other days; so it has for whom the host has blocked.
+  // There is no other day where the listing is gone, or its host has blocked the guest.
   const canMove = !!listingId && !isBlocked;
   const afterReason: CancelStep = canMove ? 'option-to-reschedule' : 'confirm-refund';
   // Where nothing comes back, there is no method to choose. The terms tell that, and may come later than the step.

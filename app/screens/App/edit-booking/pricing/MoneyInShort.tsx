@@ -3,6 +3,7 @@ import { areDatesTheSame, toDayInZone } from '@/components/utils/time/serverTime
 import { writeTime } from '@/components/utils/time/writeTime';
 import { Localization } from '@/core/localization/Localization';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
+import type { EditBookingContextValue } from '@/domain/booking-changes/EditBookingValue';
 import { readStartTime } from '@/domain/booking-changes/readConfigs';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
@@ -12,7 +13,8 @@ import { hasPaid, writeCredits } from '@/domain/refunds/readPayments';
 
 /** What a yes means for one's money, beside the button that says it. */
 export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
-  const { booking, originalPricing, currentUserIsHost, hasEdits } = useEditBookingContext();
+  const edit = useEditBookingContext();
+  const { booking, originalPricing, currentUserIsHost } = edit;
   const { lastCharges, creditsBack, price } = change;
   const write = (amount: number) =>
     Localization(booking?.pool.country_code).formatCurrency(amount, { showZeroCents: true });
@@ -27,12 +29,13 @@ export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
         : `You earn ${write(price.hostEarnings)} instead of ${write(earned)}.`;
     }
     const credits = creditsBack > 0 && `${writeCredits(creditsBack)} in credits`;
-    // A request is charged as soon as its guest agrees to what the host proposes.
-    if (booking?.status === BookingStatuses.Pending && !hasEdits && price.guestTotal > 0)
-      return `You pay ${write(price.guestTotal)} now.`;
+    const paysNow = isPaidByYes(edit) && price.guestTotal > 0;
     // Before the payment money is only held, so none comes back. Credits are taken at once, and do.
-    if (booking && !STAYS.includes(booking.status) && lastCharges !== 0)
-      return `The new price is ${write(price.guestTotal)}.${credits ? ` You get ${credits} back.` : ''}`;
+    if (paysNow || (booking && !STAYS.includes(booking.status) && lastCharges !== 0)) {
+      const total = write(price.guestTotal);
+      const cost = paysNow ? `You pay ${total} now.` : `The new price is ${total}.`;
+      return `${cost}${credits ? ` You get ${credits} back.` : ''}`;
+    }
     if (lastCharges > 0) return `You pay ${write(lastCharges)} more.`;
     const returned = [lastCharges < 0 && write(-lastCharges), credits].filter(Boolean);
     return returned.length > 0 ? `You get ${returned.join(' and ')} back.` : 'Your price stays the same.';
@@ -46,6 +49,10 @@ export function MoneyInShort({ change }: { change: GuestPriceDifference }) {
   );
 }
 
+/** A request is charged as soon as its guest agrees to what the host proposes, which they have not edited. */
+const isPaidByYes = ({ booking, hasEdits }: Pick<EditBookingContextValue, 'booking' | 'hasEdits'>) =>
+  booking?.status === BookingStatuses.Pending && !hasEdits;
+
 const Words = ({ children }: { children: string }) => (
   <CentredText aria-live="polite" preset="subheadline" color="secondary">
     {children}
@@ -54,7 +61,8 @@ const Words = ({ children }: { children: string }) => (
 
 /** Until when a paid visit that begins at another time can be cancelled: it may be too late as soon as it is moved. */
 function NewDeadline({ price }: Pick<GuestPriceDifference, 'price'>) {
-  const { booking, hasEdits, localPendingBookingConfig: config, editedFields } = useEditBookingContext();
+  const edit = useEditBookingContext();
+  const { booking, hasEdits, localPendingBookingConfig: config, editedFields } = edit;
   const zone = booking?.pool.time_zone;
   const start = hasEdits ? booking && config && readStartTime(booking, config) : editedFields?.start_datetime;
   const paidWithKlarna = booking?.paymentBreakdown?.some(({ paymentMethod }) => paymentMethod === 'klarna');
@@ -64,8 +72,7 @@ function NewDeadline({ price }: Pick<GuestPriceDifference, 'price'>) {
     { date: toDayInZone(start, zone), time: writeTime(start, zone), timezone: zone },
     paidWithKlarna ? price.klarnaCancellationFee : undefined,
   );
-  // What a guest agrees to is paid then, if it was not before.
-  if (!booking || !(STAYS.includes(booking.status) || !hasEdits)) return null;
+  if (!booking || !(STAYS.includes(booking.status) || isPaidByYes(edit))) return null;
   if (!start || areDatesTheSame(booking.start_datetime_utc, start)) return null;
   // Hours of a pass come back in any case. Until the new price is there, the booked one tells, so that nothing moves.
   const takesMoney = price.hasAmounts
