@@ -14,7 +14,7 @@ import { isOffered } from '../data/Listing';
 import { demoUser, listingById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
 import { DAY, dayIn, HOUR, instantIn, MINUTE, shifted } from '../data/time';
-import { appHeaders } from '../engine/ask';
+import { appHeaders, ask } from '../engine/ask';
 import { messagesOf } from '../messages/Message';
 import { ledgerOf } from './ledger';
 import { settlePayment } from './paymentIntents';
@@ -241,6 +241,70 @@ test('a special offer is for the time, the party and the extras that were asked 
       status: 'BOOKING_FAILED',
       message: expect.stringContaining('you asked about'),
     });
+});
+
+describe('who comes to an offered visit by another way than the chat', () => {
+  const OFFERED = 'Your host has offered you this visit for less. You can book it in your chat.';
+
+  /** Daniel offers Maya two hours of his pool, of which four can be there, with a paid extra. They cost $120 and $5. */
+  async function openOffered(dollars: number) {
+    const market = openMarket();
+    market.pool.instantUpTo = 20;
+    const [extra, other] = market.pool.amenities.filter((each) => isOffered(each) && each.price > 0);
+    if (!extra || !other) throw new Error('The pool has no two paid extras.');
+    Object.assign(extra, { price: 500, priceType: 'Flat' });
+    const data = {
+      guest_user_id: market.guest.id,
+      listing_id: POOL,
+      start_datetime_utc: '2027-07-01T17:00:00Z',
+      end_datetime_utc: '2027-07-01T19:00:00Z',
+      adult_guests: 4,
+      premium_amenity_ids: [`${extra.id}`],
+      special_offer_price: dollars,
+    };
+    const { error } = await ask(
+      market.marketplace,
+      'mutation ($data: CreateBookingSpecialOfferInput!) { createBookingSpecialOffer(data: $data) { id } }',
+      { token: market.marketplace.signIn('host'), variables: { data } },
+    );
+    expect(error).toBeUndefined();
+    return { ...market, extra, other };
+  }
+  type Offered = Awaited<ReturnType<typeof openOffered>>;
+
+  test.each<[string, dollars: number, message: string | null, wish: (market: Offered) => object]>([
+    ['is told that it costs less there', 119.99, OFFERED, () => ({})],
+    ['books as usual what costs no more', 120, null, () => ({})],
+    [
+      'is told so with its extra, too',
+      124.99,
+      OFFERED,
+      ({ extra }) => ({ use_premium_amenities: [extra.id] }),
+    ],
+    ['and with fewer guests', 90, OFFERED, () => ({ adult_guests: 1 })],
+    [
+      'and when the host is asked first',
+      90,
+      OFFERED,
+      ({ pool }) => Object.assign(pool, { instantUpTo: 0 }) && {},
+    ],
+    [
+      'and with an extra that has got a price since',
+      90,
+      OFFERED,
+      ({ extra, world }) => {
+        Object.assign(world.bookings.at(-1) ?? {}, { amenityIds: [] });
+        return { use_premium_amenities: [extra.id] };
+      },
+    ],
+    ['books other hours as usual', 90, null, () => ({ to: '13:00' })],
+    ['books for more guests as usual', 90, null, () => ({ adult_guests: 5 })],
+    ['books further extras as usual', 90, null, ({ other }) => ({ use_premium_amenities: [other.id] })],
+    ['begins a pass with it as usual', 90, null, () => ({ upsell_pass_id: 2 })],
+  ])('%s ($%d)', async (_who, dollars, message, wish) => {
+    const market = await openOffered(dollars);
+    expect(await market.book({ ...card, ...wish(market) })).toMatchObject({ message });
+  });
 });
 
 test('a special offer stands, whatever its host has closed since', async () => {

@@ -4,6 +4,7 @@ import type { Listing } from '../data/Listing';
 import { isKept } from '../data/Pass';
 import { bookingReasons } from '../data/tables/bookingReasons';
 import type { User } from '../data/User';
+import type { World } from '../data/World';
 import type { PassCover } from '../passes/coverWithPass';
 import { passesHeldFor } from '../passes/heldPasses';
 import { refuseDearTrial, refuseLateTrial } from '../passes/trialPass';
@@ -13,7 +14,7 @@ import { readPromoCode } from '../pricing/readPromoCode';
 import type { BookPoolInput } from './BookPoolInput';
 import { isInstantFor } from './isInstantFor';
 import { findBookable, readVisit, type Visit } from './readVisit';
-import { offerFor, type SpecialOffer } from './specialOffers';
+import { offerFor, openOfferFor, type SpecialOffer } from './specialOffers';
 
 export interface BookingPlan extends Visit {
   listing: Listing;
@@ -29,7 +30,7 @@ export interface BookingPlan extends Visit {
 }
 
 /** An offer is a price for one visit, not for any. */
-function isAsAsked({ start, end, party, amenityIds }: Visit, inquiry: Booking): boolean {
+function isAsAsked({ start, end, party, amenityIds }: Visit, inquiry: Visit): boolean {
   return (
     inquiry.start.getTime() === start.getTime() &&
     inquiry.end.getTime() === end.getTime() &&
@@ -56,6 +57,16 @@ function findInquiry(
   // The guest chooses the hours and the party of an inquiry only after the host has said yes.
   return { inquiry, offer, isPreApproved: inquiry.status === BookingStatus.PreApproved };
 }
+
+/** Only the way from the chat names the offer, and a guest may have come by another one. */
+const isOfferedForLess = (visit: Visit, price: BookingPrice, listing: Listing, guest: User, world: World) =>
+  world.bookings.some((inquiry) => {
+    if (inquiry.guestId !== guest.id || inquiry.listingId !== listing.id) return false;
+    const offer = openOfferFor(world, inquiry.id);
+    if (!offer || offer.price >= price.subtotal) return false;
+    // What it includes for nothing may cost something by now.
+    return isAsAsked(visit, { ...inquiry, amenityIds: [...offer.amenityIds] });
+  });
 
 function findPromo({ promo_code }: BookPoolInput, listing: Listing, context: Context) {
   if (!promo_code) return undefined;
@@ -106,6 +117,8 @@ export function planBooking(data: BookPoolInput, guest: User, context: Context):
   };
   const price = pricePlan(question, plan, context);
   if (upsell) refuseDearTrial(upsell, price, context.now());
+  else if (!offer && isOfferedForLess(visit, price, listing, guest, context.world))
+    refuse('Your host has offered you this visit for less. You can book it in your chat.');
   return {
     ...visit,
     listing,
