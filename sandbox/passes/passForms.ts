@@ -46,11 +46,26 @@ function kindsFor(listing: Listing): PassTerms[] {
 const currentOf = ({ passes }: Context['world'], listing: Listing, type: PassType) =>
   passes.findLast((pass) => pass.listingId === listing.id && pass.type === type);
 
-/** A paused pass that renews for somebody keeps its price, too: another one would end that. */
-function hourlyOf({ world, now }: Context, pass: HostPass | undefined, listing: Listing, terms: PassTerms) {
+/** The party that a form shows. The pass may be for more guests than its space still takes. */
+const partyOf = ({ maxGuests }: HostPass | PassTerms, listing: Listing) =>
+  Math.min(maxGuests, listing.maxGuests);
+
+/**
+ * Another party has its own price, where the listing tells parties apart. A paused pass that renews for somebody keeps
+ * its price, too: another one would end that.
+ */
+function hourlyOf(
+  { world, now }: Context,
+  pass: HostPass | undefined,
+  listing: Listing,
+  terms: PassTerms,
+  party = partyOf(pass ?? terms, listing),
+) {
+  if (party !== partyOf(pass ?? terms, listing) && listing.pricing.scheme === 'TIERED')
+    return hourlyFor(listing, party);
   const isRenewed =
     pass?.state === 'INACTIVE' && holdersRenewingTo(world, pass, now()).some(({ autoRenew }) => autoRenew);
-  return isRenewed ? pass.hourly : hourlyToSell(pass, listing, terms.maxGuests);
+  return isRenewed ? pass.hourly : hourlyToSell(pass, listing, party);
 }
 
 function describeForm(context: Context, listing: Listing, terms: PassTerms) {
@@ -79,7 +94,7 @@ function describeForm(context: Context, listing: Listing, terms: PassTerms) {
     discount: shown.discountPercent,
     hourlyPrice: hourly / 100,
     monthlyPricing: pricePass({ offer: null, ...shown, hourly }, now).month / 100,
-    maxGuests: Math.min(shown.maxGuests, listing.maxGuests),
+    maxGuests: partyOf(shown, listing),
     passHolderCount: holders.length,
     expirationType: (pass ? pass.endsWithSeason : season) ? 'END_OF_SEASON' : 'INDEFINITELY',
     defaultPassExpiration: season && seasonEnd(listing, now),
@@ -140,7 +155,7 @@ export function savePassForm(
   const now = context.now();
   const terms = kindsFor(listing).find(({ type }) => type === input.type);
   const current = currentOf(world, listing, input.type);
-  const hourly = terms && hourlyOf(context, current, listing, terms);
+  const hourly = terms && hourlyOf(context, current, listing, terms, input.maxGuests);
   if (!terms || hourly === undefined) return { problems: ['This pass is not for your space.'] };
   // A pause leaves the terms alone, so that whoever holds the pass goes on with it as it was.
   if (current?.state === 'ACTIVE' && input.state === 'INACTIVE') {

@@ -171,6 +171,28 @@ test('what a host sees before a launch is what guests then pay', async () => {
   expect(pass && pricePass(pass, NOW).month).toBe(24_178);
 });
 
+test('the price of a pass follows its party, and one that is left alone keeps its own', async () => {
+  const { passOf } = await open(
+    'PoolPassesEdit',
+    { ...POOL, passType: 'EARLY_BIRD_V2' },
+    {
+      prepare(_pool, passes) {
+        for (const pass of passes) pass.hourly = 5_000;
+      },
+    },
+  );
+  // 8 hours at half the price: $50 since long ago, and $90 for 15 guests today.
+  expect(screen.getByText('$200 per Month')).toBeOnTheScreen();
+  await press('Up to 15', 'radio');
+  expect(screen.getByText('$360 per Month')).toBeOnTheScreen();
+  await press('Up to 5', 'radio');
+  expect(screen.getByText('$200 per Month')).toBeOnTheScreen();
+  await press('Up to 15', 'radio');
+  await press('Save');
+  const pass = passOf('EARLY_BIRD_V2');
+  expect(pass && pricePass(pass, NOW).month).toBe(36_000);
+});
+
 test('the editor names the days and hours for which passholders then book', async () => {
   const { marketplace, passOf } = await open(
     'PoolPassesEdit',

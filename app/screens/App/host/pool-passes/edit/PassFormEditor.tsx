@@ -26,6 +26,7 @@ import { tellRefusal } from '@/core/toast/tellRefusal';
 import { useEditorSave } from '@/domain/listing-editors/useEditorSave';
 import { describeMembers } from '@/domain/passes/host/describeMembers';
 import { toPassSelectionCardType } from '@/domain/passes/kinds/passKindRules';
+import { findPriceRow } from '@/domain/pricing/findPriceRow';
 import {
   type PassForm,
   readPassFormV3Query,
@@ -49,7 +50,7 @@ type Props = {
 
 /** The terms of a pass, as a form. A pause saves none of the changes. */
 export function PassFormEditor({ pass, listing, onLaunched, onClose }: Props) {
-  const { hourlyPrice, name, passHolderCount, state, type } = pass;
+  const { name, passHolderCount, state, type } = pass;
   const [stored] = useState(() => ({
     ...normalizeFormFromPass(pass),
     maxGuests: Math.min(pass.maxGuests, listing.maxGuests),
@@ -89,6 +90,10 @@ export function PassFormEditor({ pass, listing, onLaunched, onClose }: Props) {
   });
   const isBusy = isSaving || isLaunching || isPausing;
 
+  // The pass may have been on sale at its price for long. Another party pays what the listing asks today.
+  const isOtherParty = form.maxGuests !== stored.maxGuests;
+  const tier = isOtherParty ? findPriceRow(listing.priceTiers, form.maxGuests) : undefined;
+  const hourlyPrice = tier?.listing_price?.price ?? pass.hourlyPrice;
   const price = passPrice({ ...form, hourlyPrice });
   const { formatCurrency } = Localization(listing.countryCode);
   const monthlyPrice = formatCurrency(price);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { ListingTypeName } from '@/core/enums/listing';
+import type { MaxGuestsQuery } from '@/core/graphql/generated';
 import { useFormQuery } from '@/core/graphql/useFormQuery';
 import { maxGuestsQuery } from '@/domain/passes/host/maxGuestsQuery';
 import { type PassForm, readPassFormV3Query } from '@/screens/App/host/pool-passes/passFormDocuments';
@@ -7,7 +8,14 @@ import { type PassForm, readPassFormV3Query } from '@/screens/App/host/pool-pass
 /** For a listing that doesn't say how many guests it takes. The server has the last word. */
 const MOST_GUESTS = 15;
 
-export type PassListing = { id: number; type: ListingTypeName; maxGuests: number; countryCode?: string };
+export type PassListing = {
+  id: number;
+  type: ListingTypeName;
+  maxGuests: number;
+  countryCode?: string;
+  /** None where all parties pay the same. */
+  priceTiers?: NonNullable<MaxGuestsQuery['poolPublic']>['price_tiers'];
+};
 type LoadedForm = { pass: PassForm | undefined; listing: PassListing };
 
 /**
@@ -29,6 +37,7 @@ export function usePassForm(listingId: number, passType: string) {
         type: listing.data.poolPublic?.listingType.name,
         maxGuests: listing.data.poolPublic?.max_guests || MOST_GUESTS,
         countryCode: listing.data.poolPublic?.country_code,
+        priceTiers: listing.data.poolPublic?.price_tiers,
       },
     });
   }
