@@ -53,7 +53,7 @@ test('a guest pays what the host asks for a pass, books with it, and has it paid
   const { page: host, sandbox, clock, openPhone } = await openPasses();
   await press(host, 'Manage Pass: Early Bird Pass');
   await press(host, 'Make changes: Early Bird Pass');
-  await press(host, 'Edit: $128 a month');
+  await press(host, 'Edit: $128 a month, for 8 hours');
   await fill(host, 'Monthly price in dollars', '111');
   await press(host, 'Save');
   await press(host, 'Update Pass');

@@ -88,6 +88,18 @@ test('what is changed of a pass on sale waits for the host, and goes when they l
   expect(sent('savePass')).toEqual([]);
 });
 
+test('a price names the hours of its month, unless a change of the visits may add some', async () => {
+  const { sold } = await openPass({ state: 'ACTIVE' });
+  expect(button('Edit: $179.20 a month, for 8 hours')).toBeVisible();
+  await settleAfter(() =>
+    passesStore.getState().addPendingPassChanges(`${sold().id}`, { maxDurationMinutes: 180 }),
+  );
+  expect(button('Edit: $179.20 a month')).toBeVisible();
+  await press('Save changes');
+  await press('Update Pass');
+  expect(sold().hoursPerMonth).toBe(12);
+});
+
 test('only what has changed is sent, and then holds', async () => {
   const { front, sold, sent } = await openPass({ state: 'ACTIVE' });
   await stageOneMoreGuest();

@@ -19,7 +19,7 @@ type Props = { params: PassSetupParams; pass: HostPassV2; changes: PassChanges }
 
 /** Everything that the host has set for a pass, each with the way to change it. */
 export function PassTermRows({ params: { listingID, passType, config }, pass, changes }: Props) {
-  return describe(pass).map(({ label, icon, text, screenToNavigate, terms }, index) => (
+  return describe(pass, changes).map(({ label, icon, text, screenToNavigate, terms }, index) => (
     <View key={label} style={[styles.row, index > 0 && styles.divided]}>
       <View style={styles.disc}>
         <LagunexSvg icon={icon} width={20} height={20} color={colors['accent-500']} />
@@ -57,8 +57,10 @@ type Row = {
 
 const NOTHING = 'Not set yet';
 
-function describe(pass: HostPassV2): Row[] {
+function describe(pass: HostPassV2, changes: PassChanges): Row[] {
   const { availableTimes, maxDurationMinutes, maxGuests, passAmenities, price } = pass;
+  // They follow from how long a visit lasts, and the server counts them anew once that is saved.
+  const hours = 'maxDurationMinutes' in changes ? null : pass.totalHours;
   const times = [textForPassDays(pass), shortTextForHours(availableTimes?.[0])];
   const amenities = passAmenities?.length && pluralize('amenity', passAmenities.length, true);
 
@@ -94,7 +96,7 @@ function describe(pass: HostPassV2): Row[] {
     {
       label: 'Your price',
       icon: 'PriceTag',
-      text: `${formatPassMoney(price)} a month`,
+      text: `${formatPassMoney(price)} a month${hours ? `, for ${pluralize('hour', hours, true)}` : ''}`,
       screenToNavigate: 'PassSetupPriceSelection',
       terms: ['price'],
     },
