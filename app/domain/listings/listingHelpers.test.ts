@@ -13,7 +13,7 @@ test.each([
   ['pool', 'Swimming pool', 'pool', 'in pool', GlobalListingType.Pool],
   ['tennisCourt', 'tennis Court', 'court', 'on court', GlobalListingType.TennisCourt],
   ['largeBackyard', 'Backyard', 'yard', 'in backyard', GlobalListingType.LargeBackyard],
-  ['pcBackyard', 'pc Backyard', 'space', 'in backyard', GlobalListingType.Other],
+  ['pcBackyard', 'Pet park', 'space', 'in backyard', GlobalListingType.Other],
   ['homeGym', 'home Gym', 'space', 'on gym', GlobalListingType.HomeGym],
   ['nivlo', 'nivlo', 'space', 'on Nivlo', GlobalListingType.Other],
   ['partner_popUp', 'partner pop Up', 'space', 'in space', GlobalListingType.Other],

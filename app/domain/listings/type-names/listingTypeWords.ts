@@ -8,6 +8,7 @@ export const DISPLAY_NAMES: Words = {
   home: 'Home',
   pickleball: 'Pickleball court',
   largeBackyard: 'Backyard',
+  pcBackyard: 'Pet park',
   other: 'Custom space',
 } satisfies WordsByType;
 

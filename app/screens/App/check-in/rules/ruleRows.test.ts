@@ -18,7 +18,7 @@ test('guests agree to what the host forbids, and to nothing that the host has le
 
 test.each([
   ...['pool', 'privateLake', 'home', 'nivlo', 'dockedBoat', undefined].map((type) => [type, 1] as const),
-  ...['tennisCourt', 'musicStudio', 'homeGym', 'kitchen'].map((type) => [type, 0] as const),
+  ...['tennisCourt', 'musicStudio', 'homeGym', 'kitchen', 'pcBackyard'].map((type) => [type, 0] as const),
 ])('who checks in at a place of the kind %s is asked about swimming: %i', (type, count) => {
   const rules = getSafetyRules(type);
   expect(rules.filter(({ description }) => /knows how to swim/.test(description ?? ''))).toHaveLength(count);
