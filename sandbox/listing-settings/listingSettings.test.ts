@@ -1,6 +1,7 @@
 import { isEnumType, isUnionType } from 'graphql';
 import { isTooLateToCancel } from '../booking/planRefund';
 import { isPaid } from '../data/Booking';
+import type { HouseRules } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { HOUR, shifted } from '../data/time';
 import { ask } from '../engine/ask';
@@ -11,6 +12,13 @@ import { describeSettings } from './describeSettings';
 
 const now = new Date('2027-06-21T19:00:00Z');
 const POOL = 1;
+const allowed: HouseRules['allows'] = {
+  alcohol: true,
+  loud_music: true,
+  parties: true,
+  smoking: false,
+  third_party_vendors: true,
+};
 
 const LOAD = `query ($input: GetListingTypePropertiesInput!) {
   listingProperties(input: $input) {
@@ -149,6 +157,27 @@ test.each<[category: string, answers: Record<string, string>, seen: object]>([
     available_from available_to min_booking_length advance_notice cancellation_policy { title } } }`;
   expect((await ask(marketplace, page)).data).toMatchObject({ poolPublic: seen });
 });
+
+test.each<[rules: Partial<HouseRules>, seen: string[]]>([
+  [{ pets: 'InSpace' }, ['Date', 'Party or celebration', 'Pet swim']],
+  [{ pets: 'NotInSpace' }, ['Date', 'Party or celebration']],
+  [{ allows: { ...allowed, parties: false } }, ['Date']],
+])(
+  'under %j, guests read that a pool is great for %j, and its host what they have ticked',
+  async (rules, seen) => {
+    const marketplace = createMarketplace({ now });
+    const pool = listingById(marketplace.world, POOL);
+    Object.assign(pool.rules, { allows: allowed, pets: 'NotAllowed' }, rules);
+    const ticked = { stickers: 'Date,Party or celebration,Pet swim' };
+    await save(marketplace, 'Features', ticked);
+    const page = `{ listingDetails(listingId: ${POOL}) { ... on GetListingDetailsResponse { listing { ... on PoolListing { stickers } } } } }`;
+    expect((await ask(marketplace, page)).data).toEqual({ listingDetails: { listing: { stickers: seen } } });
+    const { properties } = await load(marketplace, { listingId: POOL, category: 'Features' });
+    expect(properties).toContainEqual(
+      expect.objectContaining({ fieldName: 'stickers', value: ticked.stickers }),
+    );
+  },
+);
 
 // biome-ignore format: a table reads best one row a line
 test.each<[answers: Record<string, string>, refusal: string]>([

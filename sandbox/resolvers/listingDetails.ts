@@ -2,9 +2,11 @@ import type { Resolvers } from '../context';
 import { findVisibleListing } from '../data/access';
 import { isOffered, type Listing, type ListingAmenity, type ListingType } from '../data/Listing';
 import { isWellLoved, reviewsOfListing } from '../data/ratings';
+import { welcomes } from '../data/seed/addBooking';
+import { bookingReasons } from '../data/tables/bookingReasons';
 import { privacyDescriptions } from '../data/tables/policies';
 import type { World } from '../data/World';
-import { greatFor } from '../listing-settings/greatFor';
+import { greatFor, purposesOf } from '../listing-settings/greatFor';
 
 const FAN_FAVORITE_REVIEWS = 10;
 const NO_STEPS = 'There are no steps between the street and the space.';
@@ -30,6 +32,9 @@ function detailsOf(world: World, listing: Listing) {
     features(included.filter(({ amenity }) => amenity.category === category));
   const besides = (category: string) =>
     features(included.filter(({ amenity }) => amenity.category !== category));
+  const unwelcome = purposesOf(listing.type)
+    .filter((reason) => !welcomes(listing, reason))
+    .map((reason) => bookingReasons[reason].label);
 
   return {
     __typename: typeNames[listing.type] ?? 'Listing',
@@ -49,7 +54,7 @@ function detailsOf(world: World, listing: Listing) {
     },
     restroomAccessType: arrival.restroom,
     spaceUseType: details.setting,
-    stickers: greatFor(world, listing),
+    stickers: greatFor(world, listing).filter((label) => !unwelcome.includes(label)),
 
     poolType: details.poolType,
     poolLength: details.poolSize?.length,
