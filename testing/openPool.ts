@@ -1,6 +1,7 @@
 import { ledgerOf } from '../sandbox/booking/ledger';
 import { BookingStatus } from '../sandbox/data/Booking';
 import { bookingById, listingById } from '../sandbox/data/lookups';
+import type { PassType } from '../sandbox/data/Pass';
 import { ask } from '../sandbox/engine/ask';
 import { forgetCancellations } from './forgetCancellations';
 import { openAs } from './wholeApp';
@@ -14,6 +15,9 @@ const mutations = {
   blockUser: 'mutation ($input: BlockUserInput!) { blockUser(data: $input) { meUser { id } } }',
   bookPool: 'mutation ($input: BookPoolInput!) { bookPool(data: $input) { booking_id } }',
   askForRefund: 'mutation ($input: RequestRefundInput!) { requestRefund(data: $input) { succeeded } }',
+  availability: `mutation ($input: SetGeneralListingAvailabilityInput!) {
+    setGeneralListingAvailability(input: $input) { __typename } }`,
+  bundles: 'mutation ($input: PassInput!) { savePassV2(input: $input) { __typename } }',
   cancel: 'mutation ($input: CancelReservationInput!) { cancelReservation(data: $input) { status } }',
   edit: 'mutation ($input: EditBookingInput!) { editBooking(data: $input) { status } }',
   purchasePass: 'mutation ($input: PurchasePassInput!) { purchaseFullPass(input: $input) { __typename } }',
@@ -38,10 +42,11 @@ export async function openPool() {
   };
 
   return {
+    world,
     byGuest: (name: keyof typeof mutations, input: object) => send('guest', name, input),
     byHost: (name: keyof typeof mutations, input: object) => send('host', name, input),
-    async buyPass() {
-      const sold = world.passes.find((pass) => pass.listingId === POOL && pass.name === 'Family & Friends');
+    async buyPass(type: PassType = 'FAMILY_AND_FRIENDS') {
+      const sold = world.passes.find((pass) => pass.listingId === POOL && pass.type === type);
       await send('guest', 'purchasePass', { passId: sold?.id, ...card });
       const [held] = world.guestPasses;
       if (!held || !sold) throw new Error('Maya has no pass.');

@@ -1,10 +1,12 @@
-import { ASKED_FROM, openPool, type Pool } from '@testing/openPool';
-import { press, pressInSheet, readAtRest } from '@testing/wholeApp';
-import { act } from '@testing-library/react-native';
+import { ASKED_FROM, GUEST, openPool, POOL, type Pool } from '@testing/openPool';
+import { follow, press, pressInSheet, readAtRest } from '@testing/wholeApp';
+import { act, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { useUserStore } from '@/core/stores/userStore';
+import { ledgerOf } from '../../sandbox/booking/ledger';
 import type { Booking } from '../../sandbox/data/Booking';
 import { DAY, HOUR } from '../../sandbox/data/time';
+import { messagesOf } from '../../sandbox/messages/Message';
 
 const PROMISES = /Get a full refund|non-refundable|only engage 24 hours after/g;
 /** The latest promise on the screen of what comes back. */
@@ -102,4 +104,59 @@ test.each<Row>([
   const { booking, promise } = await live(pool);
   const { total, serviceFee } = booking.price;
   expect([promise, pool.paidBack()]).toEqual([promised, back === 'all' ? total : serviceFee]);
+});
+
+/** What the member reads in "Manage Pass" of the next month. */
+async function readNextMonth() {
+  await follow('profile/manage-passes');
+  await press('Manage Pass');
+  await readAtRest();
+  const [line] = screen.getAllByText(/^(Renews|Ends) on|no longer sells/, { includeHiddenElements: true });
+  const words = String(line?.props.children);
+  await act(async () => RootNavigation.goBack());
+  return words;
+}
+
+type Save = Parameters<Pool['byHost']>;
+const sell = (percentageSavings: number, enabled = true): Save => [
+  'bundles',
+  { listingId: POOL, type: 'FIXED_HOURS', tiers: [{ hours: 8, enabled, percentageSavings }] },
+];
+const close = (pauseStart: string, pauseEnd: string): Save => [
+  'availability',
+  { listingId: POOL, status: 'ACTIVE', pauseStart, pauseEnd },
+];
+const OPEN: Save = ['availability', { listingId: POOL, status: 'ACTIVE', cancelPause: true }];
+const ENDS = /^Ends on/;
+
+test.each<[host: string, save: Save, said: RegExp, wait: number, undo: Save, written?: RegExp]>([
+  ['plans an off season', close('2031-07-20', '2031-10-15'), ENDS, DAY, OPEN, /no longer renews/],
+  ['goes off season', close('2031-07-02', '2031-10-15'), ENDS, DAY, OPEN, /no longer renews/],
+  ['takes it off sale', sell(20, false), /no longer sells/, DAY, sell(20), /no longer renews/],
+  ['changes its price', sell(40), ENDS, DAY, sell(20), /renews only if Maya accepts/],
+  ['plans an off season by mistake', close('2031-07-20', '2031-10-15'), ENDS, HOUR / 2, OPEN],
+  ['closes for a week', close('2031-07-28', '2031-08-04'), /^Renews on/, DAY, sell(20)],
+])('what a pass says of its next month is what happens: its host %s, and undoes it', async (...row) => {
+  const [, save, said, wait, undo, written] = row;
+  const { world, byHost, buyPass } = await openPool();
+  await byHost(...sell(20));
+  const { held } = await buyPass('FIXED_HOURS');
+  const end = held.end.getTime();
+
+  await byHost(...save);
+  expect(await readNextMonth()).toMatch(said);
+  jest.setSystemTime(Date.now() + wait);
+  expect(await readNextMonth()).toMatch(said);
+  await byHost(...undo);
+  jest.setSystemTime(Date.now() + DAY);
+  expect(await readNextMonth()).toMatch(written ? ENDS : /^Renews on/);
+
+  jest.setSystemTime(end + DAY);
+  await byHost(...sell(20));
+  const months = ledgerOf(world).filter(({ userId, purpose }) => userId === GUEST && purpose === 'pass');
+  const news = messagesOf(world).filter(
+    ({ receiverId, text }) => receiverId === GUEST && /renews/.test(text),
+  );
+  const expected = written ? [1, [expect.stringMatching(written)]] : [2, []];
+  expect([months.length, news.map(({ text }) => text)]).toEqual(expected);
 });

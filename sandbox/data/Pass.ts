@@ -90,6 +90,8 @@ export interface GuestPass extends PaidMonth {
   createdAt: Date;
   /** When the next month was due that has been put off since, as its hours were closed. */
   waitsSince?: Date;
+  /** Since when no other month would follow. Soon after, it ends for good: see `settlePasses`. */
+  isLastSince?: Date;
   /** When its host's block was first found. The visits ahead still count on it. */
   barredAt?: Date;
   /** One for the same space could still be used then. Its hours and visits went on with this one. */

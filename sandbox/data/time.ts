@@ -110,6 +110,9 @@ export const spokenDay = speaking({ weekday: 'long', month: 'long', day: 'numeri
 
 const clockFace = speaking({ hour: 'numeric', minute: '2-digit' });
 
+/** June 21 */
+export const spokenDate = speaking({ month: 'long', day: 'numeric' });
+
 /** 2:30 PM. Newer versions of Node put a narrow space before AM and PM. */
 export const spokenTime = (timeZone: string, instant: Date) =>
   clockFace(timeZone, instant).replace(/\s/g, ' ');

@@ -2,7 +2,7 @@ import { type Booking, namedStart } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
-import { DAY, shifted, spokenDay } from '../data/time';
+import { DAY, instantIn, shifted, spokenDate, spokenDay } from '../data/time';
 import type { World } from '../data/World';
 import { hostPassById } from '../passes/heldPasses';
 import { moneyText } from '../pricing/money';
@@ -28,6 +28,9 @@ interface Facts {
   sumForHours: string;
   reason: string;
   lifeguard: string;
+  /** When a space closes, and the day on which it opens again. */
+  closes: string;
+  reopens: string;
   /** The last whole day to choose how to be paid back, if there is a choice. */
   choiceEnds: string;
 }
@@ -135,6 +138,33 @@ const kinds = {
     tone: 'Negative',
     text: ({ who, place, pass }) => `${who} canceled the monthly pass for ${place}: ${pass}`,
   },
+  PassChanged: {
+    tone: 'Action',
+    sentAs: 'PassCanceled',
+    text: ({ guest, host, place, pass }) =>
+      `${host} changed the monthly pass for ${place}: ${pass}. It renews only if ${guest} accepts the new terms.`,
+  },
+  PassRenewalEnded: {
+    tone: 'Negative',
+    sentAs: 'PassCanceled',
+    text: ({ place, pass }) => `The monthly pass for ${place} no longer renews: ${pass}`,
+  },
+  PassRenewalFailed: {
+    tone: 'Negative',
+    sentAs: 'PassCanceled',
+    text: ({ place, pass }) => `The monthly pass for ${place} couldn't be renewed: ${pass}`,
+  },
+  SpaceCloses: {
+    tone: 'Negative',
+    sentAs: 'PassCanceled',
+    text: ({ host, place, closes, reopens }) =>
+      `${host} closes ${place} from ${closes} until ${reopens}. Monthly passes can't be used on these days.`,
+  },
+  SpaceStaysOpen: {
+    tone: 'Positive',
+    sentAs: 'PassCanceled',
+    text: ({ place }) => `Passes for ${place} can be used on these days after all.`,
+  },
 } satisfies Record<string, Kind>;
 
 type StepKind = keyof typeof kinds;
@@ -149,6 +179,8 @@ export interface Step {
   forLostHours?: Cents;
   reason?: string;
   choiceEnds?: Date;
+  /** As `dayIn` counts. */
+  closed?: { from: number; to: number };
   /** The first name of the one who comes. */
   lifeguard?: string;
 }
@@ -167,12 +199,14 @@ function write(world: World, deal: Deal, step: Step): NewMessage {
     reason = '',
     lifeguard = '',
     choiceEnds,
+    closed,
   } = step;
   const { hostId, timeZone, title, address } = listingById(world, listingId);
   const [guest, host] = [userById(world, guestId), userById(world, hostId)];
   // Both read the same sum.
   const foreigner = [guest, host].find(({ country }) => country !== address.country);
   const sumOf = (amount: Cents) => (amount > 0 ? moneyText(amount, address.country, foreigner?.country) : '');
+  const dateOf = (day: number) => spokenDate(timeZone, instantIn(timeZone, day, 12));
   const { tone, text, sentAs = kind }: Kind = kinds[kind];
   return {
     kind: sentAs,
@@ -189,6 +223,8 @@ function write(world: World, deal: Deal, step: Step): NewMessage {
       sumForHours: sumOf(forLostHours),
       reason: reason.trim(),
       lifeguard,
+      closes: closed ? dateOf(closed.from) : '',
+      reopens: closed ? dateOf(closed.to) : '',
       choiceEnds: choiceEnds ? spokenDay(timeZone, shifted(choiceEnds, -DAY)) : '',
     }),
     senderId: by === 'guest' ? guestId : hostId,

@@ -1,6 +1,7 @@
 import type { HostPass } from '../data/Pass';
 import { nextId, type World } from '../data/World';
-import { holdersRenewingTo } from './renewPass';
+import { tellOfPass } from '../messages/systemMessages';
+import { endRenewal, findNextMonth, holdersRenewingTo } from './renewPass';
 
 /** What a host can change without asking the pass's holders. */
 const OWN_BUSINESS: (keyof HostPass)[] = ['description', 'name', 'offer', 'state'];
@@ -28,9 +29,13 @@ export function changePass(
   if (!hasNewTerms || (holders.length === 0 && !isBought(world, current)))
     return { pass: Object.assign(current, changes), affectedGuestIds: [] };
 
-  for (const holder of holders) holder.autoRenew = false;
   const pass = { ...current, ...changes, id: nextId(world, 'pass'), createdAt: now };
   current.state = 'INACTIVE';
   world.passes.push(pass);
+  for (const holder of holders.filter(({ autoRenew }) => autoRenew)) {
+    holder.autoRenew = false;
+    if (findNextMonth(world, holder)) tellOfPass(world, holder, { kind: 'PassChanged', by: 'host', at: now });
+    else endRenewal(world, holder, now);
+  }
   return { pass, affectedGuestIds: holders.map(({ guestId }) => guestId) };
 }

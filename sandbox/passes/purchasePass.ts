@@ -5,7 +5,7 @@ import { nextId, type World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
 import { addGuestPass } from './addGuestPass';
 import { paidUntil, passesHeldFor } from './heldPasses';
-import { monthEnd } from './passSeason';
+import { monthEnd, wasCutShort } from './passSeason';
 import type { PassPurchase } from './planPurchase';
 import { monthOf, rolledOver } from './renewPass';
 
@@ -64,9 +64,12 @@ export function completePurchase(
   changeCredits(world, guest, { ...entry, amount: -credits });
   enter(world, { ...entry, kind: 'charge', amount: due, userId: guest.id, paidWith });
 
+  const end = monthEnd(listing, from);
   const month = {
     ...monthBought(purchase, now),
-    end: monthEnd(listing, from),
+    end,
+    // The checkout has said that it doesn't renew.
+    autoRenew: purchase.autoRenew && !wasCutShort(listing, { start: from, end }),
     hasTakenOver: from > now,
     hoursLeft: pass.hoursPerMonth + rolledOver(hoursKept, pass),
   };

@@ -4,8 +4,8 @@ import { isBarred } from '../data/access';
 import { countries } from '../data/countries';
 import { isLive, type Listing, takesBookings } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
-import { type GuestPass, type HostPass, isKept, type PaidMonth } from '../data/Pass';
-import { DAY, shifted } from '../data/time';
+import { type GuestPass, type HostPass, isKept, isWaiting, type PaidMonth } from '../data/Pass';
+import { DAY, HOUR, shifted } from '../data/time';
 import type { World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
 import { isDaily } from '../pricing/rates';
@@ -76,6 +76,7 @@ function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
   const isWallet = paymentSourceId === 'google_pay';
   if (!isWallet && findCardProblem(userById(world, guestId), paymentSourceId, at, 'your pass')) {
     Object.assign(guestPass, { state: 'RENEWAL_FAILED', autoRenew: false } satisfies Partial<GuestPass>);
+    tellOfPass(world, guestPass, { kind: 'PassRenewalFailed', by: 'host', at });
     return;
   }
   const { month, fee } = pricePass(next, at);
@@ -118,11 +119,6 @@ export function endsWithSeason(world: World, guestPass: GuestPass): boolean {
   );
 }
 
-/** No other month will follow, whatever the guest wants. One that is still to begin can only be cancelled. */
-export const isLastMonth = (world: World, guestPass: GuestPass): boolean =>
-  guestPass.state !== 'PENDING' &&
-  (isBarred(world, listingOfPass(world, guestPass), guestPass.guestId) || endsWithSeason(world, guestPass));
-
 /** What the guest is charged for as its time ends, also for the first time. Undefined where it would give them nothing. */
 export function findNextMonth(world: World, guestPass: GuestPass): HostPass | undefined {
   const pass = hostPassById(world, guestPass.passId);
@@ -130,6 +126,29 @@ export function findNextMonth(world: World, guestPass: GuestPass): HostPass | un
   if (isBarred(world, listing, guestPass.guestId)) return undefined;
   if (guestPass.state === 'PENDING') return isWorthIt(listing, guestPass.end) ? pass : undefined;
   return endsWithSeason(world, guestPass) ? undefined : renewalOf(world, pass);
+}
+
+/** No other month will follow, whatever the guest wants. One that is still to begin can only be cancelled. */
+export const isLastMonth = (world: World, guestPass: GuestPass): boolean =>
+  guestPass.state !== 'PENDING' && !findNextMonth(world, guestPass);
+
+/** From now on, nobody is charged for another month without asking for it. */
+export function endRenewal(world: World, guestPass: GuestPass, at: Date): void {
+  Object.assign(guestPass, { autoRenew: false, isLastSince: undefined } satisfies Partial<GuestPass>);
+  tellOfPass(world, guestPass, { kind: 'PassRenewalEnded', by: 'host', at });
+}
+
+/**
+ * Guests read at once that no other month follows. That is to hold, also if the host opens again or sells the pass
+ * again later; but whoever undoes a wrong press within the hour ends nobody's renewal.
+ */
+function holdToLastMonth(world: World, guestPass: GuestPass, now: Date): void {
+  const { state, autoRenew, end } = guestPass;
+  const isRenewing = autoRenew && isKept(guestPass) && state !== 'PENDING' && end > now;
+  if (!isRenewing || isWaiting(guestPass)) return;
+  const since = isLastMonth(world, guestPass) ? (guestPass.isLastSince ?? now) : undefined;
+  guestPass.isLastSince = since;
+  if (since && now.getTime() - since.getTime() >= HOUR) endRenewal(world, guestPass, now);
 }
 
 const LONGEST_WAIT = 14 * DAY;
@@ -159,7 +178,7 @@ function endMonth(world: World, guestPass: GuestPass, now: Date): void {
     // The visit keeps its price: it wasn't the guest who has turned the pass down.
     endTrial(world, guestPass, { at, reason: 'The space is closed for its first month.' });
     tellOfPass(world, guestPass, { kind: 'PassCanceled', by: 'host', at });
-  } else guestPass.autoRenew = false;
+  } else endRenewal(world, guestPass, at);
 }
 
 /** Hosts are told that their passes go off sale with full-day prices. Closed hours may open again tomorrow. */
@@ -180,5 +199,6 @@ export function settlePasses(world: World, now: Date): void {
   closePasses(world);
   for (const guestPass of world.guestPasses) {
     while (guestPass.end <= now && goesOn(guestPass)) endMonth(world, guestPass, now);
+    holdToLastMonth(world, guestPass, now);
   }
 }

@@ -6,6 +6,7 @@ import { readDay } from '../data/readDay';
 import { ask } from '../engine/ask';
 import { usualSeason } from '../general-availability/season';
 import { createMarketplace } from '../marketplace';
+import { messagesOf } from '../messages/Message';
 
 const SAVE = `mutation ($input: SetGeneralListingAvailabilityInput!) {
   answer: setGeneralListingAvailability(input: $input) {
@@ -111,6 +112,40 @@ test.each([
   listing.availability.pause = { from: '2031-05-01', to: '2031-07-01' };
   expect(await save({ status: 'ACTIVE', ...input })).toBeUndefined();
   expect([listing.status, listing.availability.pause !== null]).toEqual([status, hasPause]);
+});
+
+const WINTER = { pauseStart: '2031-06-20', pauseEnd: '2031-10-15' };
+const NO_MORE = [expect.stringMatching(/^Passes for .* can be used on these days after all\.$/)];
+const closes = (from: string, until: string) => [
+  expect.stringMatching(
+    new RegExp(`^Daniel closes .* from ${from} until ${until}\\. Monthly passes can't be used on these days`),
+  ),
+];
+
+test.each<[string, object, unknown[]]>([
+  ['off season within their month', WINTER, closes('June 20', 'October 15')],
+  ['off season after it', { pauseStart: '2031-08-01', pauseEnd: '2031-10-15' }, []],
+  [
+    'to the end of a shorter season',
+    { seasonStart: '2031-04-01T07:00:00Z', seasonEnd: '2031-06-15T07:00:00Z' },
+    closes('June 16', 'April 1'),
+  ],
+  ['for other hours', { availableFrom: '10:00:00' }, []],
+  ['with everybody else, unlisted', { status: 'UNLISTED' }, []],
+])('members are told when their space closes %s, and when that is called off', async (_when, input, told) => {
+  const { marketplace, listing, save } = setUp();
+  const { world } = marketplace;
+  const [held] = world.guestPasses.filter((pass) => pass.end > world.createdAt && pass.autoRenew);
+  const pass = world.passes.find(({ listingId }) => listingId === listing.id);
+  if (!held || !pass) throw new Error('Nobody holds a pass.');
+  Object.assign(held, { passId: pass.id, start: world.createdAt, end: new Date('2031-07-04T06:59:59Z') });
+  world.guestPasses = [held];
+  const news = () =>
+    messagesOf(world).flatMap(({ text }) => (/asses.* can('t)? be used/.test(text) ? text : []));
+
+  expect([await save({ status: 'ACTIVE', ...input }), news()]).toEqual([undefined, told]);
+  await save({ status: 'ACTIVE', cancelPause: true, seasonStart: null });
+  expect(news().slice(told.length)).toEqual(told.length > 0 ? NO_MORE : []);
 });
 
 test.each([

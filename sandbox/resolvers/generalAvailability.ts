@@ -2,6 +2,7 @@ import { orBaseError, type Resolvers, refuse } from '../context';
 import { findOwnListing } from '../data/access';
 import { type AvailabilityInput, saveAvailability } from '../general-availability/saveAvailability';
 import { describeSeason } from '../general-availability/season';
+import { tellingMembers } from '../passes/tellingMembers';
 
 export const resolvers: Resolvers = {
   Query: {
@@ -16,7 +17,7 @@ export const resolvers: Resolvers = {
       const listing = findOwnListing(context, input.listingId);
       return orBaseError(() => {
         if (!listing) refuse("We couldn't find this listing among yours.");
-        else saveAvailability(listing, input, context.now());
+        else tellingMembers(listing, context, () => saveAvailability(listing, input, context.now()));
         return { __typename: 'SetGeneralListingAvailabilityResponse', result: { succeeded: true } };
       });
     },

@@ -1,6 +1,7 @@
 import { popupNames, popupsOf } from '../accounts/popups';
 import { type Resolvers, refuse, requireUser } from '../context';
 import { openSeason, seasonalListingOf } from '../hosting/seasonOpening';
+import { tellingMembers } from '../passes/tellingMembers';
 
 const isDue = (values: Map<string, string>) =>
   values.get('disabled') !== 'true' && !values.has('opt_in_date');
@@ -25,7 +26,7 @@ export const resolvers: Resolvers = {
       const values = (name && offered.get(name)) ?? refuse('This popup was not offered to you.');
       const seasonal = seasonalListingOf(context.world, requireUser(context));
       if (name === 'opt_in' && args.key === 'opt_in_date' && seasonal)
-        openSeason(seasonal, args.value, context.now());
+        tellingMembers(seasonal, context, () => openSeason(seasonal, args.value, context.now()));
       // Last, since a popup with a value does not return, and whoever was refused is to be asked again.
       values.set(args.key, args.value);
       return { success: true };

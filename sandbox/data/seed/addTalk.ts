@@ -4,13 +4,12 @@ import { type Booking, partySize } from '../Booking';
 import { listingPagePath } from '../listingPagePath';
 import { listingById, userById } from '../lookups';
 import { type Talk, type TalkKey, talks } from '../tables/talks';
-import { briefTime, DAY, HOUR, MINUTE, shifted, speaking } from '../time';
+import { briefTime, DAY, HOUR, MINUTE, shifted, speaking, spokenDate } from '../time';
 import type { World } from '../World';
 
 const numbers = 'No One Two Three Four Five Six Seven Eight Nine Ten Eleven Twelve'.split(' ');
 
 const nameOfDay = speaking({ weekday: 'long' });
-const dateInWords = speaking({ month: 'long', day: 'numeric' });
 
 type Moment = Exclude<keyof Talk, 'isUnread'>;
 
@@ -33,7 +32,7 @@ function fillIn(world: World, booking: Booking, line: string, at: Date): string 
   const values: Record<string, () => string> = {
     guest: () => userById(world, guestId).firstName,
     host: () => userById(world, hostId).firstName,
-    day: () => (isSoon ? nameOfDay : dateInWords)(timeZone, start),
+    day: () => (isSoon ? nameOfDay : spokenDate)(timeZone, start),
     time: () => briefTime(timeZone, start),
     people: () => people.toLowerCase(),
     People: () => people,
