@@ -2,6 +2,7 @@ import { bookOn, card, MONDAY, openMarket, POOL, priceOn } from '../../testing/b
 import { readDay } from '../data/readDay';
 import { DAY, dayIn, HOUR, instantIn, shifted } from '../data/time';
 import { ask } from '../engine/ask';
+import { messagesOf } from '../messages/Message';
 import { keepRates } from '../pricing/keepRates';
 
 const [VISIT, FULL_VISIT, MONTH] = [7920, 13200, 39600];
@@ -25,6 +26,8 @@ test.each<[string, string, [kind: string, purpose: string, amount: number]]>([
   }
   await statusOf(null);
   expect(pass?.state).toBe(state);
+  if (state === 'ACTIVATION_FAILED')
+    expect(messagesOf(world).some(({ text }) => text.includes("couldn't be paid"))).toBe(true);
   expect(movements()).toEqual([
     ['charge', 'booking', VISIT],
     ['hold', 'pass', FULL_VISIT - VISIT],

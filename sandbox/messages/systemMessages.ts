@@ -149,6 +149,11 @@ const kinds = {
     sentAs: 'PassCanceled',
     text: ({ place, pass }) => `The monthly pass for ${place} no longer renews: ${pass}`,
   },
+  PassStartFailed: {
+    tone: 'Negative',
+    sentAs: 'PassCanceled',
+    text: ({ place, pass }) => `The monthly pass for ${place} couldn't be paid: ${pass}`,
+  },
   PassRenewalFailed: {
     tone: 'Negative',
     sentAs: 'PassCanceled',

@@ -10,6 +10,7 @@ import type { World } from '../data/World';
 import type { DemoPerson } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
+import { messagesOf } from '../messages/Message';
 import { cancelPass } from './cancelPass';
 import { hostPassById } from './heldPasses';
 import { saveHourBundles } from './saveHourBundles';
@@ -129,7 +130,7 @@ const shownPrice = ({ monthlyPriceWithFees, pass }: Held) =>
   cents((monthlyPriceWithFees * (100 - pass.discount)) / 100);
 
 test('a pass renews by itself, charged once a month, and its hours roll over for three months', async () => {
-  const { find, wait, movements, history, guest, buyAgain } = openShop('passholder');
+  const { world, find, wait, movements, history, guest, buyAgain } = openShop('passholder');
   const { id, price, hoursLeft, pass } = await find(({ state }) => state === 'PAID');
   const month = ['charge', cents(price)];
   const charged = () => movements().filter(([, amount]) => amount === month[1]);
@@ -148,6 +149,7 @@ test('a pass renews by itself, charged once a month, and its hours roll over for
   wait(60 * DAY);
   const failed = await find((held) => held.id === id);
   expect([failed.state, charged().length]).toEqual(['RENEWAL_FAILED', 5]);
+  expect(messagesOf(world).filter(({ text }) => text.includes("couldn't be renewed"))).toHaveLength(1);
   expect((await buyAgain({ passId: pass.id, paymentSourceId: card?.id })).message).toMatch(/declined/);
   expect(await buyAgain({ passId: pass.id, paymentSourceId: other?.id })).toMatchObject({
     id,

@@ -158,6 +158,7 @@ export function activatePass(world: World, guestPass: GuestPass, at: Date): void
     payVisitInFull(world, guestPass, { paidWith: held?.paidWith ?? paymentSourceId, at });
     guestPass.state = 'ACTIVATION_FAILED';
     guestPass.end = monthEnd(listingOfPass(world, guestPass), at);
+    tellOfPass(world, guestPass, { kind: 'PassStartFailed', by: 'host', at });
     return;
   }
   const amount = restOfTrial(world, guestPass);
