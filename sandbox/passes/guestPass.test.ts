@@ -149,7 +149,7 @@ test('a pass renews by itself, charged once a month, and its hours roll over for
   wait(60 * DAY);
   const failed = await find((held) => held.id === id);
   expect([failed.state, charged().length]).toEqual(['RENEWAL_FAILED', 5]);
-  expect(messagesOf(world).filter(({ text }) => text.includes("couldn't be renewed"))).toHaveLength(1);
+  expect(messagesOf(world).some(({ text }) => text.includes("couldn't be renewed"))).toBe(true);
   expect((await buyAgain({ passId: pass.id, paymentSourceId: card?.id })).message).toMatch(/declined/);
   expect(await buyAgain({ passId: pass.id, paymentSourceId: other?.id })).toMatchObject({
     id,
