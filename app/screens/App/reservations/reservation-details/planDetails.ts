@@ -7,7 +7,7 @@ import { awaitsRefundChoice } from '@/domain/reservations/cancellation/awaitsRef
 import { isForfeited, isRefundOpen } from '@/domain/reservations/cancellation/findRefundProblem';
 import { isRefunded } from '@/domain/reservations/cancellation/readRefund';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
-import { withheldOf } from './describeWithheld';
+import { hasDepositNews } from './describeOwnDeposit';
 
 type Planned = Pick<
   Reservation,
@@ -78,10 +78,9 @@ export function planDetails(reservation: Planned, { isHost, isPrime }: Viewer) {
       status === BookingStatuses.Expired ||
       !(!end_datetime_utc || cameToNothing || (isHost && hasGoneBack(reservation))),
     showsAmenities: !cameToNothing,
-    /** To the guest only what the host has kept of it. */
     showsDeposit:
       isStay &&
-      (isHost ? !!reservation.security_deposit : isPrime && withheldOf(reservation.security_deposit) > 0),
+      (isHost ? !!reservation.security_deposit : isPrime && hasDepositNews(reservation.security_deposit)),
     showsPolicy: isPrime && BOOKED.includes(status) && !hasBegun,
     mayChange: (isHost || isPrime) && !hasEnded && CHANGEABLE.includes(status),
     mayAnswer: isHost && status === BookingStatuses.Pending && !hasBegun,

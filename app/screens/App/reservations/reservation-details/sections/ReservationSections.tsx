@@ -19,7 +19,7 @@ import { usePostBookingInvite } from '@/domain/reservations/usePostBookingInvite
 import { ReservationDetailsGuestCancelButton } from '@/screens/App/cancellation/ReservationDetailsGuestCancelButton';
 import { ReservationDetailsAmenities } from '@/screens/App/reservations/reservation-details/amenities/ReservationDetailsAmenities';
 import { describeWholeRefund } from '@/screens/App/reservations/reservation-details/cancelled/describeWholeRefund';
-import { describeWithheld } from '@/screens/App/reservations/reservation-details/describeWithheld';
+import { describeOwnDeposit } from '@/screens/App/reservations/reservation-details/describeOwnDeposit';
 import { ReservationDetailsDetailsPanel } from '@/screens/App/reservations/reservation-details/details-panel/ReservationDetailsDetailsPanel';
 import { ReservationDetailsReadGuide } from '@/screens/App/reservations/reservation-details/guide/ReservationDetailsReadGuide';
 import { ReservationDetailsInviteFriends } from '@/screens/App/reservations/reservation-details/invite/ReservationDetailsInviteFriends';
@@ -172,7 +172,7 @@ export function ReservationSections({
           {isHost ? (
             <ReservationDetailsSecurityDeposit reservation={reservation} />
           ) : (
-            <Text>{describeWithheld(reservation)}</Text>
+            <Text>{describeOwnDeposit(reservation)}</Text>
           )}
         </Section>
       )}
