@@ -23,6 +23,7 @@ const rows = [
   ['yard', 'largeBackyard', 'Yards', 'BACKYARD', '#4A7C1B', 'LARGE_BACKYARD', 'Lawns and gardens with room for all'],
   ['boat', 'dockedBoat', 'Boats', 'Boat', '#0B7A85', null, 'A day on deck without leaving the dock'],
   ['pet_park', 'pcBackyard', 'Pet parks', 'PET_PARK', '#8A5A00', null, 'Fenced lawns to run free on'],
+  ['discover', 'other', 'Discover', 'DISCOVER', '#8A3FA0', null, 'Places like no other'],
   ['roofDeck', 'roofDeck', 'Sunset Sessions', 'ROOFTOP', '#B8481C', 'ROOF_DECK', 'Rooftops for the golden hour'],
 ] as const satisfies Row[];
 
