@@ -6,6 +6,7 @@ import { ask } from '../engine/ask';
 import { favoriteListsOf } from '../favorites/favoriteLists';
 import { createMarketplace } from '../marketplace';
 import { drawPicture } from '../pictures/drawPicture';
+import { isDaily } from '../pricing/rates';
 import { milesBetween } from '../search/positions';
 import type { SearchInput } from '../search/Search';
 import { searchSettingsOf } from '../search/searchSettings';
@@ -91,6 +92,7 @@ describe('one pool, booked on Wednesday from 1 to 3', () => {
     ];
     const [start, end] = [new Date('2027-06-23T13:00-07:00'), new Date('2027-06-23T15:00-07:00')];
     const price = { isDaily: false, cuts: [] as unknown[] };
+    world.guestPasses = [];
     world.bookings = [{ listingId: 1, status: BookingStatus.Confirmed, start, end, price } as Booking];
     return marketplace;
   }
@@ -239,6 +241,12 @@ test('pages follow each other without gaps or repeats, and show every sort of ca
   expect(paged.some((pool) => pool.next_available_day > '2027-07-13')).toBe(true);
 });
 
+test('the hours that the app suggests are enough for homes that are let by the day', async () => {
+  const lunch = { date: '2027-06-26', start_time: '11:00 AM', end_time: '2:00 PM' };
+  const { data } = await search({ space_type_slug: 'home', first: 100, ...lunch });
+  expect(data.filter(({ id }) => isDaily(listingById(seeded.world, Number(id)).pricing))).not.toEqual([]);
+});
+
 // In season and out.
 describe.each(['2027-06-21T19:00Z', '2027-01-05T19:00Z'])('the guest’s Home on %s', (day) => {
   const marketplace = createMarketplace({ now: new Date(day) });
@@ -281,6 +289,7 @@ describe.each(['2027-06-21T19:00Z', '2027-01-05T19:00Z'])('the guest’s Home on
     ['pool', 'family'],
     ['pool', 'party'],
     ['pet_park', 'all'],
+    ['discover', 'all'],
     ['pool', 'luxe'],
     ['pool', 'hot_tub'],
     ['pickleball', 'all'],

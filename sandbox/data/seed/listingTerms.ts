@@ -131,7 +131,7 @@ export function chooseAvailability(dice: Dice, theme: Theme, pricing: Pricing): 
     days: dice.chance(0.8) ? [1, 2, 3, 4, 5, 6, 7] : [3, 4, 5, 6, 7],
     opens: theme.has?.includes('lanes') ? 6 : dice.between(7, 10),
     closes: theme.has?.includes('lights') ? 22 : dice.between(19, 21),
-    minHours: isDaily(pricing) ? 4 : dice.pick([1, 1, 1, 2]),
+    minHours: isDaily(pricing) ? 3 : dice.pick([1, 1, 1, 2]),
     bufferMinutes: dice.pick([0, 30, 30, 60]),
     noticeHours: dice.pick([0, 0, 0, 0, 24]),
     windowDays: dice.pick([90, 180, 365]),
