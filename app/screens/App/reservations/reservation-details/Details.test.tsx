@@ -77,6 +77,35 @@ test.each([
   expect(screen.getByRole('heading', { name: title })).toBeTruthy();
 });
 
+test('a visit that was open before opens without a connection, unless the server has refused it since', async () => {
+  const { open, find, marketplace, navigation } = await openReservations({ as: 'guest' });
+  const { faults } = marketplace;
+  const operation = 'newReservationDetails';
+  const { id } = find(GUEST, ({ status }) => status === BookingStatus.Confirmed);
+  const openAgain = async () => {
+    await act(async () => navigation.goBack());
+    await open(id);
+  };
+  const askAgain = () => act(() => jest.advanceTimersByTimeAsync(30_000));
+  await open(id);
+  await screen.findByText('Access instructions');
+
+  faults.lose({ operation });
+  await openAgain();
+  await screen.findByText('Access instructions');
+  await askAgain();
+  expect(screen.getByText('Access instructions')).toBeTruthy();
+
+  faults.clear();
+  faults.fail({ operation });
+  await askAgain();
+  await heading('Reservation unavailable');
+  faults.clear();
+  faults.lose({ operation });
+  await openAgain();
+  await heading("We couldn't load this reservation");
+});
+
 test("somebody else's booking is unavailable; one that failed to load can be tried again", async () => {
   const { open, find, marketplace } = await openReservations({ as: 'guest' });
   const others = find(HOST, ({ guestId }) => guestId !== GUEST);

@@ -92,25 +92,34 @@ const quietly = { skipGenericErrorHandler: true };
  * The booking and the pass that pays for it, for this screen and, through the context, for the steps that lie on it.
  * It loads anew at each return to the screen. Meanwhile, and should that fail, the last record stands. Whoever was
  * invited loses it when the server refuses: they may have been taken off the guest list. The others may be standing at
- * the door, and a refusal can be a fault of the server.
+ * the door, and a refusal can be a fault of the server. But nobody is shown what was loaded at an earlier visit, once
+ * the server has refused it.
  */
 function useReservation() {
   const { bookingId, isHost, setReservation, setGuestPass } = useReservationContext();
+  const variables = { bookingId, bookingID: String(bookingId) };
   const { data, previousData, error, loading, refetch, client } = useQuery(reservationDetails, {
-    variables: { bookingId, bookingID: String(bookingId) },
+    variables,
     skip: !Number.isInteger(bookingId),
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
     context: quietly,
   });
-  const last = data ?? previousData;
+  const loaded = data ?? previousData;
+
+  // Without a signal, the record of an earlier visit has the address. It holds until there is an answer: each further
+  // question has neither data nor an error at first.
+  const [remembered, setRemembered] = useState<typeof data | null>();
+  if (error && !loaded && remembered === undefined && !isServerRefusal(error))
+    setRemembered(client.readQuery({ query: reservationDetails, variables }));
+  const last = loaded ?? remembered ?? undefined;
   const { isAttendee } = usePostBookingInvite({ reservation: last?.reservationDetails, isHost });
   // A listing that is gone names no host, who then looks like a friend.
   const isInvited = isAttendee && !!last?.reservationDetails?.poolPrivate.user.id;
 
   // It holds until there is an answer: meanwhile the client gives the last record again, without the error.
   const [refusal, setRefusal] = useState<unknown>();
-  const latestRefusal = isInvited && isServerRefusal(error) ? error : undefined;
+  const latestRefusal = (isInvited || !loaded) && isServerRefusal(error) ? error : undefined;
   const isAnswered = !loading && !error;
   if (refusal !== latestRefusal && (latestRefusal || isAnswered)) setRefusal(latestRefusal);
   const answer = refusal ? undefined : last;
