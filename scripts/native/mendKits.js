@@ -40,3 +40,10 @@ mend(
   /if \(Build\.VERSION\.SDK_INT >= Build\.VERSION_CODES\.O\)( \{\s*val client = view\.webChromeClient\s)/,
   'run$1',
 );
+
+// The kit prints the events that it has held back, with the name, phone number and birthday of whoever is signed in.
+// A phone's log goes along with every bug report.
+mend(
+  '@segment/analytics-react-native-plugin-advertising-id/src/AdvertisingIdPlugin.ts',
+  /^ *console\.log\('Sending queued events:', this\.queuedEvents\);\n/m,
+);

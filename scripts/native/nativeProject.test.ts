@@ -205,3 +205,15 @@ test('the web view gives the camera only to pages that are opened for it', () =>
   expect(guards).toHaveLength(1);
   expect(source('RNCWebViewManagerImpl.kt')).toMatch(/run \{\s*val client = view\.webChromeClient/);
 });
+
+test('the advertising-id kit keeps the events that it holds back out of the log', () => {
+  const kit = '@segment/analytics-react-native-plugin-advertising-id';
+  // What Android bundles.
+  const { 'react-native': folder } = require(`${kit}/package.json`);
+  const source = readFileSync(
+    require.resolve(`${kit}/${path.dirname(folder)}/AdvertisingIdPlugin.ts`),
+    'utf8',
+  );
+  expect(source).toMatch(/sendQueued\(\) \{/);
+  expect(source).not.toMatch(/console\.\w+\([^)]*event/i);
+});
