@@ -1,3 +1,4 @@
+import { listingById } from '../data/lookups';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
 
@@ -34,4 +35,27 @@ test("a draft's recommended price follows its hours until its host names one", a
   }
   // 8 and 16 hours at 32 dollars, less 40%.
   expect(prices).toEqual([15_400, 30_700, 15_000, 15_000]);
+});
+
+test('what a pass saves is told for its own party', async () => {
+  const marketplace = createMarketplace();
+  const token = marketplace.signIn('host');
+  listingById(marketplace.world, 2).pricing = {
+    scheme: 'TIERED',
+    tiers: [
+      { minGuests: 1, maxGuests: 4, hourly: 4000 },
+      { minGuests: 5, maxGuests: 8, hourly: 8000 },
+    ],
+  };
+  const save = async (fields: string) => {
+    const { data } = await ask<{ savePass: { discount: number } }>(
+      marketplace,
+      `mutation { savePass(input: { listingId: 2, type: ALL_ACCESS, ${fields} }) { ... on Pass { discount } } }`,
+      { token },
+    );
+    return data?.savePass.discount;
+  };
+  // Eight hours.
+  const month = 'maxDurationMinutes: 120, price: { amount: 16000, currencyCode: "USD" }';
+  expect([await save(`${month}, maxGuests: 4`), await save('maxGuests: 8')]).toEqual([50, 75]);
 });

@@ -118,11 +118,12 @@ export function saveTypedPass(
 ): { problems: string[] } | { pass: HostPass } {
   const { type } = input;
   if (!isTyped(type)) return { problems: ['This kind of pass is set up elsewhere.'] };
-  const hourly = hourlyFor(listing, typedPasses[type].maxGuests);
-  if (hourly === undefined) return { problems: [BY_THE_DAY] };
   const changes = readChanges(input);
-  const { currency } = countries[listing.address.country];
   const current = world.passes.findLast((pass) => pass.listingId === listing.id && pass.type === type);
+  const party = changes.maxGuests ?? (current ?? typedPasses[type]).maxGuests;
+  const hourly = hourlyFor(listing, party);
+  if (hourly === undefined) return { problems: [BY_THE_DAY] };
+  const { currency } = countries[listing.address.country];
   const problems = findProblems(changes, type, listing, current);
   if (input.price && input.price.currencyCode !== currency) problems.push(`Your price is in ${currency}.`);
   if (problems.length > 0) return { problems };
