@@ -298,6 +298,12 @@ describe('who comes to an offered visit by another way than the chat', () => {
       },
     ],
     ['books other hours as usual', 90, null, () => ({ to: '13:00' })],
+    [
+      'but not of a day that is paid as a whole',
+      90,
+      OFFERED,
+      ({ pool }) => Object.assign(pool, { pricing: { scheme: 'DAILY', daily: 40_000 } }) && { to: '13:00' },
+    ],
     ['books for more guests as usual', 90, null, () => ({ adult_guests: 5 })],
     ['books further extras as usual', 90, null, ({ other }) => ({ use_premium_amenities: [other.id] })],
     ['begins a pass with it as usual', 90, null, () => ({ upsell_pass_id: 2 })],

@@ -3,6 +3,7 @@ import { type Booking, type BookingPrice, BookingStatus, partySize } from '../da
 import type { Listing } from '../data/Listing';
 import { isKept } from '../data/Pass';
 import { bookingReasons } from '../data/tables/bookingReasons';
+import { dayIn } from '../data/time';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
 import type { PassCover } from '../passes/coverWithPass';
@@ -64,8 +65,12 @@ const isOfferedForLess = (visit: Visit, price: BookingPrice, listing: Listing, g
     if (inquiry.guestId !== guest.id || inquiry.listingId !== listing.id) return false;
     const offer = openOfferFor(world, inquiry.id);
     if (!offer || offer.price >= price.subtotal) return false;
+    const { timeZone } = listing;
+    // Whoever pays for a day has all of it, whichever hours they name.
+    const isThatDay = price.isDaily && dayIn(timeZone, visit.start) === dayIn(timeZone, inquiry.start);
+    const { start, end } = isThatDay ? visit : inquiry;
     // What it includes for nothing may cost something by now.
-    return isAsAsked(visit, { ...inquiry, amenityIds: [...offer.amenityIds] });
+    return isAsAsked(visit, { ...inquiry, start, end, amenityIds: [...offer.amenityIds] });
   });
 
 function findPromo({ promo_code }: BookPoolInput, listing: Listing, context: Context) {

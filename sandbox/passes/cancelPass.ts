@@ -165,6 +165,8 @@ export function endPassesOf(world: World, userId: number, now: Date): void {
   for (const guestPass of world.guestPasses) {
     const isTheirSale = hostIdOf(world, guestPass) === userId;
     if (guestPass.end <= now || !(isTheirSale || guestPass.guestId === userId)) continue;
+    if (isTheirSale && isRunning(guestPass, now))
+      tellOfPass(world, guestPass, { kind: 'PassCanceled', by: 'host', at: now });
     endPass(world, guestPass, { at: now, reason, isRefunded: isTheirSale });
   }
 }

@@ -1,7 +1,6 @@
-import type { HostPass } from '../data/Pass';
+import { type HostPass, isWaiting } from '../data/Pass';
 import { nextId, type World } from '../data/World';
-import { tellOfPass } from '../messages/systemMessages';
-import { endRenewal, findNextMonth, holdersRenewingTo } from './renewPass';
+import { endRenewal, findNextMonth, holdersRenewingTo, renewalOf } from './renewPass';
 
 /** What a host can change without asking the pass's holders. */
 const OWN_BUSINESS: (keyof HostPass)[] = ['description', 'name', 'offer', 'state'];
@@ -33,9 +32,8 @@ export function changePass(
   current.state = 'INACTIVE';
   world.passes.push(pass);
   for (const holder of holders.filter(({ autoRenew }) => autoRenew)) {
-    holder.autoRenew = false;
-    if (findNextMonth(world, holder)) tellOfPass(world, holder, { kind: 'PassChanged', by: 'host', at: now });
-    else endRenewal(world, holder, now);
+    const canAccept = renewalOf(world, pass) && findNextMonth(world, holder) && !isWaiting(holder);
+    endRenewal(world, holder, now, canAccept ? 'PassChanged' : 'PassRenewalEnded');
   }
   return { pass, affectedGuestIds: holders.map(({ guestId }) => guestId) };
 }

@@ -432,6 +432,10 @@ test.each([
     wait(Number(held?.end) - Date.parse('2027-06-16T19:00:00Z'));
     expect(await look()).toMatchObject({ autoRenewState: 'ENABLED' });
     expect((await look()).end > end).toBe(true);
+    // It may still be charged tonight, if its host changes their mind.
+    availability.pause = off('07-25', '10-01');
+    expect(await look()).toMatchObject({ autoRenewState: 'ENABLED' });
+    availability.pause = null;
     // Another card can pay for the next month.
     expect(
       await setAutoRenew({ guestPassId: id, isAutoRenew: true, paymentSourceId: 'card_1_visa' }),

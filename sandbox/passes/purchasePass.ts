@@ -69,7 +69,7 @@ export function completePurchase(
     ...monthBought(purchase, now),
     end,
     // The checkout has said that it doesn't renew.
-    autoRenew: purchase.autoRenew && !wasCutShort(listing, { start: from, end }),
+    autoRenew: purchase.autoRenew && !wasCutShort(listing, { start: now, end }),
     hasTakenOver: from > now,
     hoursLeft: pass.hoursPerMonth + rolledOver(hoursKept, pass),
   };

@@ -70,13 +70,24 @@ export function monthOf(guestPass: GuestPass, until: Date): PaidMonth {
   };
 }
 
+/** From now on, the guest is charged for no other month without asking for it, and reads why. */
+export function endRenewal(
+  world: World,
+  guestPass: GuestPass,
+  at: Date,
+  kind: 'PassChanged' | 'PassRenewalEnded' | 'PassRenewalFailed',
+): void {
+  Object.assign(guestPass, { autoRenew: false, isLastSince: undefined } satisfies Partial<GuestPass>);
+  tellOfPass(world, guestPass, { kind, by: 'host', at });
+}
+
 /** Another month is charged, and begins as the last one ends. */
 function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
   const { end: at, guestId, hoursLeft, paymentSourceId, pastMonths } = guestPass;
   const isWallet = paymentSourceId === 'google_pay';
   if (!isWallet && findCardProblem(userById(world, guestId), paymentSourceId, at, 'your pass')) {
-    Object.assign(guestPass, { state: 'RENEWAL_FAILED', autoRenew: false } satisfies Partial<GuestPass>);
-    tellOfPass(world, guestPass, { kind: 'PassRenewalFailed', by: 'host', at });
+    guestPass.state = 'RENEWAL_FAILED';
+    endRenewal(world, guestPass, at, 'PassRenewalFailed');
     return;
   }
   const { month, fee } = pricePass(next, at);
@@ -128,27 +139,23 @@ export function findNextMonth(world: World, guestPass: GuestPass): HostPass | un
   return endsWithSeason(world, guestPass) ? undefined : renewalOf(world, pass);
 }
 
-/** No other month will follow, whatever the guest wants. One that is still to begin can only be cancelled. */
+/**
+ * No other month will follow, whatever the guest wants. One that is still to begin can only be cancelled, and what
+ * becomes of one that waits shows tonight.
+ */
 export const isLastMonth = (world: World, guestPass: GuestPass): boolean =>
-  guestPass.state !== 'PENDING' && !findNextMonth(world, guestPass);
-
-/** From now on, nobody is charged for another month without asking for it. */
-export function endRenewal(world: World, guestPass: GuestPass, at: Date): void {
-  Object.assign(guestPass, { autoRenew: false, isLastSince: undefined } satisfies Partial<GuestPass>);
-  tellOfPass(world, guestPass, { kind: 'PassRenewalEnded', by: 'host', at });
-}
+  guestPass.state !== 'PENDING' && !isWaiting(guestPass) && !findNextMonth(world, guestPass);
 
 /**
  * Guests read at once that no other month follows. That is to hold, also if the host opens again or sells the pass
  * again later; but whoever undoes a wrong press within the hour ends nobody's renewal.
  */
 function holdToLastMonth(world: World, guestPass: GuestPass, now: Date): void {
-  const { state, autoRenew, end } = guestPass;
-  const isRenewing = autoRenew && isKept(guestPass) && state !== 'PENDING' && end > now;
-  if (!isRenewing || isWaiting(guestPass)) return;
+  const { autoRenew, end } = guestPass;
+  if (!autoRenew || !isKept(guestPass) || end <= now) return;
   const since = isLastMonth(world, guestPass) ? (guestPass.isLastSince ?? now) : undefined;
   guestPass.isLastSince = since;
-  if (since && now.getTime() - since.getTime() >= HOUR) endRenewal(world, guestPass, now);
+  if (since && now.getTime() - since.getTime() >= HOUR) endRenewal(world, guestPass, now, 'PassRenewalEnded');
 }
 
 const LONGEST_WAIT = 14 * DAY;
@@ -178,7 +185,7 @@ function endMonth(world: World, guestPass: GuestPass, now: Date): void {
     // The visit keeps its price: it wasn't the guest who has turned the pass down.
     endTrial(world, guestPass, { at, reason: 'The space is closed for its first month.' });
     tellOfPass(world, guestPass, { kind: 'PassCanceled', by: 'host', at });
-  } else endRenewal(world, guestPass, at);
+  } else endRenewal(world, guestPass, at, 'PassRenewalEnded');
 }
 
 /** Hosts are told that their passes go off sale with full-day prices. Closed hours may open again tomorrow. */

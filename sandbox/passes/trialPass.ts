@@ -14,7 +14,7 @@ import { savedByUpsell, withoutUpsell } from '../pricing/priceBooking';
 import { isDaily } from '../pricing/rates';
 import { addGuestPass } from './addGuestPass';
 import { hostPassById, listingOfPass } from './heldPasses';
-import { isCutShort, monthEnd } from './passSeason';
+import { isCutShort, monthEnd, wasCutShort } from './passSeason';
 import { CLOSED_AT_ITS_TIME, hasItsTime } from './passTimes';
 import { pricePass } from './pricePass';
 
@@ -172,12 +172,15 @@ export function activatePass(world: World, guestPass: GuestPass, at: Date): void
     paidWith: paymentSourceId ?? '',
     at,
   });
+  const listing = listingOfPass(world, guestPass);
+  const month = { start: at, end: monthEnd(listing, at) };
   Object.assign(guestPass, {
+    ...month,
     state: 'PAID',
-    start: at,
-    end: monthEnd(listingOfPass(world, guestPass), at),
     paid: amount,
     paidWith: paymentSourceId,
+    // Whoever pays late has read that it doesn't renew.
+    autoRenew: guestPass.autoRenew && !wasCutShort(listing, month),
   } satisfies Partial<GuestPass>);
   tellOfPass(world, guestPass, { kind: 'PassPurchased', by: 'guest', at });
 }
