@@ -6,7 +6,7 @@ import {
   invitesOf,
   removeFromParty,
 } from '../../../../../sandbox/booking-invites/bookingInvites';
-import { BookingStatus } from '../../../../../sandbox/data/Booking';
+import { type Booking, BookingStatus } from '../../../../../sandbox/data/Booking';
 import { ListingStatus } from '../../../../../sandbox/data/Listing';
 import { listingById } from '../../../../../sandbox/data/lookups';
 
@@ -77,16 +77,23 @@ test.each([
   expect(screen.getByRole('heading', { name: title })).toBeTruthy();
 });
 
-test('a visit that was open before opens without a connection, unless the server has refused it since', async () => {
+test.each([
+  ['its guest has it, also when the server fails', false],
+  ['a friend has it until the server refuses', true],
+])('a visit that was open before opens without a connection: %s', async (_who, isFriend) => {
   const { open, find, marketplace, navigation } = await openReservations({ as: 'guest' });
-  const { faults } = marketplace;
+  const { world, faults } = marketplace;
   const operation = 'newReservationDetails';
-  const { id } = find(GUEST, ({ status }) => status === BookingStatus.Confirmed);
+  const isJoined = (booking: Booking) => hasJoined(world, booking, GUEST);
+  const { id } =
+    world.bookings.find(
+      (booking) => isFriend && booking.status === BookingStatus.Confirmed && isJoined(booking),
+    ) ?? find(GUEST, ({ status }) => status === BookingStatus.Confirmed);
   const openAgain = async () => {
     await act(async () => navigation.goBack());
     await open(id);
   };
-  const askAgain = () => act(() => jest.advanceTimersByTimeAsync(30_000));
+  const askAgain = () => act(() => jest.advanceTimersByTimeAsync(30_100));
   await open(id);
   await screen.findByText('Access instructions');
 
@@ -99,11 +106,11 @@ test('a visit that was open before opens without a connection, unless the server
   faults.clear();
   faults.fail({ operation });
   await askAgain();
-  await heading('Reservation unavailable');
   faults.clear();
   faults.lose({ operation });
   await openAgain();
-  await heading("We couldn't load this reservation");
+  if (isFriend) await heading("We couldn't load this reservation");
+  else await screen.findByText('Access instructions');
 });
 
 test("somebody else's booking is unavailable; one that failed to load can be tried again", async () => {

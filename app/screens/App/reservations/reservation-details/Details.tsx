@@ -92,8 +92,8 @@ const quietly = { skipGenericErrorHandler: true };
  * The booking and the pass that pays for it, for this screen and, through the context, for the steps that lie on it.
  * It loads anew at each return to the screen. Meanwhile, and should that fail, the last record stands. Whoever was
  * invited loses it when the server refuses: they may have been taken off the guest list. The others may be standing at
- * the door, and a refusal can be a fault of the server. But nobody is shown what was loaded at an earlier visit, once
- * the server has refused it.
+ * the door, and a refusal can be a fault of the server. What was loaded at an earlier visit is there for whoever gets no
+ * answer at all.
  */
 function useReservation() {
   const { bookingId, isHost, setReservation, setGuestPass } = useReservationContext();
@@ -119,7 +119,7 @@ function useReservation() {
 
   // It holds until there is an answer: meanwhile the client gives the last record again, without the error.
   const [refusal, setRefusal] = useState<unknown>();
-  const latestRefusal = (isInvited || !loaded) && isServerRefusal(error) ? error : undefined;
+  const latestRefusal = (isInvited || !last) && isServerRefusal(error) ? error : undefined;
   const isAnswered = !loading && !error;
   if (refusal !== latestRefusal && (latestRefusal || isAnswered)) setRefusal(latestRefusal);
   const answer = refusal ? undefined : last;
