@@ -5,6 +5,21 @@ import { dayIn, HOUR, shifted } from '../data/time';
 import { hoursBetween } from '../pricing/Occasion';
 import { countOf } from './countOf';
 
+/** What the guest has booked or asked for already that is in the way of these hours. */
+export function findOwnVisit(
+  { id, timeZone }: Listing,
+  slot: Slot,
+  { bookings, guestId }: { bookings: readonly Booking[]; guestId: number },
+): Booking | undefined {
+  const isThen = ({ price, start, end }: Booking) =>
+    (start < slot.end && slot.start < end) ||
+    (price.isDaily && dayIn(timeZone, start) === dayIn(timeZone, slot.start));
+  return bookings.find(
+    (booking) =>
+      booking.listingId === id && booking.guestId === guestId && holdsItsTime(booking) && isThen(booking),
+  );
+}
+
 /** Why a guest cannot have these hours, as a sentence. `bookings` are the listing's own. */
 export function findTimeProblem(
   listing: Listing,
@@ -14,12 +29,8 @@ export function findTimeProblem(
   if (isFree(listing, slot, bookings, now)) return undefined;
   const { timeZone, availability } = listing;
   const { minHours, noticeHours, windowDays } = availability;
-  const isThen = ({ price, start, end }: Booking) =>
-    (start < slot.end && slot.start < end) ||
-    (price.isDaily && dayIn(timeZone, start) === dayIn(timeZone, slot.start));
-  const isOwn = (booking: Booking) => booking.guestId === guestId && holdsItsTime(booking) && isThen(booking);
-
-  if (bookings.some(isOwn)) return 'You have already booked this space for that time.';
+  if (findOwnVisit(listing, slot, { bookings, guestId }))
+    return 'You have already booked this space for that time.';
   if (slot.start < now) return 'This time has already begun. Please choose a later one.';
   if (hoursBetween(slot.start, slot.end) < minHours)
     return `The shortest booking here is ${countOf(minHours, 'hour')}.`;

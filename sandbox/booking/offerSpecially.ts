@@ -10,6 +10,7 @@ import { findPartner, isBlocked } from '../messages/findPartner';
 import { tellStep } from '../messages/systemMessages';
 import type { Nullable } from '../search/Visit';
 import { findPartyProblem } from './findPartyProblem';
+import { findOwnVisit } from './findTimeProblem';
 import { explainClosed, priceInquiry } from './openInquiry';
 import { readExtras } from './readExtras';
 import { openOfferFor, type SpecialOffer, specialOffersOf } from './specialOffers';
@@ -68,6 +69,14 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
   if (problem) refuse(problem);
 
   const asked = findAsked(data, context);
+  // They could not accept the offer, and would pay the usual price.
+  const own = findOwnVisit(listing, { start, end }, { bookings: world.bookings, guestId: guest.id });
+  if (own)
+    refuse(
+      own.status === BookingStatus.Pending
+        ? `${guest.firstName} has already sent you a request for this time. Decline it first to offer another price.`
+        : `${guest.firstName} has already booked this time.`,
+    );
   const offeredIds = (data.premium_amenity_ids ?? []).map(Number);
   const amenityIds = readExtras(offeredIds, listing, {
     promised: asked?.amenityIds,

@@ -43,10 +43,10 @@ const isHeld = (guestPass: GuestPass, now: Date) =>
  */
 export function renewalFor(world: World, guestPass: GuestPass, now: Date): HostPass | undefined {
   const next = renewalOf(world, hostPassById(world, guestPass.passId));
-  if (!next || isHeld(guestPass, now)) return next;
-  const isForSale = next.state === 'ACTIVE' || guestPass.state === 'RENEWAL_FAILED';
   const listing = listingOfPass(world, guestPass);
-  return isForSale && isLive(listing) && !isBarred(world, listing, guestPass.guestId) ? next : undefined;
+  if (!next || isBarred(world, listing, guestPass.guestId)) return undefined;
+  const isForSale = next.state === 'ACTIVE' || guestPass.state === 'RENEWAL_FAILED';
+  return isHeld(guestPass, now) || (isForSale && isLive(listing)) ? next : undefined;
 }
 
 /** Those who hold a pass that goes on as this one, now or once it is on sale again. */

@@ -3,11 +3,11 @@ import { isOpenOn } from '../data/availability';
 import { type Listing, takesBookings } from '../data/Listing';
 import { type GuestPass, isRunning } from '../data/Pass';
 import { dayIn } from '../data/time';
-import type { World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
 import { listingOfPass } from './heldPasses';
 import { ANY_DAY } from './passKinds';
 import { monthEnd } from './passSeason';
+import { isLastMonth } from './renewPass';
 
 /** As `dayIn` counts. It opens again on the last one. */
 interface Closure {
@@ -31,21 +31,7 @@ function closuresOf({ availability, timeZone }: Listing, now: Date): Closure[] {
   return closures;
 }
 
-/** Those that reach into what each member has paid for, or is charged for next without being asked. */
-function closuresForMembers(world: World, listing: Listing, now: Date): Map<GuestPass, Closure[]> {
-  const closures = closuresOf(listing, now);
-  const members = world.guestPasses.filter(
-    (held) => isRunning(held, now) && listingOfPass(world, held) === listing,
-  );
-  return new Map(
-    members.map((held) => {
-      const end = dayIn(listing.timeZone, held.autoRenew ? monthEnd(listing, held.end) : held.end);
-      return [held, closures.filter(({ from }) => from <= end)];
-    }),
-  );
-}
-
-const without = (closures: Closure[], others: Closure[] = []) =>
+const without = (closures: Closure[], others: Closure[]) =>
   closures.filter(({ from, to }) => !others.some((other) => other.from === from && other.to === to));
 
 /** Lets a host save when their space is open, and tells members of the days on which it closes, or no longer does. */
@@ -55,15 +41,26 @@ export function tellingMembers(
   save: () => void,
 ): void {
   const at = now();
-  const before = closuresForMembers(world, listing, at);
+  const members = world.guestPasses.filter(
+    (held) => isRunning(held, at) && listingOfPass(world, held) === listing,
+  );
+  /** The last day that they have paid for, or are charged for next without being asked. */
+  const lastDayOf = (held: GuestPass) => {
+    const goesOn = held.autoRenew && !isLastMonth(world, held);
+    return dayIn(listing.timeZone, goesOn ? monthEnd(listing, held.end) : held.end);
+  };
+  const before = closuresOf(listing, at);
+  const formerLastDays = new Map(members.map((held) => [held, lastDayOf(held)]));
   save();
   // Without its listing, no pass can be used anyway.
   if (!takesBookings(listing)) return;
-  for (const [held, closures] of closuresForMembers(world, listing, at)) {
-    const former = before.get(held) ?? [];
-    const [closed] = without(closures, former);
+  const after = closuresOf(listing, at);
+  for (const held of members) {
+    const lastDay = lastDayOf(held);
+    const knownUntil = Math.min(lastDay, formerLastDays.get(held) ?? lastDay);
+    const closed = without(after, before).find(({ from }) => from <= lastDay);
     if (closed) tellOfPass(world, held, { kind: 'SpaceCloses', by: 'host', at, closed });
-    else if (without(former, closures).length > 0)
+    else if (without(before, after).some(({ from }) => from <= knownUntil))
       tellOfPass(world, held, { kind: 'SpaceStaysOpen', by: 'host', at });
   }
 }

@@ -226,6 +226,7 @@ test('a host’s later offer takes the place of the former, and is booked at its
   });
   expect(bookingById(world, booking_id ?? 0).amenityIds).toEqual([paid?.id]);
   expect(await offer({ special_offer_price: 60 })).toMatch('no longer open');
+  expect(await offer({ special_offer_price: 60, booking_id: undefined })).toMatch('already booked');
   const offers = specialOffersOf(world).filter(({ bookingId }) => bookingId === booking_id);
   expect(offers.map(({ state }) => state)).toEqual(['withdrawn', 'booked']);
 });
