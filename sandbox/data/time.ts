@@ -108,10 +108,10 @@ export function speaking(options: Intl.DateTimeFormatOptions) {
 /** Saturday, June 21 */
 export const spokenDay = speaking({ weekday: 'long', month: 'long', day: 'numeric' });
 
-const clockFace = speaking({ hour: 'numeric', minute: '2-digit' });
-
 /** June 21 */
 export const spokenDate = speaking({ month: 'long', day: 'numeric' });
+
+const clockFace = speaking({ hour: 'numeric', minute: '2-digit' });
 
 /** 2:30 PM. Newer versions of Node put a narrow space before AM and PM. */
 export const spokenTime = (timeZone: string, instant: Date) =>
