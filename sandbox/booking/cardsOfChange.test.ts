@@ -1,7 +1,6 @@
 import { MONDAY_NOON, openStays, shortened, speakTo } from '../../testing/changeStays';
 import { type Booking, BookingStatus } from '../data/Booking';
 import { demoUser, listingById } from '../data/lookups';
-import { ask } from '../engine/ask';
 import type { Marketplace } from '../marketplace';
 import { ledgerOf, openHoldsOf } from './ledger';
 
@@ -39,11 +38,6 @@ test('a deposit is for the party, needs a card even where the price falls, and o
   expect(await depositAt(50000, 14)).toEqual([14, 15000]);
   expect(await depositAt(10000, 13, 'made-up')).toEqual([13, 10000]);
   expect(ledgerOf(marketplace.world).at(-1)).toMatchObject({ amount: 10000, paidWith: cardOf() });
-  expect(await depositAt(10000, 9)).toEqual([9, 0]);
-  const query = `{ reservationDetails(id: ${between.id}) { security_deposit { refunded_amount_minor status } } }`;
-  expect((await ask(marketplace, query, { token: marketplace.signIn('guest') })).data).toEqual({
-    reservationDetails: { security_deposit: { refunded_amount_minor: 10000, status: 'refunded' } },
-  });
 });
 
 test('once a request is accepted, its deposit is held on the card of the change that brought it', async () => {

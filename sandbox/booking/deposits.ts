@@ -112,32 +112,25 @@ export function settleDeposits(world: World, now: Date): void {
   }
 }
 
-const lastHeldFor = (world: World, id: number): Cents =>
-  ledgerOf(world).findLast(
-    ({ bookingId, kind, purpose }) => bookingId === id && kind === 'hold' && purpose === 'deposit',
-  )?.amount ?? 0;
-
 /** What has become of a booking's deposit. */
 export function describeDeposit(booking: Booking, { world, now }: Context) {
   const { id, price, confirmedAt, cancellation } = booking;
-  // A change to a smaller party gives it back.
-  const amount = price.deposit || lastHeldFor(world, id);
   // It is held as soon as the booking is paid.
-  if (amount === 0 || !confirmedAt) return null;
+  if (price.deposit === 0 || !confirmedAt) return null;
   const claim = claimFor(world, id);
-  const deposit = { id, booking_id: id, amount_minor: amount };
+  const deposit = { id, booking_id: id, amount_minor: price.deposit };
   if (claim)
     return {
       ...deposit,
       claimed_amount_minor: claim.amount,
       claim_amount_minor: claim.isSettled ? claim.amount : null,
-      refunded_amount_minor: claim.isSettled ? amount - claim.amount : null,
+      refunded_amount_minor: claim.isSettled ? price.deposit - claim.amount : null,
       status: claim.isSettled ? 'resolved' : 'under_review',
     };
-  const isBack = price.deposit === 0 || now() >= backAt(booking) || cancellation !== null;
+  const isBack = now() >= backAt(booking) || cancellation !== null;
   return {
     ...deposit,
-    refunded_amount_minor: isBack ? amount : null,
+    refunded_amount_minor: isBack ? price.deposit : null,
     status: isBack ? 'refunded' : 'open',
   };
 }

@@ -10,7 +10,7 @@ import type { World } from '../data/World';
 import type { DemoPerson } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
-import { messagesOf } from '../messages/Message';
+import { type Message, messagesOf } from '../messages/Message';
 import { cancelPass } from './cancelPass';
 import { hostPassById } from './heldPasses';
 import { saveHourBundles } from './saveHourBundles';
@@ -403,6 +403,19 @@ test.each([
     expect(await history(id)).toHaveLength(1 + renewals);
   },
 );
+
+test('who goes on with a pass reads once on which days of the next month its space is closed', async () => {
+  const { world, guest, wait, buyAgain, passes } = openShop('guest');
+  await buyAgain({ passId: 3, paymentSourceId: 'card_1_visa' });
+  listingById(world, 1).availability.pause = off('07-24', '07-31');
+  for (const days of [10, 22, 2]) {
+    wait(days * DAY);
+    await passes();
+  }
+  const isNews = ({ receiverId, text }: Message) =>
+    receiverId === guest.id && text.includes('from July 24 until July 31');
+  expect(messagesOf(world).filter(isNews)).toHaveLength(1);
+});
 
 test('a last month that was sold as such stays the last, also if its host opens again', async () => {
   const { world, wait, buyAgain, find, history } = openShop('guest');

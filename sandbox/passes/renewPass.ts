@@ -14,6 +14,7 @@ import { hostPassById, listingOfPass } from './heldPasses';
 import { dayEnd, isCutShort, isLastOfSeason, monthEnd, wasCutShort } from './passSeason';
 import { hasItsTime } from './passTimes';
 import { pricePass } from './pricePass';
+import { tellOfClosure } from './tellingMembers';
 import { activatePass, endTrial, isWorthIt } from './trialPass';
 
 const ROLL_OVER_MONTHS = 3;
@@ -115,6 +116,7 @@ function renewPass(world: World, guestPass: GuestPass, next: HostPass): void {
     trialBookingId: undefined,
     pastMonths: [monthOf(guestPass, at), ...pastMonths],
   } satisfies Partial<GuestPass>);
+  tellOfClosure(world, guestPass, at);
 }
 
 /** Its present month is the last, whatever the guest wants: the season is over by then, or nearly. */

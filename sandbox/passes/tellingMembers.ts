@@ -3,11 +3,10 @@ import { isOpenOn } from '../data/availability';
 import { type Listing, takesBookings } from '../data/Listing';
 import { type GuestPass, isRunning } from '../data/Pass';
 import { dayIn } from '../data/time';
+import type { World } from '../data/World';
 import { tellOfPass } from '../messages/systemMessages';
 import { listingOfPass } from './heldPasses';
 import { ANY_DAY } from './passKinds';
-import { monthEnd } from './passSeason';
-import { isLastMonth } from './renewPass';
 
 /** As `dayIn` counts. It opens again on the last one. */
 interface Closure {
@@ -34,33 +33,32 @@ function closuresOf({ availability, timeZone }: Listing, now: Date): Closure[] {
 const without = (closures: Closure[], others: Closure[]) =>
   closures.filter(({ from, to }) => !others.some((other) => other.from === from && other.to === to));
 
-/** Lets a host save when their space is open, and tells members of the days on which it closes, or no longer does. */
+/** Lets a host save when their space is open, and tells those who have paid for days on which it closes, or no longer does. */
 export function tellingMembers(
   listing: Listing,
   { world, now }: Pick<Context, 'now' | 'world'>,
   save: () => void,
 ): void {
   const at = now();
-  const members = world.guestPasses.filter(
-    (held) => isRunning(held, at) && listingOfPass(world, held) === listing,
-  );
-  /** The last day that they have paid for, or are charged for next without being asked. */
-  const lastDayOf = (held: GuestPass) => {
-    const goesOn = held.autoRenew && !isLastMonth(world, held);
-    return dayIn(listing.timeZone, goesOn ? monthEnd(listing, held.end) : held.end);
-  };
   const before = closuresOf(listing, at);
-  const formerLastDays = new Map(members.map((held) => [held, lastDayOf(held)]));
   save();
   // Without its listing, no pass can be used anyway.
   if (!takesBookings(listing)) return;
   const after = closuresOf(listing, at);
-  for (const held of members) {
-    const lastDay = lastDayOf(held);
-    const knownUntil = Math.min(lastDay, formerLastDays.get(held) ?? lastDay);
-    const closed = without(after, before).find(({ from }) => from <= lastDay);
+  for (const held of world.guestPasses) {
+    if (!isRunning(held, at) || listingOfPass(world, held) !== listing) continue;
+    const isPaidFor = ({ from }: Closure) => from <= dayIn(listing.timeZone, held.end);
+    const closed = without(after, before).find(isPaidFor);
     if (closed) tellOfPass(world, held, { kind: 'SpaceCloses', by: 'host', at, closed });
-    else if (without(before, after).some(({ from }) => from <= knownUntil))
+    else if (without(before, after).some(isPaidFor))
       tellOfPass(world, held, { kind: 'SpaceStaysOpen', by: 'host', at });
   }
+}
+
+/** For a month that has begun by itself. What reaches into the one before it was told then. */
+export function tellOfClosure(world: World, held: GuestPass, at: Date): void {
+  const listing = listingOfPass(world, held);
+  const [today, end] = [at, held.end].map((instant) => dayIn(listing.timeZone, instant)) as [number, number];
+  const closed = closuresOf(listing, at).find(({ from }) => from > today && from <= end);
+  if (closed) tellOfPass(world, held, { kind: 'SpaceCloses', by: 'host', at, closed });
 }

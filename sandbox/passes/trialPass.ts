@@ -17,6 +17,7 @@ import { hostPassById, listingOfPass } from './heldPasses';
 import { isCutShort, monthEnd, wasCutShort } from './passSeason';
 import { CLOSED_AT_ITS_TIME, hasItsTime } from './passTimes';
 import { pricePass } from './pricePass';
+import { tellOfClosure } from './tellingMembers';
 
 /** The pass that began with a booking. */
 export const trialOf = ({ guestPasses }: World, { id }: Pick<Booking, 'id'>): GuestPass | undefined =>
@@ -183,4 +184,5 @@ export function activatePass(world: World, guestPass: GuestPass, at: Date): void
     autoRenew: guestPass.autoRenew && !wasCutShort(listing, month),
   } satisfies Partial<GuestPass>);
   tellOfPass(world, guestPass, { kind: 'PassPurchased', by: 'guest', at });
+  tellOfClosure(world, guestPass, at);
 }
