@@ -34,7 +34,6 @@ function setTerms(world: World) {
   pool.instantTerms = { noticeHours: 72, verifiedOnly: true };
   pool.availability.dayModes = { '2031-07-10': 'REQUEST_BOOK' };
   world.passes = world.passes.filter(({ listingId }) => listingId !== POOL);
-  world.guestPasses = [];
   return demoUser(world, 'guest');
 }
 

@@ -148,13 +148,20 @@ export function findNextMonth(world: World, guestPass: GuestPass): HostPass | un
 export const isLastMonth = (world: World, guestPass: GuestPass): boolean =>
   guestPass.state !== 'PENDING' && !isWaiting(guestPass) && !findNextMonth(world, guestPass);
 
+/** While a pass, its listing or its host is missing, nobody can say how it goes on. */
+function hasItsHost({ passes, listings, users }: World, { passId }: GuestPass): boolean {
+  const pass = passes.find(({ id }) => id === passId);
+  const listing = listings.find(({ id }) => id === pass?.listingId);
+  return users.some(({ id }) => id === listing?.hostId);
+}
+
 /**
  * Guests read at once that no other month follows. That is to hold, also if the host opens again or sells the pass
  * again later; but whoever undoes a wrong press within the hour ends nobody's renewal.
  */
 function holdToLastMonth(world: World, guestPass: GuestPass, now: Date): void {
   const { autoRenew, end } = guestPass;
-  if (!autoRenew || !isKept(guestPass) || end <= now) return;
+  if (!autoRenew || !isKept(guestPass) || end <= now || !hasItsHost(world, guestPass)) return;
   const since = isLastMonth(world, guestPass) ? (guestPass.isLastSince ?? now) : undefined;
   guestPass.isLastSince = since;
   if (since && now.getTime() - since.getTime() >= HOUR) endRenewal(world, guestPass, now, 'PassRenewalEnded');

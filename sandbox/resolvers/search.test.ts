@@ -92,7 +92,6 @@ describe('one pool, booked on Wednesday from 1 to 3', () => {
     ];
     const [start, end] = [new Date('2027-06-23T13:00-07:00'), new Date('2027-06-23T15:00-07:00')];
     const price = { isDaily: false, cuts: [] as unknown[] };
-    world.guestPasses = [];
     world.bookings = [{ listingId: 1, status: BookingStatus.Confirmed, start, end, price } as Booking];
     return marketplace;
   }
