@@ -8,6 +8,7 @@ import { paidUntil, passesHeldFor } from './heldPasses';
 import { monthEnd, wasCutShort } from './passSeason';
 import type { PassPurchase } from './planPurchase';
 import { monthOf, rolledOver } from './renewPass';
+import { tellOfClosure } from './tellingMembers';
 
 /**
  * The guest's record that a purchase takes up again, with its history and the visits that it pays for: that of the
@@ -79,6 +80,8 @@ export function completePurchase(
     : addGuestPass(world, { ...month, id: announcedId });
   for (const held of earlier) makeWay(world, held, bought, now);
   tellOfPass(world, bought, { kind: 'PassPurchased', by: 'guest', at: now });
+  // Until its first use, it can be given back.
+  tellOfClosure(world, bought, now);
   return bought;
 }
 

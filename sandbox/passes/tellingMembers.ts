@@ -55,7 +55,7 @@ export function tellingMembers(
   }
 }
 
-/** For a month that has begun by itself. What reaches into the one before it was told then. */
+/** For a month that has just been paid. What reaches into the one before it was told then. */
 export function tellOfClosure(world: World, held: GuestPass, at: Date): void {
   const listing = listingOfPass(world, held);
   const [today, end] = [at, held.end].map((instant) => dayIn(listing.timeZone, instant)) as [number, number];
