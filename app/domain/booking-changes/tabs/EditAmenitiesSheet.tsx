@@ -1,10 +1,10 @@
-import pluralize from 'pluralize';
 import { type RefObject, useState } from 'react';
 import { EditSheet, type SheetHandle } from '@/components';
 import { AmenitiesSelector } from '@/domain/amenities/AmenitiesSelector';
 import { AmenitiesToChange } from '@/domain/booking-changes/AmenitiesToChange';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { getEditBookingEventProperties } from '@/domain/booking-changes/eventPropertyHelpers';
+import { countPaidAmenities } from './countPaidAmenities';
 import { findAmenityChange } from './findAmenityChange';
 import { trackEdit } from './trackEdit';
 
@@ -67,7 +67,7 @@ function ViewAmenities({ forwardRef, showLastRequestedAmenities }: Props) {
   const { after, ...difference } = findAmenityChange(edit, showLastRequestedAmenities);
 
   return (
-    <EditSheet forwardRef={forwardRef} title={pluralize('Amenity', after.length, true)} height="90%">
+    <EditSheet forwardRef={forwardRef} title={countPaidAmenities(after, 'Amenity')} height="90%">
       <AmenitiesSelector
         bookingId={booking?.id}
         listingTimezone={booking?.pool.time_zone}

@@ -1,18 +1,16 @@
-import pluralize from 'pluralize';
 import { useRef } from 'react';
 import { EditTab, type SheetHandle } from '@/components';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { useEditBookingContext } from '@/domain/booking-changes/EditBookingContext';
 import { haveSameIds } from '@/domain/booking-changes/haveSameIds';
 import { ChangeLines } from './ChangeLines';
+import { countPaidAmenities } from './countPaidAmenities';
 import { EditAmenitiesSheet } from './EditAmenitiesSheet';
 import type { EditRowProps } from './EditRowProps';
 import { findAmenityChange } from './findAmenityChange';
 import { trackEdit } from './trackEdit';
 
 type Props = EditRowProps & { noBorder?: boolean };
-
-const describe = ({ length }: readonly unknown[]) => [pluralize('amenity', length, true)];
 
 /** How many extras the booking has, and what its change makes of that. */
 export function EditAmenitiesTab({ userIsReviewing, swap, noBorder }: Props) {
@@ -50,7 +48,10 @@ export function EditAmenitiesTab({ userIsReviewing, swap, noBorder }: Props) {
   const action = userIsReviewing ? { ctaTitle: 'View', onPress: view } : { onPress: change };
   return (
     <EditTab title="Amenities" noBorder={noBorder} {...(hasAny && action)}>
-      <ChangeLines before={describe(before)} after={isChanged ? describe(after) : undefined} />
+      <ChangeLines
+        before={[countPaidAmenities(before)]}
+        after={isChanged ? [countPaidAmenities(after)] : undefined}
+      />
       <EditAmenitiesSheet
         forwardRef={sheet}
         isReviewOnly={userIsReviewing}

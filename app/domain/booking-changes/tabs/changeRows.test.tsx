@@ -47,6 +47,7 @@ const NOTHING: string[] = [];
 
 test.each<[string, EditRowProps, Partial<EditBookingContextValue>, string[], string[]]>([
   ['no edits', {}, { filteredPendingAmenityEdits: ['2', '1'] }, NOTHING, NOTHING],
+  ['no extras left', {}, { filteredPendingAmenityEdits: [] }, ['2 amenities'], ['No paid amenities']],
   [
     'an open change',
     { userIsReviewing: true },
