@@ -233,16 +233,14 @@ test.each([
   await expectTargets('host', [[`/reservation-details/${booked?.id}`, 'HostAllReservationsScreen']]);
 });
 
-test.each([
-  [1, 'LifeguardBookingScreen'],
-  [9, 'ReservationDetails'],
-])('a second press on the push of reservation %i opens nothing on its %s', async (id, page) => {
+test('a second press on the push of a reservation opens nothing on its page', async () => {
   await start('guest');
-  await arrive(`/reservation-details/${id}`);
-  await waitFor(() => expect(stack().slice(2)).toEqual(['Dips', page]));
-  await arrive(`/reservation-details/${id}`);
+  // One to which a lifeguard could be added.
+  await arrive('/reservation-details/1');
+  await waitFor(() => expect(stack().slice(2)).toEqual(['Dips', 'ReservationDetails']));
+  await arrive('/reservation-details/1');
   await pause(300);
-  expect(stack().slice(2)).toEqual(['Dips', page]);
+  expect(stack().slice(2)).toEqual(['Dips', 'ReservationDetails']);
 });
 
 test("a message opens on what lies on the tabs, after the chat's rules, and only once", async () => {

@@ -97,7 +97,6 @@ describe('opened for a booking', () => {
         prepare(marketplace, visit);
       },
     });
-    // Twice by the same link, such as a notification's.
     for (const _time of ['first', 'second']) {
       await show({ successfulBookingId: String(id), bookingId: null });
       await pass(4500);
@@ -109,15 +108,23 @@ describe('opened for a booking', () => {
     }
   });
 
+  test('it shows what a link names, and offers nothing before', async () => {
+    const { marketplace, show, front } = await open(undefined);
+    const { id } = findVisit(marketplace);
+    await show({ bookingId: String(id) });
+    await pass(4500);
+    expect(front()).toMatchObject({ name: 'ReservationDetails', params: { bookingId: id } });
+  });
+
   test.each<[string, string, (navigation: Navigation) => void]>([
     ['back', 'Dips', (navigation) => navigation.goBack()],
     ['on', 'GuestView', (navigation) => navigation.navigate('GuestView', undefined, { pop: false })],
   ])('no offer comes to somebody who has gone %s', async (_where, name, leave) => {
     const { navigation, marketplace, show, front } = await open(undefined);
     marketplace.faults.delay({ ms: 2000, operation: 'checkLifeguardAvailability' });
-    await show({ bookingId: findVisit(marketplace).id, openRequestRefundModal: true });
+    await show({ successfulBookingId: findVisit(marketplace).id });
     // The booking's own page, with nothing to read on it yet that an offer would cover.
-    expect(front()).toMatchObject({ name: 'ReservationDetails', params: { openRequestRefundModal: true } });
+    expect(front()?.name).toBe('ReservationDetails');
     expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeTruthy();
     await act(async () => leave(navigation));
     await pass(4500);

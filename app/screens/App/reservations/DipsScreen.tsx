@@ -150,7 +150,8 @@ function useOpenBooking({ navigation, route }: ScreenProps<'Dips'>) {
         bookingId: id,
         isHost: false,
         openRequestRefundModal: openRequestRefundModal ?? undefined,
-        offersLifeguard: true,
+        // Whoever follows a link wants to see the booking, which offers one, too.
+        offersLifeguard: bookingId == null,
       },
       // A page of its own: one that lies further down is of another booking.
       { pop: false },
