@@ -1,4 +1,6 @@
 import { bookOn, card, MONDAY, openMarket, POOL, priceOn } from '../../testing/bookStays';
+import { isOffered } from '../data/Listing';
+import { bookingById } from '../data/lookups';
 import { readDay } from '../data/readDay';
 import { DAY, dayIn, HOUR, instantIn, shifted } from '../data/time';
 import { ask } from '../engine/ask';
@@ -42,6 +44,35 @@ test.each<[string, string, [kind: string, purpose: string, amount: number]]>([
   );
   const back = movements().slice(4);
   expect(back.reduce((sum, [, , amount]) => sum + Number(amount), 0)).toBe(FULL_VISIT);
+});
+
+test.each<[string, (visit: { start: Date; end: Date }) => object, isCharged: boolean]>([
+  ['an extra, which its month costs no more for', () => ({ pool_premium_amenity_ids: [] }), false],
+  [
+    'an hour, which the pass gets back',
+    ({ start }) => ({ end_datetime: shifted(start, HOUR).toISOString() }),
+    true,
+  ],
+])('a host refunds of the visit that begins a pass %s', async (_what, change, isCharged) => {
+  const { marketplace, book, world, pool, advance, statusOf, movements } = openMarket();
+  const extra = pool.amenities.find((offer) => isOffered(offer) && offer.price > 0 && !offer.noticeHours);
+  const { booking_id } = await book({ ...card, upsell_pass_id: 2, use_premium_amenities: [`${extra?.id}`] });
+  const visit = bookingById(world, booking_id ?? 0);
+  const paid = visit.price.total;
+  advance(visit.end.getTime() + HOUR - MONDAY.getTime());
+  const { error } = await ask(
+    marketplace,
+    'mutation ($data: EditBookingInput!) { editBooking(data: $data) { status } }',
+    {
+      token: marketplace.signIn('host'),
+      variables: { data: { booking_id, is_from_refund_flow: true, ...change(visit) } },
+    },
+  );
+  const refunded = paid - visit.price.total;
+  expect([error, refunded > 0]).toEqual([undefined, true]);
+  advance(DAY);
+  await statusOf(null);
+  expect(movements().at(-1)).toEqual(['charge', 'pass', MONTH - paid + (isCharged ? refunded : 0)]);
 });
 
 test('a pass that begins with a booking is named at once, and pays for others once its month has begun', async () => {

@@ -307,6 +307,26 @@ test('what is too late to cancel is not moved or cut short without asking, thoug
   expect(await asks()).toEqual([false, true, true]);
 });
 
+test.each([
+  ['two days before', -48, [true, true, true]],
+  ['hours before', -20, [true, true, false]],
+  ['once there', 1, [false, false, false]],
+])('a host who takes requests is asked for more people, hours or extras: %s', async (_when, hours, asks) => {
+  const listing = listingById(marketplace.world, between.listingId);
+  Object.assign(listing, { instantUpTo: 0 });
+  const extra = listing.amenities.find((offer) => isOffered(offer) && offer.price > 0 && !offer.noticeHours);
+  const withExtra = { pool_premium_amenity_ids: [...between.amenityIds, extra?.id] };
+  const wishes = [
+    { adult_guests: between.party.adults + 1, ...withExtra },
+    { end_datetime: shifted(between.end, HOUR / 2).toISOString() },
+    withExtra,
+  ];
+  now = shifted(between.start, hours * HOUR);
+  const query = 'query ($data: EditBookingInput!) { answer: editBookingRequiresApproval(data: $data) }';
+  for (const [index, wish] of wishes.entries())
+    expect(await read(query, { data: { booking_id: between.id, ...wish } }, 'guest')).toBe(asks[index]);
+});
+
 test('a change keeps what was taken off the booking, and the extras that it has', async () => {
   const { world } = marketplace;
   const listing = listingById(world, between.listingId);

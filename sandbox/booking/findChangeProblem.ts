@@ -15,8 +15,8 @@ type Side = BookingChange['by'];
 
 const kindsOf = ({ party }: Wish) => Object.keys(party) as (keyof Wish['party'])[];
 
-export const isLess = (wish: Wish, booking: Booking): boolean =>
-  wish.end < booking.end || kindsOf(wish).some((kind) => wish.party[kind] < booking.party[kind]);
+export const isLess = (wish: Wish, other: Wish): boolean =>
+  wish.end < other.end || kindsOf(wish).some((kind) => wish.party[kind] < other.party[kind]);
 
 /** Asked for or agreed on, and not over. */
 const CHANGEABLE: BookingStatus[] = [BookingStatus.Pending, BookingStatus.Approved, BookingStatus.Confirmed];

@@ -1,11 +1,18 @@
-import { type Booking, type BookingChange, BookingStatus, type BookingTerms, isPaid } from '../data/Booking';
+import {
+  type Booking,
+  type BookingChange,
+  BookingStatus,
+  type BookingTerms,
+  isPaid,
+  paidFor,
+} from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { World } from '../data/World';
 import { takeBackCredits } from '../membership/earnCredits';
 import { addNote } from '../messages/addNote';
 import { tellStep } from '../messages/systemMessages';
-import { updateTrial } from '../passes/trialPass';
+import { keepGift, updateTrial } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
 import { answererOf, dropChange } from './dropChange';
 import { currencyOf, enterFor } from './enterFor';
@@ -13,7 +20,7 @@ import { holdAnew } from './holdAnew';
 import { changeCredits, openHoldsOf, release } from './ledger';
 import { confirmBooking } from './moveBooking';
 import { refund } from './refund';
-import { dismissLifeguard, lostLifeguard } from './services';
+import { dismissIdleMonitor, dismissLifeguard, lostLifeguard } from './services';
 import { moveCredits, paidForLostHours, takePassHours } from './spendings';
 
 // A change of a booking moves by these rules, whoever asks for it. Whether they may ask is the caller's question.
@@ -58,7 +65,8 @@ function settleDifference(world: World, booking: Booking, change: BookingChange,
 }
 
 function applyChange(world: World, booking: Booking, change: BookingChange, at: Date): void {
-  const { terms, paidWith } = change;
+  const { terms, paidWith, by } = change;
+  const former = booking.price;
   // A smaller one stays on the card that it is held on: nobody has looked at the other.
   if (terms.price.deposit > booking.price.deposit) booking.depositCardId = paidWith;
   if (isPaid(booking)) settleDifference(world, booking, change, at);
@@ -76,7 +84,9 @@ function applyChange(world: World, booking: Booking, change: BookingChange, at: 
   takePassHours(world, booking, terms.passHours);
   Object.assign(booking, terms);
   delete booking.change;
+  dismissIdleMonitor(booking, at);
   takeBackCredits(world, booking, at);
+  if (by === 'host') keepGift(world, booking, former);
   updateTrial(world, booking, at);
   announceBooking(world, booking, 'updated');
 }
@@ -102,7 +112,7 @@ function changeAtOnce(world: World, booking: Booking, change: BookingChange, at:
   const forLostHours = paidForLostHours(world, booking, at, lostHours);
   applyChange(world, booking, change, at);
   moveCredits(world, booking, forLostHours, at);
-  const refunded = price.total + price.credits - booking.price.total - booking.price.credits;
+  const refunded = paidFor(price) - paidFor(booking.price);
   const kind = by === 'host' ? 'PartialRefundMessage' : 'BookingEditRequestAutoApproved';
   tellStep(world, booking, { kind, by, at, refunded, forLostHours });
 }

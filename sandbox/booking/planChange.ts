@@ -1,6 +1,6 @@
 import { type Context, refuse } from '../context';
 import { isBarred } from '../data/access';
-import { type Booking, type BookingChange, BookingStatus } from '../data/Booking';
+import { type Booking, type BookingChange, BookingStatus, paidFor } from '../data/Booking';
 import type { Listing } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
@@ -19,6 +19,7 @@ import {
   type Wish,
 } from './findChangeProblem';
 import { isInstantFor } from './isInstantFor';
+import { isMoved } from './isMoved';
 import { isTooLateToCancel } from './planRefund';
 import { readExtras } from './readExtras';
 
@@ -69,13 +70,17 @@ const isAddition = (booking: Booking, wish: Wish) =>
   !isLess(wish, booking) &&
   booking.amenityIds.every((id) => wish.amenityIds.includes(id));
 
+/** What a guest can add without asking, wherever others are asked: nearly there, extras, and once there, anything. */
+const isAlwaysAdded = (booking: Booking, wish: Wish, now: Date) =>
+  booking.start <= now ||
+  (booking.start < shifted(now, DAY) && !isMoved(wish, booking) && !isLess(booking, wish));
+
 /** Whether a guest has to ask nobody. */
 function isInstantChange(booking: Booking, wish: Wish, listing: Listing, context: Context): boolean {
   const now = context.now();
   if (booking.status === BookingStatus.Pending) return true;
   const isInstant = isInstantFor(listing, wish.party, wish.start, context);
-  // Who is there, or nearly, can always add to the stay.
-  if (isAddition(booking, wish)) return isInstant || booking.start < shifted(now, DAY);
+  if (isAddition(booking, wish)) return isInstant || isAlwaysAdded(booking, wish, now);
   // Or they would move or shorten what is too late to cancel, and lose nothing.
   return isInstant && !isTooLateToCancel(context.world, booking, now);
 }
@@ -94,8 +99,6 @@ function findStaleProblem(data: EditBookingInput, booking: Booking, wish: Wish) 
     ? 'This booking is longer by now. Please check its times.'
     : undefined;
 }
-
-const paidFor = ({ price }: Pick<Booking, 'price'>) => price.total + price.credits;
 
 /** A change, checked and priced, of which nothing is kept yet. Refuses with a sentence for the one who asks. */
 export function planChange(
@@ -137,7 +140,7 @@ export function planChange(
   }
   // Asked again, after an answer that got lost, it is done already.
   const isDone = price === booking.price && booking.leftAt !== undefined;
-  if (isRefund && !isDone && paidFor({ price }) >= paidFor(booking))
+  if (isRefund && !isDone && paidFor(price) >= paidFor(booking.price))
     refuse('A refund has to lower the price. Please take more away from the stay.');
 
   // The host's own price is for everything, so no pass pays for it.

@@ -116,6 +116,19 @@ test('a monitor is the host’s to ask for, and costs nothing before the stay', 
   expect((await send('bookMonitor', 'guest')).error).toMatch('Only the host');
   expect((await send('bookMonitor', 'host')).error).toBeUndefined();
   expect([visit.services?.map(({ kind }) => kind), movements()]).toEqual([['monitor'], []]);
+
+  listingById(marketplace.world, visit.listingId).instantUpTo = 20;
+  // Nor does one who has nobody to look after any more.
+  const edit = 'mutation ($data: EditBookingInput!) { editBooking(data: $data) { status } }';
+  const comeWith = (adult_guests: number) =>
+    ask(marketplace, edit, {
+      token: marketplace.signIn('guest'),
+      variables: { data: { booking_id: visit.id, adult_guests, payment_source_id: 'card_1_visa' } },
+    });
+  await comeWith(9);
+  expect(visit).toMatchObject({ party: { adults: 9 }, services: [{ kind: 'monitor' }] });
+  await comeWith(2);
+  expect(visit).toMatchObject({ party: { adults: 2 }, services: [] });
 });
 
 test('a host hears that a lifeguard comes to the gate, and that they no longer do', async () => {

@@ -29,10 +29,13 @@ export interface ServiceOffer {
 
 const serviceOf = ({ services = [] }: Booking, kind: Kind) => services.find((each) => each.kind === kind);
 
+const isWorthwhile = ({ party }: Booking, kind: Kind) =>
+  party.adults + party.children + party.infants >= RULES[kind].people;
+
 const wants = (booking: Booking, kind: Kind, { world, now }: Context) =>
   booking.status === BookingStatus.Confirmed &&
   booking.start > shifted(now(), DAY) &&
-  booking.party.adults + booking.party.children + booking.party.infants >= RULES[kind].people &&
+  isWorthwhile(booking, kind) &&
   (kind === 'monitor' || listingById(world, booking.listingId).type === 'pool') &&
   !serviceOf(booking, kind) &&
   // While a new time waits for an answer, nobody knows when to come.
@@ -132,4 +135,10 @@ export function dismissLifeguard(world: World, booking: Booking, at: Date): void
   booking.services = booking.services?.filter(({ kind }) => kind !== 'lifeguard');
   refundServices(world, booking, at);
   tellStep(world, booking, { kind: 'LifeguardCanceled', by: 'guest', at });
+}
+
+/** Before the stay, the host pays for no monitor of a party that has become too small for one. */
+export function dismissIdleMonitor(booking: Booking, at: Date): void {
+  if (booking.start > at && !isWorthwhile(booking, 'monitor'))
+    booking.services = booking.services?.filter(({ kind }) => kind !== 'monitor');
 }

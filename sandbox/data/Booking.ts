@@ -257,6 +257,10 @@ export function isAhead(booking: Booking, now: Date): boolean {
   return isOpen(booking) && booking.end > now;
 }
 
+/** Credits are money of the guest's, too. */
+export const paidFor = ({ total, credits }: Pick<BookingPrice, 'credits' | 'total'>): Cents =>
+  total + credits;
+
 export function partySize({ adults, children, infants, pets }: Party): number {
   return adults + children + infants + pets;
 }

@@ -92,6 +92,8 @@ export interface GuestPass extends PaidMonth {
   waitsSince?: Date;
   /** Since when no other month would follow. Soon after, it ends for good: see `settlePasses`. */
   isLastSince?: Date;
+  /** What its host has taken off the visit that it began with. That still goes towards the first month. */
+  givenBack?: Cents;
   /** When its host's block was first found. The visits ahead still count on it. */
   barredAt?: Date;
   /** One for the same space could still be used then. Its hours and visits went on with this one. */

@@ -2,7 +2,7 @@ import { findCardProblem } from '../accounts/findCardProblem';
 import { enter, openHoldsOf, release } from '../booking/ledger';
 import { raisePrice } from '../booking/raisePrice';
 import { refuse } from '../context';
-import type { Booking, BookingPrice } from '../data/Booking';
+import { type Booking, type BookingPrice, paidFor } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
 import { type Listing, takesBookings } from '../data/Listing';
 import { userById } from '../data/lookups';
@@ -28,8 +28,8 @@ const visitOf = ({ bookings }: World, { trialBookingId }: Pick<PaidMonth, 'trial
 
 /** What the visit has cost with which a month began, credits included: it goes towards the price of that month. */
 export function prepaidFor(world: World, month: Pick<PaidMonth, 'trialBookingId'>): Cents {
-  const { total = 0, credits = 0 } = visitOf(world, month)?.price ?? {};
-  return total + credits;
+  const visit = visitOf(world, month);
+  return visit ? paidFor(visit.price) : 0;
 }
 
 export function savedByTrial(world: World, trial: GuestPass): Cents {
@@ -40,13 +40,13 @@ export function savedByTrial(world: World, trial: GuestPass): Cents {
 /** What is still to pay of the first month. A limited-time offer is for those who buy the pass by itself. */
 export function restOfTrial(world: World, trial: GuestPass): Cents {
   const { month, fee } = pricePass(hostPassById(world, trial.passId), trial.createdAt);
-  return Math.max(0, month + fee - prepaidFor(world, trial));
+  return Math.max(0, month + fee - prepaidFor(world, trial) - (trial.givenBack ?? 0));
 }
 
 /** What the visit costs goes towards the first month, so it can't be more. */
-export function refuseDearTrial(pass: HostPass, { total, credits }: BookingPrice, now: Date): void {
+export function refuseDearTrial(pass: HostPass, price: BookingPrice, now: Date): void {
   const { month, fee } = pricePass(pass, now);
-  if (total + credits > month + fee)
+  if (paidFor(price) > month + fee)
     refuse("A pass can't begin with a booking that costs more than its first month.");
 }
 
@@ -115,6 +115,16 @@ export function updateTrial(world: World, booking: Booking, at: Date): void {
   Object.assign(trial, afterVisit(hostPassById(world, trial.passId), booking));
   releaseTrial(world, trial, at);
   holdForTrial(world, booking, at);
+}
+
+/** What a host takes off the visit isn't charged again with the month. Hours are, where the pass gets them back. */
+export function keepGift(world: World, { id, price }: Booking, former: BookingPrice): void {
+  const waiting = world.guestPasses.find(
+    ({ trialBookingId, state }) => trialBookingId === id && ['ACTIVATION_FAILED', 'PENDING'].includes(state),
+  );
+  const getsHoursBack = waiting?.state === 'PENDING' && price.hours < former.hours;
+  if (!waiting || getsHoursBack) return;
+  waiting.givenBack = (waiting.givenBack ?? 0) + Math.max(0, paidFor(former) - paidFor(price));
 }
 
 /** Without the pass, its visit costs what it costs anybody else. */

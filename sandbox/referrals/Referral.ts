@@ -1,6 +1,6 @@
 import { changeCredits } from '../booking/ledger';
 import { areaState } from '../data/areaState';
-import { type Booking, BookingStatus, isPaid } from '../data/Booking';
+import { type Booking, BookingStatus, isPaid, paidFor } from '../data/Booking';
 import { type Cents, countries } from '../data/countries';
 import { bookingsOfGuest, bookingsOfHost } from '../data/lookups';
 import type { User } from '../data/User';
@@ -47,8 +47,7 @@ export const goalOf = ({ invitedTo }: Referral) =>
 /** Whoever has not booked yet earns nothing by inviting others. */
 export const hasBooked = (world: World, userId: number) => bookingsOfGuest(world, userId).some(isPaid);
 
-/** Credits are money of the guest's, too. */
-const costOf = ({ price }: Booking): Cents => price.total + price.credits;
+const costOf = ({ price }: Booking): Cents => paidFor(price);
 
 /** A friend's bookings that are large enough, or those that a host has had. */
 export function countedBookings(world: World, referral: Referral): Booking[] {

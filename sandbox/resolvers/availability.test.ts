@@ -115,7 +115,7 @@ test('the summary names each day of the stretch, and the first with room', async
 test.each([
   ['the largest party that books at once', 'T05:30:00-07:00', 'T06:00:00-07:00', 8, 1, true],
   ['one guest more', 'T05:30:00-07:00', 'T06:00:00-07:00', 9, 1, false],
-  ['time that is taken', 'T04:30:00-07:00', 'T05:30:00-07:00', 2, 0, false],
+  ['time that is taken, which is for the booking to say', 'T04:30:00-07:00', 'T05:30:00-07:00', 2, 0, true],
   ['the same instants, written at another offset', 'T07:30:00-05:00', 'T08:00:00-05:00', 2, 0, true],
 ])('whether it books instantly: %s', async (_name, start, end, adults, pets, isInstant) => {
   const answer = await openPool().read(

@@ -1,9 +1,9 @@
 import { freeForBooking } from '../booking/freeForBooking';
 import { isInstantFor } from '../booking/isInstantFor';
 import { type Context, type Resolvers, requireUser } from '../context';
-import { findVisibleListing } from '../data/access';
-import { freeSlots, freeSpans, isFree } from '../data/availability';
-import type { Booking } from '../data/Booking';
+import { findVisibleListing, isBarred } from '../data/access';
+import { freeSlots, freeSpans } from '../data/availability';
+import { type Booking, isInquiry } from '../data/Booking';
 import { type Listing, takesBookings } from '../data/Listing';
 import { listingById } from '../data/lookups';
 import { readDay, readDays } from '../data/readDay';
@@ -52,12 +52,16 @@ function findAsked({ listingId, ignoreBookingId }: ListingInput, context: Contex
 
 /** What to ask `freeSpans` and its like for a day. Undefined where nothing can be booked at all. */
 function lookAt({ listing, changed }: Asked, day: number, context: Context) {
+  const { world, viewer } = context;
+  const hasBooked = changed && !isInquiry(changed);
+  // Whom the host has blocked would choose everything, only to be refused in the end.
+  if (!hasBooked && viewer && isBarred(world, listing, viewer.id)) return undefined;
   if (changed) {
     const free = freeForBooking(listing, changed, day, context);
     return [free.listing, day, free.bookings, free.now] as const;
   }
   if (!takesBookings(listing)) return undefined;
-  const bookings = context.world.bookings.filter(({ listingId }) => listingId === listing.id);
+  const bookings = world.bookings.filter(({ listingId }) => listingId === listing.id);
   return [listing, day, bookings, context.now()] as const;
 }
 
@@ -115,19 +119,9 @@ export const resolvers: Resolvers = {
         infants: data.infant_guests,
         pets: data.pet_guests,
       };
-      const time = { start: readInstant(data.start_datetime), end: readInstant(data.end_datetime) };
-      return {
-        is_instant:
-          listing !== undefined &&
-          takesBookings(listing) &&
-          isInstantFor(listing, party, time.start, context) &&
-          isFree(
-            listing,
-            time,
-            context.world.bookings.filter(({ listingId }) => listingId === listing.id),
-            context.now(),
-          ),
-      };
+      const start = readInstant(data.start_datetime);
+      // A host isn't asked for hours that are taken: the booking itself refuses them.
+      return { is_instant: listing && isInstantFor(listing, party, start, context) };
     },
   },
 };

@@ -51,7 +51,18 @@ test('who is blocked can’t change what they have booked, but can still call it
       status === BookingStatus.Confirmed &&
       start > world.createdAt,
   );
+  const freeDay = async (changed: number | null = null) =>
+    readAs(
+      'guest',
+      `{ answer: dailyListingAvailabilitySummary(input: { listingId: ${booking?.listingId}, ignoreBookingId: ${changed},
+        from: "2027-06-22", to: "2027-06-30", offset: "-07:00" }) {
+          ... on GetDailyListingAvailabilitySummaryResponse { nextAvailableDay } } }`,
+    );
+  const free = { nextAvailableDay: expect.any(String) };
+  expect(await freeDay()).toEqual(free);
   block();
+  // Nobody chooses day, hours and party for nothing.
+  expect([await freeDay(), await freeDay(booking?.id)]).toEqual([{ nextAvailableDay: null }, free]);
   const before = JSON.stringify(booking);
   const edit = `mutation { answer: editBooking(data: { booking_id: ${booking?.id}, adult_guests: 1 }) { status message } }`;
   expect(await send(edit)).toEqual({

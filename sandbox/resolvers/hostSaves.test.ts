@@ -244,12 +244,12 @@ interface Look {
 // biome-ignore format: a table reads best one row a line
 test.each<[name: string, save: string, ...seen: string[]]>([
   ['a notice that is kept', general('advanceBookingNotice: 24'), 'search', 'instantSearch', 'calendar', 'button'],
-  ['some of these hours blocked', blockHours('11:30', '14:00'), 'calendar'],
-  ['too little left of the day', blockHours('00:00', '21:30'), ''],
+  ['some of these hours blocked', blockHours('11:30', '14:00'), 'calendar', 'button'],
+  ['too little left of the day', blockHours('00:00', '21:30'), 'button'],
   ['that day on request', onThatDay('listingStatus: REQUEST_BOOK'), 'search', 'calendar'],
-  ['no Thursdays', general('availableDays: [MONDAY, FRIDAY]'), ''],
+  ['no Thursdays', general('availableDays: [MONDAY, FRIDAY]'), 'button'],
   ['off season until that day', pauseUntil('07-01'), 'calendar', 'button'],
-  ['off season for longer', pauseUntil('07-02'), ''],
+  ['off season for longer', pauseUntil('07-02'), 'button'],
   ['stealth', 'setListingStealthMode(listingId: 1, stealthMode: true) { __typename }', 'calendar', 'button'],
   ['an unlisted space', general('status: UNLISTED'), ''],
 ])('%s: search, calendar and button follow the host', async (_name, save, ...seen) => {
