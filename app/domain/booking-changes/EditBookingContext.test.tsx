@@ -42,6 +42,7 @@ async function plan({ hours = 1 } = {}) {
   const sandbox = await connectToSandbox({ as: 'guest', now: NOW });
   const { marketplace } = sandbox;
   const booking = findBooking(sandbox, ({ start }) => start < addDays(NOW, 1));
+  listingById(marketplace.world, booking.listingId).instantUpTo = 20;
   const backAction = jest.fn();
   const { result } = draw(sandbox, booking, backAction);
   await waitFor(() => expect(result.current.price).toMatchObject({ loading: false, newCharges: 0 }));

@@ -36,6 +36,7 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
   const [asked, setAsked] = useState<LiveActionSheetsProps['asked']>();
   const { options, isLoading, refresh } = useExtendOptions(reservation);
   const canExtend = options.length > 0;
+  const hasBegun = getLiveReservationStatus(reservation).isLive;
 
   function extend() {
     // The card may have been there for hours.
@@ -54,7 +55,8 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
           <LoadingText loading={isLoading} preset="subheadline-small" color="secondary">
             {joinLastWords(
               canExtend || isLoading
-                ? 'Extend your booking instantly or add more guests and keep the good vibes going.'
+                ? // Until then, the host may have to be asked.
+                  `Extend your booking${hasBegun ? ' instantly' : ''} or add more guests and keep the good vibes going.`
                 : 'Add more guests and keep the good vibes going.',
             )}
           </LoadingText>

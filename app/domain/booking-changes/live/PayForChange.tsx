@@ -39,7 +39,7 @@ export function PayForChange({ reservation, input, price, verb, disabled, onFini
         totalExtendPrice: price.difference,
       }),
     onChanged({ message }) {
-      showToast({ type: ToastTypes.API_SUCCESS, text1: message || 'Your reservation has been updated.' });
+      showToast({ type: ToastTypes.API_SUCCESS, text1: message });
       onFinished();
     },
   });

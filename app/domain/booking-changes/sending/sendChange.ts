@@ -11,7 +11,7 @@ import { isAccepted } from './readChangeAnswer';
 import { requestChange } from './requestChange';
 
 type SentChange =
-  | { outcome: 'changed'; message?: string | null; booking?: EditBookingAnswer['booking'] }
+  | { outcome: 'changed'; record: EditBookingAnswer }
   /** The change takes effect once it is paid on the phone. */
   | { outcome: 'unpaid'; record: EditBookingAnswer }
   | { outcome: 'refused'; message: string };
@@ -53,7 +53,7 @@ export async function sendChange(client: GraphQLClient, input: EditBookingInput)
   if (isAccepted(record))
     return input.is_apple_google_pay && record.clientSecret
       ? { outcome: 'unpaid', record }
-      : { outcome: 'changed', message: record.message, booking: record.booking };
+      : { outcome: 'changed', record };
 
   const isHeld = record.status.includes(EditBookingSuccessStatus.appleGooglePay);
   if (isHeld && input.is_apple_google_pay && record.clientSecret) return { outcome: 'unpaid', record };

@@ -12,7 +12,8 @@ import { isWallet } from '@/domain/payments/pseudoSources';
 import { usePayments } from '@/domain/payments/wallets/usePayments';
 import { refetchBookings } from '@/domain/reservations/refetchBookings';
 import type { ReservationForCard } from '@/domain/reservations/reservationForCard';
-import { fetchLatest, findWish } from './findLostAnswer';
+import { fetchLatest, findLostAnswer, findWish } from './findLostAnswer';
+import { isRequested } from './readChangeAnswer';
 import { readShownTerms, type ShownTerms } from './readShownTerms';
 import { sendChange, withdrawChange } from './sendChange';
 import { type ShownPrice, tellOtherPrice } from './shownPrice';
@@ -28,7 +29,11 @@ export type PaidListing = Pick<Listing, 'title' | 'country_code'> & {
 
 const OUTDATED = 'Your reservation has changed meanwhile. Please look at it again before you change it.';
 
-type Accepted = { message?: string | null };
+export type AcceptedChange = {
+  /** The host is asked for it, which `message` then says. */
+  isRequested: boolean;
+  message: string;
+};
 
 type Options = {
   /** The booking as it is on the screen, which is what the price was worked out from. */
@@ -46,7 +51,7 @@ type Options = {
    * The server has taken the change, and it is paid. Another press with the same wish calls this again and sends
    * nothing, so that what comes next can be tried again. The payment lock holds until it is done.
    */
-  onChanged(answer: Accepted): unknown;
+  onChanged(change: AcceptedChange): unknown;
 };
 
 /** Changes a booking and has the difference paid, by card or by wallet. It tells of a failure itself. */
@@ -56,7 +61,7 @@ export function usePaidChange(options: Options) {
   const client = useApolloClient();
   const isSending = usePaymentLock((state) => state.isPaying);
   const { renderPaymentButtons } = usePayments<EditBookingAnswer>();
-  const [accepted, setAccepted] = useState<{ input: Wish; answer: Accepted }>();
+  const [accepted, setAccepted] = useState<{ input: Wish; change: AcceptedChange }>();
   const isChanged = !!accepted && isDeepEqual(accepted.input, input);
   const paysByWallet = isWallet(paymentMethod) && !isChanged && (!isPriced || difference > 0);
 
@@ -67,9 +72,21 @@ export function usePaidChange(options: Options) {
     is_apple_google_pay: isInWallet,
   });
 
-  async function accept(answer: Accepted) {
-    setAccepted({ input, answer });
-    await onChanged(answer);
+  async function accept(answer?: EditBookingAnswer) {
+    const wasRequested = !!answer && isRequested(answer);
+    const host = reservation.poolPrivate?.user.firstname || 'your host';
+    const message = wasRequested
+      ? `We have asked ${host} about your change.`
+      : 'Your reservation has been updated.';
+    const change = { isRequested: wasRequested, message: answer?.message || message };
+    setAccepted({ input, change });
+    await onChanged(change);
+  }
+
+  /** The answer came before the wallet had paid. By now the booking knows whether its host is asked. */
+  async function acceptPaid() {
+    const found = await findLostAnswer(client, toInput(true));
+    await accept(typeof found === 'object' ? found : undefined);
   }
 
   /**
@@ -92,7 +109,7 @@ export function usePaidChange(options: Options) {
   /** Gives the record that a wallet has to pay for. */
   async function send(isInWallet: boolean) {
     if (isChanged) {
-      await onChanged(accepted.answer);
+      await onChanged(accepted.change);
       return undefined;
     }
     const hasSignedOut = watchSession();
@@ -115,8 +132,9 @@ export function usePaidChange(options: Options) {
     if (hasSignedOut()) return undefined;
     if (sent.outcome === 'unpaid') return payAtShownPrice(sent.record, wish);
     if (sent.outcome === 'changed') {
-      await accept(sent);
-      if (latest && sent.booking && !isMade) tellOtherPrice(latest, difference, sent.booking);
+      await accept(sent.record);
+      const { booking } = sent.record;
+      if (latest && booking && !isMade) tellOtherPrice(latest, difference, booking);
     } else showError(sent.message);
     return undefined;
   }
@@ -142,12 +160,12 @@ export function usePaidChange(options: Options) {
               merchantName: reservation.poolPrivate?.user.firstname,
             },
             fetchPaymentIntentClientSecret: () => send(true),
-            onSuccess: accept,
+            onSuccess: acceptPaid,
             onGooglePayCancelled: async () => {
               const hasSignedOut = watchSession();
               const ending = await withdrawChange(client, toInput(true));
               if (hasSignedOut()) return undefined;
-              if (ending === 'paid') await accept({});
+              if (ending === 'paid') await acceptPaid();
               return ending;
             },
           })

@@ -121,6 +121,20 @@ test('an extra is paid once, and then the guest is checked in', async () => {
   ]);
 });
 
+test('who stays longer at a host who takes requests is checked in, and reads that the host is asked', async () => {
+  const { stay, ledger } = await openCheckIn(({ listingId }, { world }) => {
+    listingById(world, listingId).instantUpTo = 0;
+  });
+  await agreeToAll();
+  await press('Extend booking');
+  await press('Extend reservation');
+  await press('Continue');
+  await press('Continue and pay');
+  expect(await screen.findByText('Check in successful')).toBeOnTheScreen();
+  expect(screen.getByText(/^We have asked \w+ about your change\.$/)).toBeOnTheScreen();
+  expect([stay.change?.by, ledger()]).toEqual(['guest', [expect.stringMatching(/^hold/)]]);
+});
+
 test.each<[string, (stay: Booking, marketplace: Marketplace) => void]>([
   [
     'the host needs two days for each of them',

@@ -55,7 +55,7 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
   const price = useGetGuestPriceDifference(false, end);
   const payer = useChangePayer(price.newDeposit, price.lastCharges);
   const checkIn = useCheckIn(reservation.id);
-  const [checkInOnly, isCheckingIn] = useSubmit(checkIn);
+  const [checkInOnly, isCheckingIn] = useSubmit(() => checkIn());
 
   const isLast = step === (canRequestAmenities ? 'amenities' : 'details');
   const isPriced = !price.loading && !price.hasFailed;
@@ -69,8 +69,8 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
     isPriced,
     findPriceNews: price.findNews,
     input: getWish(reservation, edits),
-    async onChanged() {
-      if (!(await checkIn())) edits.refetch();
+    async onChanged({ isRequested, message }) {
+      if (!(await checkIn(isRequested ? message : undefined))) edits.refetch();
     },
   });
 
@@ -112,14 +112,14 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
           <View style={styles.column}>
             {isSettled && (
               <Text preset="subheadline" style={styles.settled}>
-                Your changes are booked. Now you can check in.
+                Your changes are sent. Now you can check in.
               </Text>
             )}
             <Button
               preset="fullWidthPrimary"
               text={isSettled ? 'Check in' : ONWARD[step]}
               disabled={disabled}
-              onPress={goOn}
+              onPress={isSettled ? change.submit : goOn}
             />
           </View>
         )}
@@ -131,13 +131,13 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
 const NOT_CHECKED_IN = "We couldn't check you in. Please try again.";
 
 /**
- * Checks in and leads on to the reservation. Gives false, and tells the guest, when that fails. Checking in twice does
+ * Checks in and leads on to the reservation, and tells what the host was `asked` on the way. Gives false, and tells the guest, when that fails. Checking in twice does
  * no harm, so after a lost answer the guest can just press again.
  */
 function useCheckIn(bookingId: string) {
   const client = useApolloClient();
 
-  return async (): Promise<boolean> => {
+  return async (asked?: string): Promise<boolean> => {
     const hasSignedOut = watchSession();
     const booking_id = Number(bookingId);
     const answer = await client
@@ -156,7 +156,7 @@ function useCheckIn(bookingId: string) {
       return false;
     }
     void refetchBookings(client);
-    showToast({ type: ToastTypes.API_SUCCESS, text1: 'Check in successful' });
+    showToast({ type: ToastTypes.API_SUCCESS, text1: 'Check in successful', text2: asked });
     // In place of the check-in, which nobody should come back to.
     whereabouts.returnFrom(
       ({ name, params }) => name === 'CheckInScreen' && isAboutSame(name, params, { bookingId }),
