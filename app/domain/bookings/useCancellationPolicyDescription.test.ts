@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { simulator } from '@/platform/simulator';
+import { BookingStatuses } from './BookingStatuses';
 import { useCancellationPolicyDescription } from './useCancellationPolicyDescription';
 
 const policy = { hours: '24' };
@@ -53,6 +54,12 @@ test.each([
   ['2024-06-01T12:00:00Z', booking, 'Get a full refund if you cancel before 2:00 PM on June 5, 2024.'],
   ['2024-06-05T20:59:00Z', booking, 'Get a full refund if you cancel before 2:00 PM on June 5, 2024.'],
   ['2024-06-05T21:00:00Z', booking, 'This booking is non-refundable'],
+  ['2024-06-05T21:00:00Z', { ...booking, isWithinPolicy: true }, 'Cancel and reschedule anytime'],
+  [
+    '2024-06-05T21:00:00Z',
+    { ...booking, status: BookingStatuses.Pending },
+    'You can cancel for free until your host accepts. After that, this booking is non-refundable.',
+  ],
   // The night before, the clocks went forward: 24 hours earlier they showed one hour less.
   [
     '2024-03-01T12:00:00Z',

@@ -5,26 +5,39 @@ import { readPattern } from '@/components/utils/time/readTime';
 import { writeDeadline } from '@/components/utils/time/writeTime';
 import { getInstantInZone, type Zone } from '@/components/utils/time/zones';
 import { Localization } from '@/core/localization/Localization';
+import { BookingStatuses } from './BookingStatuses';
 
 /** `hours` before the start, a cancellation still gets a full refund. */
 type CancellationPolicy = { hours: string | number };
 
-type BookingMoment = {
+type Booking = {
   /** "yyyy-MM-dd". */
   date?: string | null;
   /** "1:30 PM". */
   time?: string | null;
   /** The listing's. */
   timezone?: Zone;
+  /** Everything comes back, even after the deadline. */
+  isWithinPolicy?: boolean;
+  /** Absent where it is paid at once. */
+  status?: number;
 };
 
 const DAY_HOURS = 24;
+
+export const CANCEL_ANYTIME = 'Cancel and reschedule anytime';
+
+/** What a booking waits for that nobody has paid for. Until then, cancelling costs nothing. */
+const FREE_UNTIL: Partial<Record<number, string>> = {
+  [BookingStatuses.Pending]: 'your host accepts',
+  [BookingStatuses.Approved]: 'it is paid',
+};
 
 /** A listing's cancellation policy in the words of each screen that tells of it. */
 export function useCancellationPolicyDescription(
   policy?: CancellationPolicy | null,
   countryCode?: string | null,
-  booking?: BookingMoment | null,
+  booking?: Booking | null,
   klarnaFee?: number | null,
   isPremium?: boolean | null,
 ) {
@@ -44,9 +57,10 @@ export function useCancellationPolicyDescription(
   return {
     title: hours < DAY_HOURS ? 'Cancel anytime' : 'Free cancellation',
     pdpDescription: `Get a full refund${policy ? ` if you cancel${upToHours} before your booking` : ''}.`,
-    checkoutDescription: deadline?.hasPassed
-      ? 'This booking is non-refundable'
-      : `Get a full refund${klarna ? ` ${klarna}` : ''}${untilDeadline}.`,
+    checkoutDescription:
+      booking && deadline?.hasPassed
+        ? describeLate(booking)
+        : `Get a full refund${klarna ? ` ${klarna}` : ''}${untilDeadline}.`,
     cancelDescription: [
       `Full refund (${fees}) to original payment method or Lagunex credit balance`,
       klarna ? ` (${klarna})` : '',
@@ -58,13 +72,17 @@ export function useCancellationPolicyDescription(
   };
 }
 
+function describeLate({ isWithinPolicy, status }: Booking) {
+  if (isWithinPolicy) return CANCEL_ANYTIME;
+  const end = FREE_UNTIL[status ?? -1];
+  return end
+    ? `You can cancel for free until ${end}. After that, this booking is non-refundable.`
+    : 'This booking is non-refundable';
+}
+
 const MOMENT = 'yyyy-MM-dd h:mm a';
 
-function getDeadline(
-  { hours }: CancellationPolicy,
-  { date, time, timezone }: BookingMoment,
-  deviceZone: Zone,
-) {
+function getDeadline({ hours }: CancellationPolicy, { date, time, timezone }: Booking, deviceZone: Zone) {
   if (!date || !time) return undefined;
   const start = getInstantInZone(readPattern(`${date} ${time}`, MOMENT), timezone);
   const deadline = start - Number(hours) * millisecondsInHour;

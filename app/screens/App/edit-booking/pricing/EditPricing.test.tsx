@@ -229,10 +229,13 @@ test.each<[string, Edit, ReturnType<typeof priced>, string[]]>([
     [SAME],
   ],
   [
-    'nothing of a refund for a later visit that isn’t paid yet',
-    { ...later, booking: asBooking({ status: BookingStatuses.Approved }) },
+    'that a request that begins sooner can be cancelled for free until it is accepted',
+    { ...startingOn('2031-07-03'), booking: asBooking({ status: BookingStatuses.Pending }) },
     priced(120.4),
-    [SAME],
+    [
+      SAME,
+      'After this change: You can cancel for free until your host accepts. After that, this booking is non-refundable.',
+    ],
   ],
   [
     'nothing of a refund to the host of a later visit',

@@ -7,7 +7,7 @@ import type { EditBookingContextValue } from '@/domain/booking-changes/EditBooki
 import { readStartTime } from '@/domain/booking-changes/readConfigs';
 import type { GuestPriceDifference } from '@/domain/booking-changes/useGetGuestPriceDifference';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
-import { STAYS } from '@/domain/bookings/statusGroups';
+import { CHANGEABLE, STAYS } from '@/domain/bookings/statusGroups';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import { hasPaid, writeCredits } from '@/domain/refunds/readPayments';
 
@@ -59,7 +59,7 @@ const Words = ({ children }: { children: string }) => (
   </CentredText>
 );
 
-/** Until when a paid visit that begins at another time can be cancelled: it may be too late as soon as it is moved. */
+/** Until when a visit that begins at another time can be cancelled: it may be too late as soon as it is moved. */
 function NewDeadline({ price }: Pick<GuestPriceDifference, 'price'>) {
   const edit = useEditBookingContext();
   const { booking, hasEdits, localPendingBookingConfig: config, editedFields } = edit;
@@ -69,14 +69,19 @@ function NewDeadline({ price }: Pick<GuestPriceDifference, 'price'>) {
   const { checkoutDescription } = useCancellationPolicyDescription(
     booking?.pool.cancellation_policy,
     booking?.pool.country_code,
-    { date: toDayInZone(start, zone), time: writeTime(start, zone), timezone: zone },
+    {
+      date: toDayInZone(start, zone),
+      time: writeTime(start, zone),
+      timezone: zone,
+      status: isPaidByYes(edit) ? undefined : booking?.status,
+    },
     paidWithKlarna ? price.klarnaCancellationFee : undefined,
   );
-  if (!booking || !(STAYS.includes(booking.status) || isPaidByYes(edit))) return null;
+  if (!booking || !CHANGEABLE.includes(booking.status)) return null;
   if (!start || areDatesTheSame(booking.start_datetime_utc, start)) return null;
   // Hours of a pass come back in any case. Until the new price is there, the booked one tells, so that nothing moves.
   const takesMoney = price.hasAmounts
     ? price.guestTotal > 0 || !!price.creditPricing?.amount
-    : hasPaid(booking);
+    : hasPaid({ ...booking, status: undefined });
   return takesMoney ? <Words>{`After this change: ${checkoutDescription}`}</Words> : null;
 }

@@ -3,6 +3,7 @@ import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeTime } from '@/components/utils/time/writeTime';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
+import { isWithinPolicy } from '@/domain/refunds/isWithinPolicy';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
 type Props = { reservation: Reservation; pricingSummary: PricingSummaryResult };
@@ -15,7 +16,13 @@ export function CancellationPolicy({ reservation, pricingSummary }: Props) {
   const { checkoutDescription } = useCancellationPolicyDescription(
     listing.cancellation_policy,
     listing.country_code,
-    { date: toDayInZone(start, zone), time: writeTime(start, zone), timezone: zone },
+    {
+      date: toDayInZone(start, zone),
+      time: writeTime(start, zone),
+      timezone: zone,
+      isWithinPolicy: isWithinPolicy(reservation),
+      status: reservation.status,
+    },
     paidWithKlarna ? pricingSummary.klarnaCancellationFee : undefined,
   );
   return <Text color="secondary">{checkoutDescription}</Text>;
