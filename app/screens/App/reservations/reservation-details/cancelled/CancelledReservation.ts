@@ -18,6 +18,7 @@ export type CancelledReservation = Pick<
   | 'guest_pass_id'
   | 'pass_hours_used'
   | 'reservation_price_total'
+  | 'paymentBreakdown'
 > & {
   cancelRefund: Omit<NonNullable<Reservation['cancelRefund']>, '__typename'> | null;
   booking_host_cancellation: { guest_compensation: GuestCompensation | null } | null;

@@ -37,6 +37,7 @@ const late: CancelledReservation = {
   guest_pass_id: null,
   pass_hours_used: null,
   reservation_price_total: 80,
+  paymentBreakdown: [],
   cancelRefund: null,
   booking_host_cancellation: null,
   user: { id: BOOKER },
@@ -51,7 +52,11 @@ const unpaid = { confirmed_at: null };
 const inTime = { start_datetime_utc: '2031-06-20 10:00:00' };
 const byHost = { cancelled_by_role: 'Host' } as const;
 const bySupport = { status: BookingStatuses.CancelledAdminHost, cancelled_by_role: 'Admin' } as const;
-const byPass = { guest_pass_id: '3', reservation_price_total: 0 };
+const byPass = { guest_pass_id: '3', reservation_price_total: 0, host_will_earn: 0 };
+const withCredits = {
+  ...byPass,
+  paymentBreakdown: [{ paymentMethod: 'credits', amount: 22 }] as CancelledReservation['paymentBreakdown'],
+};
 const toChoose = { booking_host_cancellation: { guest_compensation: 'NotSelected' } } as const;
 const toCard = refund({ cardRefundAmount: 2500 });
 const depositOnly = refund({ cardRefundAmount: 15000, depositRefundAmount: 15000 });
@@ -108,6 +113,14 @@ test.each<[string, viewer: string, notice: string, titles: string[], Partial<Can
   ],
   ['late, and paid by a pass', BOOKER, 'You cancelled', [REASON], byPass],
   ['late, and paid by a pass', HOST, 'Your guest cancelled', [REASON], byPass],
+  ['late, and paid by a pass and credits', BOOKER, 'You cancelled', [REASON, ...NO_REFUND], withCredits],
+  [
+    'late, and paid by a pass and credits',
+    HOST,
+    'Your guest cancelled',
+    [REASON, 'Payout'],
+    { ...byPass, host_will_earn: 17 },
+  ],
   [
     'late, after a move to a day without the pass',
     BOOKER,

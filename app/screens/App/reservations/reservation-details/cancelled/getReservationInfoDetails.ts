@@ -9,7 +9,7 @@ import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { ReservationService } from '@/domain/bookings/ReservationService';
 import { wordCancelReason } from '@/domain/bookings/reasons/wordCancelReason';
 import { endedUnpaid } from '@/domain/bookings/statusGroups';
-import { writeCredits } from '@/domain/refunds/readPayments';
+import { readPayments, writeCredits } from '@/domain/refunds/readPayments';
 import { DAYS_TO_REFUND } from '@/domain/refunds/refundTexts';
 import { readRefund } from '@/domain/reservations/cancellation/readRefund';
 import type { CancelledReservation } from './CancelledReservation';
@@ -41,6 +41,9 @@ function readCancellation(reservation: CancelledReservation, isHost: boolean) {
   const viewerId = userStore.getState().user?.id;
   const cancelledAt = readIso(cancelled_at_utc);
   const deadline = ReservationService.getReservationCancellationPolicyDate(reservation).getTime();
+  const payout = host_will_earn && host_will_earn > 0 ? host_will_earn : undefined;
+  // Credits may have paid for what the pass did not. A host isn't told of them, but earns by them.
+  const hasPaidMore = isHost ? !!payout : readPayments(reservation).credits > 0;
   // Support has states of its own, which say so where no role does.
   const supportCancelled = role ? role === 'Admin' : reservation.status !== BookingStatuses.Cancelled;
   const formatMoney = (amount: number) =>
@@ -55,11 +58,11 @@ function readCancellation(reservation: CancelledReservation, isHost: boolean) {
     /** Nobody knows without the policy, which goes with its listing. */
     isInTime: poolPrivate.cancellation_policy ? cancelledAt < deadline : undefined,
     isUnpaid: endedUnpaid(reservation),
-    isCoveredByPass: ReservationService.isCompletelyCoveredWithPass(reservation),
+    isCoveredByPass: ReservationService.isCompletelyCoveredWithPass(reservation) && !hasPaidMore,
     isStillToChoose:
       reservation.booking_host_cancellation?.guest_compensation === GuestCompensation.NotSelected,
     refund: readRefund(reservation),
-    payout: host_will_earn && host_will_earn > 0 ? formatMoney(host_will_earn) : undefined,
+    payout: payout && formatMoney(payout),
     formatCents: (cents: number) => formatMoney(cents / 100),
   };
 }
