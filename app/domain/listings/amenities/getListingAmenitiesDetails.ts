@@ -5,7 +5,7 @@ import type {
 import { gql, type TypedDocumentNode } from '@/core/graphql/gql';
 import { premiumAmenitiesFragment } from '@/domain/listings/listingFragments';
 
-/** What a listing offers with a booking: in general, or to one that starts at `bookingStartTime`. */
+/** What a listing offers with a booking, in general or to one that starts at `bookingStartTime`, and on which terms. */
 export const getListingAmenitiesDetails: TypedDocumentNode<
   GetListingAmenitiesDetailsQuery,
   GetListingAmenitiesDetailsQueryVariables
@@ -14,6 +14,7 @@ export const getListingAmenitiesDetails: TypedDocumentNode<
     poolPublic(id: $id) {
       id
       country_code
+      cancellation_policy { id title hours }
       enabled_premium_amenities(booking_start_time: $bookingStartTime) { ...PremiumAmenities }
     }
   }

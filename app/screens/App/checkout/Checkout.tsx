@@ -188,6 +188,8 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
         )}
         <CheckoutCancellationPolicy
           listing={listing}
+          policy={offered.policy}
+          isRequest={needs.isInstant === false}
           isSpecialOffer={isSpecialOffer}
           pricingSummary={summary}
           {...describeUpsellPolicy(upsellPassInfo, summary)}

@@ -3,7 +3,9 @@ import { type CheckoutApp, findCommit, ONE_CHARGE, pinClock, renderCheckout } fr
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { chosenOf } from '@/domain/bookings/chosenAmenities';
+import { changePolicy } from '../../../../sandbox/booking/changePolicy';
 import { listingById } from '../../../../sandbox/data/lookups';
+import { cancellationPolicies } from '../../../../sandbox/data/tables/policies';
 import type { CheckoutParams } from './CheckoutParams';
 
 beforeEach(pinClock);
@@ -95,4 +97,17 @@ test('what was free costs nothing without a word, once its host has named a pric
   fireEvent.press(await findCommit());
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
   expect(app.ledger()).toEqual(ONE_CHARGE);
+});
+
+test('a policy that its host changes meanwhile is read before it holds', async () => {
+  const app = await renderCheckout();
+  const { world } = app.marketplace;
+  expect(screen.getByText(/^Get a full refund/)).toHaveTextContent(/before 10:00 AM on June 28, 2027/);
+  changePolicy(world, listingById(world, 1), cancellationPolicies.moderate);
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText(/^The cancellation policy has changed/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Get a full refund/)).toHaveTextContent(/before 10:00 AM on June 26, 2027/);
+  expect(app.ledger()).toEqual([]);
+  fireEvent.press(await findCommit());
+  expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
 });

@@ -19,8 +19,9 @@ const nameLost = (lost: readonly CheckoutAmenity[]) =>
   `No longer in your booking: ${lost.map(({ title }) => title).join(', ')}`;
 
 /**
- * Leaves in the booking only what its host can have ready by its start. The extras of a special offer are the host's
- * choice, and stay.
+ * Leaves in the booking only what its host can have ready by its start, and tells the policy that it will have: the
+ * listing may be that of an earlier booking, which keeps its own. The extras of a special offer are the host's choice,
+ * and stay.
  */
 export function useOfferedAmenities(listing: BookedListing, isSpecialOffer: boolean) {
   const client = useApolloClient();
@@ -28,8 +29,8 @@ export function useOfferedAmenities(listing: BookedListing, isSpecialOffer: bool
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const bookingStartTime = getBookingStartTimeForQuery(bookingConfig, listing.time_zone);
   const variables = { id: Number(listing.id), bookingStartTime };
-  const skip = isSpecialOffer || !bookingStartTime;
-  const { data, loading, reload } = useQuery(getListingAmenitiesDetails, {
+  const skip = !bookingStartTime;
+  const { data, previousData, loading, reload } = useQuery(getListingAmenitiesDetails, {
     variables,
     skip,
     fetchPolicy: 'network-only',
@@ -45,7 +46,10 @@ export function useOfferedAmenities(listing: BookedListing, isSpecialOffer: bool
     return { amenities, lost: chosenOf(before).filter(({ id }) => !kept.includes(id)) };
   }
 
-  const offered = data?.poolPublic?.enabled_premium_amenities;
+  const known = (data ?? previousData)?.poolPublic?.cancellation_policy;
+  const policy = known ?? (loading ? undefined : listing.cancellation_policy);
+
+  const offered = isSpecialOffer ? undefined : data?.poolPublic?.enabled_premium_amenities;
   const renew = useEffectEvent((offered: readonly CheckoutAmenity[]) => {
     const { amenities, lost } = compare(offered);
     checkout.setState({ amenities });
@@ -65,12 +69,20 @@ export function useOfferedAmenities(listing: BookedListing, isSpecialOffer: bool
   return {
     loading,
     reload,
+    /** Undefined until it is known. */
+    policy,
 
-    /** A checkout can lie open until a host needs more notice. */
+    /** A checkout can lie open until a host needs more notice, or has another policy. */
     async areStillOffered() {
       if (skip) return true;
       const latest = await askServer(client, getListingAmenitiesDetails, variables, 'no-cache');
       if (!latest?.poolPublic) return true;
+      if (latest.poolPublic.cancellation_policy.hours !== policy?.hours) {
+        reload();
+        tellFailure('The cancellation policy has changed. Please take a look, then confirm again.');
+        return false;
+      }
+      if (isSpecialOffer) return true;
       const { amenities, lost } = compare(latest.poolPublic.enabled_premium_amenities);
       if (lost.length === 0) return true;
       checkout.setState({ amenities });

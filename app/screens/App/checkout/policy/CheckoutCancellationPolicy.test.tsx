@@ -30,10 +30,8 @@ function Policy(props: Partial<CheckoutCancellationPolicyProps>) {
       isSpecialOffer={false}
       pricingSummary={FREE}
       {...props}
-      listing={{
-        ...listing,
-        cancellation_policy: { __typename: 'CancellationPolicy', id: '1', title: 'Very Chill', hours: 48 },
-      }}
+      listing={listing}
+      policy={{ __typename: 'CancellationPolicy', id: '1', title: 'Very Chill', hours: 48 }}
     />
   );
 }

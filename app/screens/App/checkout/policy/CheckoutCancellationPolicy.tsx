@@ -1,15 +1,26 @@
 import { colors, presets, Text, type TextProps } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { horizontalSpacing, type IconName, LagunexSvg, Popover, type PopoverHandle } from '@/components';
+import {
+  horizontalSpacing,
+  type IconName,
+  LagunexSvg,
+  Popover,
+  type PopoverHandle,
+  SkeletonLoader,
+} from '@/components';
 import { convertNumberToTimeString } from '@/components/utils/time/clockTimes';
 import { dayAfter } from '@/components/utils/time/serverTimes';
 import { writeDay } from '@/components/utils/time/writeTime';
 import { PassPricingStatus } from '@/core/enums/passes';
 import { Localization } from '@/core/localization/Localization';
 import { useUserStore } from '@/core/stores/userStore';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { useCheckoutStore } from '@/domain/bookings/checkoutStore';
-import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
+import {
+  CANCEL_ANYTIME,
+  useCancellationPolicyDescription,
+} from '@/domain/bookings/useCancellationPolicyDescription';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
 import type { ListingPass } from '@/domain/passes/listingPassesQueries';
 import { getDiscountedPrice } from '@/domain/passes/prices/getDiscountedPrice';
@@ -20,6 +31,10 @@ import { CheckoutCancellationPolicyInfo } from './CheckoutCancellationPolicyInfo
 
 export type CheckoutCancellationPolicyProps = {
   listing: BookedListing;
+  /** The booking's. Undefined until it is known. */
+  policy?: BookedListing['cancellation_policy'];
+  /** Its host has to accept it. */
+  isRequest?: boolean;
   isSpecialOffer: boolean;
   /** What the booking costs, as far as it is known. */
   pricingSummary: Pick<
@@ -33,7 +48,7 @@ export type CheckoutCancellationPolicyProps = {
 
 /** What a guest gets back, and until when. */
 export function CheckoutCancellationPolicy(props: CheckoutCancellationPolicyProps) {
-  const { listing, isSpecialOffer, pricingSummary: price, upsellConfig, amountPaidNow } = props;
+  const { listing, policy, isSpecialOffer, pricingSummary: price, upsellConfig, amountPaidNow } = props;
   const paysNoFee = useUserStore((state) => state.userPaysNoFeeAt(listing.listingType.name));
   // A membership may end before the visit. Where the fee is paid, it comes back in credits.
   const isPremium = paysNoFee && price.hasAmounts && price.serviceFee === 0;
@@ -47,9 +62,14 @@ export function CheckoutCancellationPolicy(props: CheckoutCancellationPolicyProp
 
   const { selectedDate, startTime } = bookingConfig;
   const { checkoutDescription } = useCancellationPolicyDescription(
-    listing.cancellation_policy,
+    policy,
     listing.country_code,
-    { date: selectedDate, time: convertNumberToTimeString(startTime), timezone: listing.time_zone },
+    {
+      date: selectedDate,
+      time: convertNumberToTimeString(startTime),
+      timezone: listing.time_zone,
+      status: props.isRequest ? BookingStatuses.Pending : undefined,
+    },
     isUsingKlarna ? price.klarnaCancellationFee : undefined,
   );
 
@@ -63,13 +83,12 @@ export function CheckoutCancellationPolicy(props: CheckoutCancellationPolicyProp
           $0 cancellation fees!
         </PolicyRow>
       )}
-      {!isCovered && (
-        <RefundRow
-          sentence={checkoutDescription}
-          cancellationPolicy={listing.cancellation_policy}
-          isPremium={isPremium}
-        />
-      )}
+      {!isCovered &&
+        (policy === undefined ? (
+          <SkeletonLoader height={REFUND_HEIGHT} />
+        ) : (
+          <RefundRow sentence={checkoutDescription} cancellationPolicy={policy} isPremium={isPremium} />
+        ))}
       {!isPremium && <PolicyRow>Lagunex service fees are always refundable in credits</PolicyRow>}
       <PolicyRow>{describeChanges(isSpecialOffer, isCovered)}</PolicyRow>
       {upsellConfig?.isUpsell && upsellConfig.pricing && selectedDate && (
@@ -86,8 +105,11 @@ export function CheckoutCancellationPolicy(props: CheckoutCancellationPolicyProp
 
 function describeChanges(isSpecialOffer: boolean, isCovered: boolean) {
   if (isSpecialOffer) return 'If you need to make changes to your reservation, please contact your host';
-  return isCovered ? 'Cancel and reschedule anytime' : 'Reschedule anytime with your host for free!';
+  return isCovered ? CANCEL_ANYTIME : 'Reschedule anytime with your host for free!';
 }
+
+// Of two lines, which it takes on most phones.
+const REFUND_HEIGHT = 40;
 
 type RefundRowProps = {
   sentence: string;
