@@ -37,24 +37,30 @@ async function openSpecialOffer(app: CheckoutApp, changes = {}) {
   return { offer, accept: await findButton(/^(Accept|Confirm) and pay/) };
 }
 
-test("a host's own price is what the guest pays, and what it includes needs no notice", async () => {
+test.each([
+  ['includes needs no notice', 1],
+  ['leaves out is not asked for', 0],
+])("a host's own price is what the guest pays, and what it %s", async (_, extras) => {
   const app = await renderCheckout();
   act(() => checkoutStore.getState().setApplyCredits(true));
   const { world } = app.marketplace;
-  const inquiry = world.bookings.find(({ id }) => id === specialOffersOf(world)[0]?.bookingId);
+  const [offered] = specialOffersOf(world);
+  const inquiry = world.bookings.find(({ id }) => id === offered?.bookingId);
   const id = inquiry?.listingId ?? 0;
   const { data } = await act(() =>
     app.client.query({ query: getListingAmenitiesDetails, variables: { id } }),
   );
   const paid = data?.poolPublic?.enabled_premium_amenities.find(({ price_amount }) => price_amount > 0);
-  Object.assign(inquiry ?? {}, { amenityIds: [Number(paid?.id)] });
+  const amenityIds = [Number(paid?.id)].slice(0, extras);
+  for (const each of [offered, inquiry]) Object.assign(each ?? {}, { amenityIds });
   for (const extra of listingById(world, id).amenities) extra.noticeHours = 999;
-  const { offer, accept } = await openSpecialOffer(app, { premiumAmenities: [{ ...paid, active: true }] });
+  const premiumAmenities = [{ ...paid, active: true }].slice(0, extras);
+  const { offer, accept } = await openSpecialOffer(app, { premiumAmenities });
   expect(checkoutStore.getState().applyCredits).toBe(false);
   expect(screen.queryByText('Add Promo Code?')).toBeNull();
   const total = checkoutStore.getState().pricing?.guestTotal ?? 0;
   expect(total).toBeGreaterThan(offer.price / 100);
-  expect(screen.getByText('1 amenity (1 paid)')).toBeOnTheScreen();
+  expect(screen.queryAllByText('1 amenity (1 paid)')).toHaveLength(extras);
   fireEvent.press(accept);
   expect(await screen.findByText('Confirmed')).toBeOnTheScreen();
   expect(app.ledger()).toEqual([`charge booking ${total * 100}`]);
@@ -114,7 +120,7 @@ test('an offer that the host replaces while the payment is on its way is told at
 
 test('an inquiry is not paid at the price of an offer that has come meanwhile', async () => {
   const app = await renderCheckout();
-  const asInquiry = { mode: undefined, specialOfferId: undefined, instantOverride: true };
+  const asInquiry = { mode: undefined, specialOfferId: undefined };
   const { accept } = await openSpecialOffer(app, asInquiry);
   fireEvent.press(accept);
   expect(await screen.findByText(/^Your host has made you a special offer/)).toBeOnTheScreen();

@@ -18,7 +18,8 @@ export function startCheckout(checkout: OwnCheckout, listing: BookedListing, par
     bookingConfig,
     listingId: listing.id,
     bookingId,
-    amenities: startingAmenities(listing, params.premiumAmenities),
+    // An offer may have none, and then the listing's free ones are no part of it.
+    amenities: isSpecialOffer ? params.premiumAmenities : startingAmenities(listing, params.premiumAmenities),
     // The price of an earlier offer must not stay for this booking, nor a promo code for an offer.
     customPrice: isSpecialOffer ? params.customPrice : undefined,
     promoCode: isSpecialOffer ? undefined : params.promoInfo,

@@ -113,6 +113,7 @@ test('a guest who waits on an inquiry reads that the host has pre-approved it', 
   await act(async () => marketplace.settle());
   await act(async () => jest.advanceTimersByTime(1000));
   await screen.findByText('Pre-approved');
+  screen.getByText(/^Not booked yet\. You can book it in your chat/);
 });
 
 test.each(['CancelledAdminHost', 'CancelledAdminGuest'] as const)(

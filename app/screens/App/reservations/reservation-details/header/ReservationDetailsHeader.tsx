@@ -1,8 +1,10 @@
 import { colors, Icon, presets, radius, Text, Touchable } from 'korvane';
 import { StyleSheet, View } from 'react-native';
 import { LagunexSvg, moderateScale, ResponsiveImage } from '@/components';
+import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeInstant, writeTime } from '@/components/utils/time/writeTime';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
 import { HelperService } from '@/domain/bookings/HelperService';
 import { PartnershipBadge } from '@/domain/partnerships/PartnershipBadge';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
@@ -47,6 +49,9 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
         >
           {heading}
         </Text>
+        {!isHost && isStillToBook(reservation) && (
+          <Text color="secondary">Not booked yet. You can book it in your chat with the host.</Text>
+        )}
       </View>
       {isIn('CANCELLED') && (
         <CancelledBooking reservation={reservation} isPartnershipReservation={isPartnershipReservation} />
@@ -63,6 +68,12 @@ export function ReservationDetailsHeader({ reservation, refetch, isPrime, isPart
       )}
     </View>
   );
+}
+
+/** A host's yes, or their offer, holds until its day is over. */
+function isStillToBook({ status, start_datetime_utc, poolPrivate: { time_zone } }: Reservation) {
+  const isAhead = toDayInZone(start_datetime_utc, time_zone) >= toDayInZone(Date.now(), time_zone);
+  return status === BookingStatuses.PreApproved && isAhead;
 }
 
 type PhotoProps = { reservation: Reservation; isPartnership: boolean; hasBadge: boolean };
