@@ -368,14 +368,20 @@ describe('a request', () => {
   });
 });
 
-test('who has asked beforehand is confirmed at once, whatever party they then come with', async () => {
+test.each([
+  ['that day is confirmed at once, with any hours and party', '2027-07-01', true],
+  ['another day is asked for, and the yes stays', '2027-07-02', false],
+])('who has a yes to a day: %s', async (_, date, is_instant_book) => {
   const { book, world, guest, pool } = openMarket();
   pool.instantUpTo = 0;
   const inquiry = world.bookings.find(({ guestId }) => guestId === guest.id);
-  Object.assign(inquiry ?? {}, { listingId: POOL, status: BookingStatus.PreApproved });
+  // An evening that is the next day in Greenwich.
+  const evening = { start: new Date('2027-07-02T02:00Z'), end: new Date('2027-07-02T04:00Z') };
+  Object.assign(inquiry ?? {}, { ...evening, listingId: POOL, status: BookingStatus.PreApproved });
   specialOffersOf(world).length = 0;
-  const answer = await book({ ...card, adult_guests: 4, booking_id: inquiry?.id });
-  expect(answer).toMatchObject({ booking_id: inquiry?.id, booking: { is_instant_book: true } });
+  const { booking, booking_id } = await book({ ...card, date, adult_guests: 4, booking_id: inquiry?.id });
+  expect([booking, booking_id === inquiry?.id]).toEqual([{ is_instant_book }, is_instant_book]);
+  expect(world.bookings.includes(inquiry as never)).toBe(!is_instant_book);
 });
 
 test('a deposit is held from the booking until a day after the visit', async () => {

@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import { isOpenOn } from '../data/availability';
-import { type Booking, BookingStatus, holdsItsTime } from '../data/Booking';
+import { type Booking, BookingStatus, holdsItsTime, isInquiry } from '../data/Booking';
 import type { Availability, DayBlock, Listing } from '../data/Listing';
 import { dayIn, dayText, hourIn } from '../data/time';
 import { openOfferFor } from './specialOffers';
@@ -48,7 +48,7 @@ export function freeForBooking(offered: Listing, booking: Booking, day: number, 
       },
     },
     bookings,
-    now: start < now ? start : now,
+    now: start < now && !isInquiry(booking) ? start : now,
   };
 }
 

@@ -55,8 +55,11 @@ function findInquiry(
     refuse('This offer is no longer open. You can still book the space as usual.');
   if (offer && !isAsAsked(visit, inquiry))
     refuse('The offer is for the time, the party and the extras that you asked about.');
-  // The guest chooses the hours and the party of an inquiry only after the host has said yes.
-  return { inquiry, offer, isPreApproved: inquiry.status === BookingStatus.PreApproved };
+  const isPreApproved = inquiry.status === BookingStatus.PreApproved;
+  const isSameDay = dayIn(listing.timeZone, inquiry.start) === dayIn(listing.timeZone, visit.start);
+  // The host's yes is for one day, with any hours and party. It outlasts what the guest asks for besides.
+  if (isPreApproved && !isSameDay) return { isPreApproved: false };
+  return { inquiry, offer, isPreApproved };
 }
 
 /** Only the way from the chat names the offer, and a guest may have come by another one. */

@@ -48,8 +48,10 @@ export type BookingFlowParams = {
   isReservation?: boolean;
   /** The inquiry that this booking completes. */
   bookingId?: string | number;
-  /** The host has said yes already, by pre-approval or a special offer. */
-  instantOverride?: boolean;
+  /** yyyy-MM-dd: the day to which the host has said yes already, by pre-approval or a special offer. */
+  instantOverride?: string;
+  /** They were asked about any time of that day, so none of it needs notice any more. */
+  hasAllHours?: boolean;
 
   fromScreen?: string;
   /** The step changes one choice and returns to `fromScreen`. */

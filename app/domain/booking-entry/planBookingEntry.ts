@@ -55,7 +55,6 @@ export function planBookingEntry(
     endTime,
     flexibleDuration,
     isReservation: entry.isReservation,
-    instantOverride: false,
     premiumAmenities: [],
     promoInfo: promoCodeStateForFeaturedPromo(listing),
     guestPass,

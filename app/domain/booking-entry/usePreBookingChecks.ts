@@ -18,8 +18,8 @@ type Options = Partial<Omit<BookingConfig, 'flexibleDuration'>> & {
   poolId?: string | number | null;
   /** The listing's. */
   timeZone?: Zone;
-  /** The host has said yes already, so there is nothing to ask. */
-  instantOverride?: boolean;
+  /** To this day the host has said yes already, so there is nothing to ask. */
+  instantOverride?: string;
   skip?: boolean;
 };
 
@@ -27,18 +27,13 @@ type Options = Partial<Omit<BookingConfig, 'flexibleDuration'>> & {
  * Whether this very booking would be confirmed at once, or its host is asked first. Both are undefined until the server
  * has said so, which is no "no".
  */
-export function usePreBookingChecks({
-  poolId,
-  timeZone,
-  instantOverride = false,
-  skip,
-  ...booking
-}: Options) {
+export function usePreBookingChecks({ poolId, timeZone, instantOverride, skip, ...booking }: Options) {
   const { selectedDate, startTime, endTime, adults, children, infants, pets } = booking;
   const start = getBookingDateTime(selectedDate, startTime, timeZone);
   const end = getBookingDateTime(selectedDate, endTime, timeZone);
 
-  const isSkipped = skip || instantOverride || !poolId || !start || !end;
+  const isApproved = !!selectedDate && selectedDate === instantOverride;
+  const isSkipped = skip || isApproved || !poolId || !start || !end;
   const { data, loading, reload } = useQuery(preBookingChecks, {
     variables: {
       data: {
@@ -58,7 +53,7 @@ export function usePreBookingChecks({
   });
   // The host may have changed their terms meanwhile, and the notice that they want may have run out.
   useOnReturn(() => !isSkipped && !isPaying() && reload());
-  const isInstant = instantOverride || (data?.preBookingChecks?.is_instant ?? undefined);
+  const isInstant = isApproved || (data?.preBookingChecks?.is_instant ?? undefined);
   return {
     isInstant,
     isReservation: isInstant === undefined ? undefined : !isInstant,

@@ -12,7 +12,7 @@ type Props = {
   listing: PickerListing;
   bookingConfig: BookingConfig;
   /** The booking that is being changed, or the inquiry that is being answered: its own time counts as free. */
-  bookingId?: string;
+  bookingId?: string | number;
   /** It holds no hours, so others may have taken them. */
   isInquiry?: boolean;
   /** The booking's day and start stay, and only its end can move. */

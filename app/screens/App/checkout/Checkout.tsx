@@ -139,7 +139,7 @@ function CheckoutBody({ listing, params, pass }: BodyProps) {
         <CheckoutBookingInfo
           listing={listing}
           isSpecialOffer={isSpecialOffer}
-          isPreApproved={params.instantOverride}
+          approval={params}
           isZeroPrice={isZeroPrice}
           isPaidPartnership={isPaidPartnership}
           longBookingPricing={longBookingPricing}

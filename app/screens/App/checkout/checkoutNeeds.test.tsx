@@ -5,6 +5,7 @@ import {
   findCommit,
   pinClock,
   renderCheckout,
+  visit,
 } from '@testing/renderCheckout';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
@@ -123,7 +124,8 @@ describe('a party of more than ten', () => {
     ['nobody knows whether the host is asked', {}, null, 11, true],
     ['they are ten', {}, false, 10, false],
     ['it is confirmed at once', {}, true, 11, false],
-    ['the host has said yes', { instantOverride: true }, false, 11, false],
+    ['the host has said yes', { instantOverride: visit.selectedDate }, false, 11, false],
+    ['the host has said yes to another day', { instantOverride: '2027-06-30' }, false, 11, true],
     ["it is for a partner's evening", { isPaidPartnership: true }, false, 11, false],
   ])('has to where it may wait for an answer: %s', async (_case, params, is_instant, adults, isAsked) => {
     await renderCheckout(params, { answers: { preBookingChecks: { is_instant } } });

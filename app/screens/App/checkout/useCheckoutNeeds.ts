@@ -16,15 +16,15 @@ type Options = { listing: BookedListing; params: CheckoutParams; price: Checkout
 export function useCheckoutNeeds({ listing, params, price }: Options) {
   const { summary } = price;
   const isSpecialOffer = params.mode === 'special_offer_checkout';
-  const hostHasSaidYes = isSpecialOffer || params.instantOverride;
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const check = usePreBookingChecks({
     ...bookingConfig,
     poolId: listing.id,
     timeZone: listing.time_zone,
-    skip: hostHasSaidYes || params.isPaidPartnership,
+    instantOverride: params.instantOverride,
+    skip: isSpecialOffer || params.isPaidPartnership,
   });
-  const isInstant = hostHasSaidYes || check.isInstant;
+  const isInstant = isSpecialOffer || check.isInstant;
   const passCharge = usePassCharge();
 
   const noteField = useRef<TextInput>(null);

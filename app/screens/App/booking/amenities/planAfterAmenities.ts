@@ -16,6 +16,7 @@ export function planAfterAmenities(
     ...visit,
     bookingId: received.bookingId,
     instantOverride: received.instantOverride,
+    hasAllHours: received.hasAllHours,
     pool: received.pool ?? received.listing,
     premiumAmenities: isChange ? chosenOf(amenities) : amenities,
     isReservation,

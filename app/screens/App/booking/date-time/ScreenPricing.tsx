@@ -143,7 +143,14 @@ export function ScreenPricing({
       disabled={disabled || isJoining || loadingPartnership || check.loading}
       isLoading={price.isLoading || isJoining}
       onPress={onSave}
-      renderHeader={() => <WaveHeader listing={listing} selectedDate={selectedDate} startTime={startTime} />}
+      renderHeader={() => (
+        <WaveHeader
+          listing={listing}
+          selectedDate={selectedDate}
+          startTime={startTime}
+          isApproved={selectedDate === params.instantOverride}
+        />
+      )}
       isPartnershipListing={isPartnershipListing}
       showHourlyPrice={isTimeless}
       timeUnitSuffix={isDaily ? ' / day' : ' / hr'}
@@ -176,13 +183,19 @@ function useTimeRangeReport({ listingId, startTime, endTime, displayedPriceTotal
   }, [listingId, startTime, endTime, displayedPriceTotal, searchId, fromScreen]);
 }
 
-type WaveHeaderProps = { listing: BookedListing; selectedDate?: string; startTime?: number | null };
+type WaveHeaderProps = {
+  listing: BookedListing;
+  selectedDate?: string;
+  startTime?: number | null;
+  /** A host who has said yes to this day needs no more notice. */
+  isApproved: boolean;
+};
 
 /** Above the price: notices of a whole-day booking, or of a time that can soon no longer be booked. */
-function WaveHeader({ listing, selectedDate, startTime }: WaveHeaderProps) {
+function WaveHeader({ listing, selectedDate, startTime, isApproved }: WaveHeaderProps) {
   const isDaily = pricingSchemeUtils.isDailyPricing(listing.currentPoolPrice?.pricing_scheme);
   const { shouldShow, warning } = shouldShowAdvanceNoticeWarning({
-    advanceNotice: listing.advance_notice,
+    advanceNotice: isApproved ? 0 : listing.advance_notice,
     date: selectedDate,
     startTime,
     timeZone: listing.time_zone,

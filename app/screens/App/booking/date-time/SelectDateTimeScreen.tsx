@@ -36,9 +36,12 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
     () => !isPartnershipListing && userStore.getState().isUserInExperiment(Experiments.BOOKING_TIMESLOTS),
   );
 
+  // A day on which any time has been agreed needs no notice.
+  const bookingId = params.hasAllHours ? params.bookingId : undefined;
   const chosen = useChosenTimes();
   const { nextAvailableDay } = useDaysAvailability({
     listing,
+    bookingId,
     incomingSelectedDate: selectedDate,
     skip: !isLengthFirst,
   });
@@ -58,6 +61,7 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
   const hasTimes = !!(selectedDate && params.startTime && params.endTime);
   const picker = {
     listing,
+    bookingId,
     selectedDate: selectedDate || undefined,
     selectedTimes: hasTimes ? { start: params.startTime, end: params.endTime } : undefined,
     offPeakPricing,
@@ -76,7 +80,7 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
           selectedDuration={hasTimes ? undefined : params.flexibleDuration || usualLength}
         />
       ) : (
-        <AvailabilitySelector {...picker} isPartnershipListing={isPartnershipListing} />
+        <AvailabilitySelector {...picker} isInquiry isPartnershipListing={isPartnershipListing} />
       )}
       <FooterRoom height={HEIGHT_WITH_NOTICE} />
       <ListingPoolPassPurchaseSuccessOverlay />

@@ -19,6 +19,7 @@ export function planNextStep(
     ...bookingConfig,
     bookingId: received.bookingId,
     instantOverride: received.instantOverride,
+    hasAllHours: received.hasAllHours,
     pool,
     promoInfo: received.promoInfo,
     guestPass,

@@ -20,6 +20,7 @@ export function planAfterGuests(
     flexibleDuration: received.flexibleDuration,
     bookingId: received.bookingId,
     instantOverride: received.instantOverride,
+    hasAllHours: received.hasAllHours,
     pool: listing,
     premiumAmenities,
     isReservation,

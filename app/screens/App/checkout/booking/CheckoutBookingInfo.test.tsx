@@ -68,9 +68,9 @@ afterEach(() => jest.useRealTimers());
 
 test('a guest is urged by the notice of the host, unless that has said yes', async () => {
   jest.setSystemTime(new Date(NOW.getTime() - 2 * 3_600_000));
-  await show({ isPreApproved: true });
+  await show({ approval: { instantOverride: booking.selectedDate } });
   expect(screen.queryByText(/^Hurry!/)).toBeNull();
-  await show();
+  await show({ approval: { instantOverride: '2027-07-01' } });
   expect(screen.getByText(/^Hurry! This listing requires/)).toBeOnTheScreen();
 });
 

@@ -12,6 +12,7 @@ import { useSearchAnalytics } from '@/core/analytics/SearchAnalyticsContext';
 import { SegmentService } from '@/core/analytics/SegmentService';
 import { getCheckoutId } from '@/core/session/storedValues';
 import { describeAmenityForTrack } from '@/domain/amenities/describeAmenityForTrack';
+import type { BookingFlowParams } from '@/domain/booking-entry/BookingFlowParams';
 import { checkoutStore, useCheckoutStore } from '@/domain/bookings/checkoutStore';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
 import type { BookedListing } from '@/domain/listing-detail/BookedListing';
@@ -30,7 +31,8 @@ import { getGuestInfo } from './getGuestInfo';
 export type CheckoutBookingInfoProps = {
   listing: BookedListing;
   isSpecialOffer: boolean;
-  isPreApproved?: boolean;
+  /** What the host has said yes to, if anything. */
+  approval?: Pick<BookingFlowParams, 'bookingId' | 'hasAllHours' | 'instantOverride'>;
   /** No prices follow, so the section needs no band under it. */
   isZeroPrice: boolean;
   isPaidPartnership: boolean;
@@ -39,8 +41,7 @@ export type CheckoutBookingInfoProps = {
 
 /** The day, the guests and the extras, each with a way to change it. Nothing until there is a time. */
 export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
-  const { listing, isSpecialOffer, isPreApproved, isZeroPrice, isPaidPartnership, longBookingPricing } =
-    props;
+  const { listing, isSpecialOffer, approval, isZeroPrice, isPaidPartnership, longBookingPricing } = props;
   const { searchId } = useSearchAnalytics();
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const amenities = useCheckoutStore((state) => state.amenities);
@@ -57,12 +58,13 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
     sheet.current?.present();
     void trackEdit(part, listing.id, searchId.current);
   };
+  const isPreApproved = selectedDate === approval?.instantOverride;
   const isFixed = isSpecialOffer || isPaidPartnership;
   const party = getGuestInfo(bookingConfig);
   // While nobody can say which extras the pass brings, none is called a paid one.
   const isCoverKnown = !guestPassId || !!coverage;
   const coveredIds = isCoverKnown ? coverage?.includedPaidPremiumAmenityIds : amenities.map(({ id }) => id);
-  const offersAmenities = isSpecialOffer || amenities.length > 0;
+  const offersAmenities = amenities.length > 0;
 
   return (
     <>
@@ -110,7 +112,11 @@ export function CheckoutBookingInfo(props: CheckoutBookingInfoProps) {
         )}
       </View>
       {!isZeroPrice && <SectionBand />}
-      <CheckoutDateSheet forwardRef={dateSheet} listing={listing} />
+      <CheckoutDateSheet
+        forwardRef={dateSheet}
+        listing={listing}
+        inquiryId={approval?.hasAllHours ? approval.bookingId : undefined}
+      />
       <CheckoutGuestsSheet forwardRef={guestsSheet} listing={listing} />
       <CheckoutAmenitiesSheet forwardRef={amenitiesSheet} listing={listing} isSpecialOffer={isSpecialOffer} />
     </>

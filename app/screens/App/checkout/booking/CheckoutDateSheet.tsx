@@ -16,10 +16,12 @@ import { BookingMembershipCard } from '@/domain/passes/booking/BookingMembership
 type Props = {
   forwardRef: RefObject<SheetHandle | null>;
   listing: BookedListing;
+  /** On the day of this one, the host has agreed to any time. */
+  inquiryId?: string | number;
 };
 
 /** Another day and time for the booking that is being paid. Nothing changes until the guest saves. */
-export function CheckoutDateSheet({ forwardRef, listing }: Props) {
+export function CheckoutDateSheet({ forwardRef, listing, inquiryId }: Props) {
   const bookingConfig = useCheckoutStore((state) => state.bookingConfig);
   const selectedPass = useCheckoutStore((state) => state.selectedPass);
   const updateBookingConfig = useCheckoutStore((state) => state.updateBookingConfig);
@@ -61,7 +63,7 @@ export function CheckoutDateSheet({ forwardRef, listing }: Props) {
           listingTimezone={listing.time_zone}
         />
       )}
-      <EditSelector listing={listing} bookingConfig={bookingConfig} />
+      <EditSelector isInquiry listing={listing} bookingConfig={bookingConfig} bookingId={inquiryId} />
     </EditSheet>
   );
 }

@@ -265,7 +265,8 @@ test('a trial that has to wait for a smaller party is kept on the steps after it
   const { data } = await client.query({ query: passesForListing, variables: passesForListingVariables(1) });
   const availablePasses = availableListingPassesFromQuery(data);
   const { poolId, ...booking } = visit;
-  const params = { ...booking, selectedDate: '2027-06-24', pool, availablePasses, instantOverride: true };
+  const day = { selectedDate: '2027-06-24', instantOverride: '2027-06-24' };
+  const params = { ...booking, ...day, pool, availablePasses };
   await act(async () => navigation.navigate('SelectMembershipScreen', params));
 
   fireEvent.press(await screen.findByRole('radio', { name: /^Book a Vedu Zivu trial, \$/ }));

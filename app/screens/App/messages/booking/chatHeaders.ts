@@ -97,10 +97,11 @@ export function specialOfferToCheckout(
 ) {
   const zone = poolPrivate.time_zone;
   const toHours = (time: string) => convertTimeStringToNumber(writeTime(time, zone));
+  const selectedDate = toDayInZone(offer.start_datetime_utc, zone);
   return {
     ...partyOfOffer(offer),
     bookingId: Number(offer.booking_id),
-    selectedDate: toDayInZone(offer.start_datetime_utc, zone),
+    selectedDate,
     startTime: toHours(offer.start_datetime_utc),
     endTime: toHours(offer.end_datetime_utc) || MIDNIGHT,
     premiumAmenities: offer.premiumAmenities.map(({ poolPremiumAmenity }) => ({
@@ -115,7 +116,7 @@ export function specialOfferToCheckout(
     customPrice: offer.special_offer_price,
     mode: 'special_offer_checkout' as const,
     isReservation: true,
-    instantOverride: true,
+    instantOverride: selectedDate,
     fromScreen: 'ConversationScreen',
   };
 }

@@ -10,7 +10,7 @@ const FREE = extra('towels', 0);
 const PAID = extra('grill', 20);
 
 // Noon of 4 July at the listing is already the 5th in Sydney, where this machine may be.
-const inquiry = (given: object = {}, extras = [FREE, PAID]) =>
+const inquiry = (given: object = {}, extras = [FREE, PAID], advance_notice = 0) =>
   ({
     id: '7',
     status: Empty,
@@ -25,6 +25,7 @@ const inquiry = (given: object = {}, extras = [FREE, PAID]) =>
       id: '5',
       time_zone: 'America/Los_Angeles',
       default_instant_booking: true,
+      advance_notice,
       enabled_premium_amenities: extras,
     },
   }) as unknown as InquiredBooking;
@@ -38,8 +39,8 @@ async function follow(booking: InquiredBooking, { now = '2031-07-01T12:00Z', isH
   return { screen, params, times: navigate.mock.calls.length };
 }
 
-const alerts = () =>
-  simulator.calls('systemAlert').map(({ details }) => (details as { title: string }).title);
+const alerts = (part: 'message' | 'title' = 'title') =>
+  simulator.calls('systemAlert').map(({ details }) => (details as Record<typeof part, string>)[part]);
 afterEach(() => simulator.reset());
 
 const single = { adult_guests: 1, children_guests: 0 };
@@ -69,6 +70,16 @@ test.each([
   expect(alerts()).toEqual(told);
 });
 
+test.each([
+  ['in time', Empty, '2031-07-03T19:00Z', 'SelectPremiumAmenitiesScreen', []],
+  ['too late', Empty, '2031-07-03T19:01Z', 'SelectDateTimeScreen', [/^This host needs 24 hours of notice\./]],
+  ['agreed', PreApproved, '2031-07-03T19:01Z', 'SelectPremiumAmenitiesScreen', []],
+])('who asks too late for the notice of the host is told before the first step: %s', async (...row) => {
+  const [, status, now, screen, told] = row;
+  expect((await follow(inquiry({ status }, undefined, 24), { now })).screen).toBe(screen);
+  expect(alerts('message')).toEqual(told.map((words) => expect.stringMatching(words)));
+});
+
 test('a question about a day goes on with its hours, also on that day', async () => {
   const { screen, params } = await follow(inquiry({ end_datetime_utc: '' }), { now: '2031-07-04T22:00Z' });
   expect([screen, params.selectedDate, alerts()]).toEqual(['SelectDateTimeScreen', '2031-07-04', []]);
@@ -88,7 +99,7 @@ test('an inquiry hands on what was asked, and no extra that costs money; nothing
   const { params } = await follow(inquiry({ status: PreApproved }));
   expect(params).toMatchObject({
     bookingId: 7,
-    instantOverride: true,
+    instantOverride: '2031-07-04',
     selectedDate: '2031-07-04',
     startTime: 12,
     endTime: 14.5,

@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import { Helpers } from '@/components/utils/Helpers';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { BookingSpecialOfferStatus } from '@/core/enums/booking';
@@ -47,14 +48,17 @@ export async function navigationCheckoutForInquiry(
   const header = bookingToHeader(booking);
   const listing = booking.poolPrivate;
   const dayOf = (instant?: number) => toDayInZone(instant, listing.time_zone);
+  const inquiredDay = dayOf(header.date?.getTime());
+  const isPreApproved = status === BookingStatuses.PreApproved;
   const earlier = earlierChoices(checkoutStore.getState(), listing, header.id);
   const chosen = {
     bookingId: header.id,
-    instantOverride: status === BookingStatuses.PreApproved,
+    instantOverride: isPreApproved ? inquiredDay : undefined,
+    hasAllHours: isPreApproved && !header.end,
     fromScreen: 'ConversationScreen',
     pool: toBookedListing(listing),
     promoInfo: promoCodeStateForFeaturedPromo(listing),
-    selectedDate: dayOf(header.date?.getTime()),
+    selectedDate: inquiredDay,
     startTime: header.start,
     endTime: header.end,
     ...header.guests,
@@ -66,7 +70,10 @@ export async function navigationCheckoutForInquiry(
     ...earlier,
   };
   const hasDayPassed = !!chosen.selectedDate && chosen.selectedDate < dayOf(Date.now());
-  const params = withoutBegunVisit(chosen, listing.time_zone);
+  const isAgreed = isPreApproved && chosen.selectedDate === inquiredDay;
+  const notice = isAgreed ? 0 : listing.advance_notice;
+  const hasBegun = withoutBegunVisit(chosen, listing.time_zone) !== chosen;
+  const params = withoutBegunVisit(chosen, listing.time_zone, notice);
   const step = findStep();
 
   const hasGone = whereabouts.watch();
@@ -93,10 +100,15 @@ export async function navigationCheckoutForInquiry(
       'Initial Booking Date Has Passed',
       'It looks like your initial inquiry was for a date that has passed. You will need to select a new date.',
     );
-  } else if (params !== chosen) {
+  } else if (hasBegun) {
     systemAlert.show(
       'Initial Booking Time Has Passed',
       'It looks like your initial inquiry was for earlier today. You will need to select a new time.',
+    );
+  } else if (params !== chosen) {
+    systemAlert.show(
+      'Initial Booking Time Is Too Soon',
+      `This host needs ${pluralize('hour', notice, true)} of notice. Please choose a later time.`,
     );
   }
 
