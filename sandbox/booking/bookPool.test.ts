@@ -369,15 +369,17 @@ describe('a request', () => {
 });
 
 test.each([
-  ['that day is confirmed at once, with any hours and party', '2027-07-01', true],
-  ['another day is asked for, and the yes stays', '2027-07-02', false],
-])('who has a yes to a day: %s', async (_, date, is_instant_book) => {
+  ['that day is confirmed at once, with any hours and party and no notice', '2027-07-01', 400, true],
+  ['another day is asked for, and the yes stays', '2027-07-02', 0, false],
+])('who has a yes to a day: %s', async (_, date, noticeHours, is_instant_book) => {
   const { book, world, guest, pool } = openMarket();
   pool.instantUpTo = 0;
+  pool.availability.noticeHours = noticeHours;
   const inquiry = world.bookings.find(({ guestId }) => guestId === guest.id);
   // An evening that is the next day in Greenwich.
   const evening = { start: new Date('2027-07-02T02:00Z'), end: new Date('2027-07-02T04:00Z') };
-  Object.assign(inquiry ?? {}, { ...evening, listingId: POOL, status: BookingStatus.PreApproved });
+  const status = BookingStatus.PreApproved;
+  Object.assign(inquiry ?? {}, { ...evening, leftOpen: 'hours', listingId: POOL, status });
   specialOffersOf(world).length = 0;
   const { booking, booking_id } = await book({ ...card, date, adult_guests: 4, booking_id: inquiry?.id });
   expect([booking, booking_id === inquiry?.id]).toEqual([{ is_instant_book }, is_instant_book]);

@@ -1,6 +1,7 @@
 import { type Context, refuse } from '../context';
 import { findVisibleListing, isBarred } from '../data/access';
-import { BookingStatus, type Party } from '../data/Booking';
+import type { Slot } from '../data/availability';
+import { type Booking, BookingStatus, type Party } from '../data/Booking';
 import { type Listing, takesBookings } from '../data/Listing';
 import { readDay } from '../data/readDay';
 import { dayIn, instantIn } from '../data/time';
@@ -44,6 +45,10 @@ function readSlot({ date, from, to }: BookPoolInput, { timeZone }: Listing) {
   return { start: instantIn(timeZone, day, start), end: instantIn(timeZone, day, end) };
 }
 
+/** Who has asked about a day without hours has a yes to any of them, also where the space opens earlier by now. */
+const isAgreed = (slot: Slot, { leftOpen, start, end }: Booking, { timeZone }: Listing) =>
+  leftOpen ? dayIn(timeZone, start) === dayIn(timeZone, slot.start) : start <= slot.start && slot.end <= end;
+
 /** When who wants to come, and with what. Refuses what the listing does not offer. */
 export function readVisit(data: BookPoolInput, listing: Listing, guest: User, context: Context): Visit {
   const slot = readSlot(data, listing);
@@ -60,7 +65,7 @@ export function readVisit(data: BookPoolInput, listing: Listing, guest: User, co
     ({ id, guestId, status }) =>
       id === data.booking_id && guestId === guest.id && status === BookingStatus.PreApproved,
   );
-  const isThen = agreed && agreed.start <= slot.start && slot.end <= agreed.end;
+  const isThen = agreed && isAgreed(slot, agreed, listing);
   const open = isThen
     ? freeForBooking(listing, agreed, dayIn(listing.timeZone, slot.start), context).listing
     : listing;
