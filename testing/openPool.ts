@@ -2,7 +2,9 @@ import { ledgerOf } from '../sandbox/booking/ledger';
 import { BookingStatus } from '../sandbox/data/Booking';
 import { bookingById, listingById } from '../sandbox/data/lookups';
 import type { PassType } from '../sandbox/data/Pass';
+import type { World } from '../sandbox/data/World';
 import { ask } from '../sandbox/engine/ask';
+import type { Marketplace } from '../sandbox/marketplace';
 import { forgetCancellations } from './forgetCancellations';
 import { openAs } from './wholeApp';
 
@@ -26,14 +28,21 @@ const mutations = {
 
 /** Maya's phone, and Daniel's pool, where nobody has been yet. */
 export async function openPool() {
-  const { marketplace } = await openAs('guest', ({ world }) => {
-    const pool = listingById(world, POOL);
-    pool.instantUpTo = ASKED_FROM - 1;
-    world.guestPasses = [];
-    forgetCancellations(world);
-    for (const booking of world.bookings)
-      if (booking.listingId === POOL) booking.status = BookingStatus.Declined;
-  });
+  const { marketplace } = await openAs('guest', ({ world }) => clearPool(world));
+  return dealAtPool(marketplace);
+}
+
+export function clearPool(world: World) {
+  const pool = listingById(world, POOL);
+  pool.instantUpTo = ASKED_FROM - 1;
+  world.guestPasses = [];
+  forgetCancellations(world);
+  for (const booking of world.bookings)
+    if (booking.listingId === POOL) booking.status = BookingStatus.Declined;
+}
+
+/** What guest and host do there, past their phones. */
+export function dealAtPool(marketplace: Marketplace) {
   const { world } = marketplace;
   const tokens = { guest: marketplace.signIn('guest'), host: marketplace.signIn('host') };
   const send = async (by: keyof typeof tokens, name: keyof typeof mutations, input: object) => {
@@ -52,7 +61,10 @@ export async function openPool() {
       if (!held || !sold) throw new Error('Maya has no pass.');
       return { held, sold };
     },
-    async book(date: string, wish: { adult_guests?: number; guest_pass_id?: number } = {}) {
+    async book(
+      date: string,
+      wish: { adult_guests?: number; guest_pass_id?: number; useAward?: boolean } = {},
+    ) {
       const visit = { pool_id: POOL, date, from: '10:00', to: '12:00', adult_guests: 2, ...wish };
       await send('guest', 'bookPool', { ...visit, payment_source_id: card.paymentSourceId });
       return bookingById(world, Math.max(...world.bookings.map(({ id }) => id)));
@@ -65,4 +77,4 @@ export async function openPool() {
     },
   };
 }
-export type Pool = Awaited<ReturnType<typeof openPool>>;
+export type Pool = ReturnType<typeof dealAtPool>;
