@@ -3,9 +3,11 @@ import pluralize from 'pluralize';
 import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components';
+import { ReservationService } from '@/domain/bookings/ReservationService';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarningCard';
 import { describeDepositRefund } from '@/domain/refunds/describeDepositRefund';
+import { isWithinPolicy } from '@/domain/refunds/isWithinPolicy';
 import { SelectionComponent } from '@/domain/refunds/SelectionComponent';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import type { CancelChoice } from './CancelStep';
@@ -149,6 +151,8 @@ function GuestCancelFlowInfoBox({
     isFreeOfFees,
   );
   const side = isEligibleForRefund ? 'within' : 'outside';
+  const isLateForFree =
+    isWithinPolicy(reservation) && !ReservationService.isNotIntoCancellationPolicy(reservation);
 
   return (
     <MembershipWarningCard
@@ -159,7 +163,9 @@ function GuestCancelFlowInfoBox({
           : 'This booking is ineligible for a refund.'
       }
       strings={[
-        `You are canceling ${side} the grace period of your host's cancellation policy.`,
+        isLateForFree
+          ? 'The hours of your Pass come back however late you cancel.'
+          : `You are canceling ${side} the grace period of your host's cancellation policy.`,
         describeDepositRefund(reservation),
       ].filter(Boolean)}
     >

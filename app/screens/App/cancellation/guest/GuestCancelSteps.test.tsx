@@ -59,6 +59,7 @@ test.each([
   const hoursLeft = () => world.guestPasses.find(({ id }) => id === pass.guestPassId)?.hoursLeft ?? 0;
   const before = hoursLeft();
   await pick(REASON);
+  expect(screen.queryByText(/within the grace period/)).toBeNull();
   await pick(/^Continue/);
   const cash = screen.queryByRole('radio', { name: /^Cash refund/ });
   if (cash) fireEvent.press(cash);
