@@ -20,8 +20,7 @@ async function openAgreed(booking_timeslots: boolean) {
     const pool = listingById(world, 1);
     pool.instantUpTo = 0;
     pool.availability.noticeHours = 48;
-    for (const booking of world.bookings)
-      if (booking.listingId === pool.id) booking.status = BookingStatus.Declined;
+    for (const booking of world.bookings) booking.status = BookingStatus.Declined;
   });
   await act(async () => useUserStore.getState().setUserExperiments({ booking_timeslots }));
   const party = { adults: 2, children: 0, infants: 0, pets: 0 };
@@ -29,6 +28,14 @@ async function openAgreed(booking_timeslots: boolean) {
   inquiry.status = BookingStatus.PreApproved;
   return { world: marketplace.world, inquiry };
 }
+
+test('once its day is over, the others are to be had as usual', async () => {
+  await openAgreed(false);
+  jest.setSystemTime(ANY_TIME.end);
+  await follow('messages/2');
+  await press('Finalize booking');
+  expect(await readAtRest()).toContain('Saturday, July 5, 2031 is selected');
+});
 
 const isOffered = (time: string, _: number, words: string[]) =>
   /^\d+:\d\d [AP]M/.test(time) && !/ is /.test(time) && !words.includes(`${time} is disabled`);

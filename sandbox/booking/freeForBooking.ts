@@ -18,7 +18,9 @@ export function freeForBooking(offered: Listing, booking: Booking, day: number, 
   const listing = { ...offered, ...formerRates };
   const { timeZone, availability } = listing;
   const bookings = world.bookings.filter((each) => each.listingId === listing.id && each.id !== id);
-  const isOver = end <= now;
+  // What somebody has only asked about neither begins nor ends.
+  const isStay = !isInquiry(booking);
+  const isOver = isStay && end <= now;
   const own = dayIn(timeZone, start);
   if (own !== day) return { listing: isOver ? closed(listing) : listing, bookings, now };
 
@@ -48,7 +50,7 @@ export function freeForBooking(offered: Listing, booking: Booking, day: number, 
       },
     },
     bookings,
-    now: start < now && !isInquiry(booking) ? start : now,
+    now: isStay && start < now ? start : now,
   };
 }
 
