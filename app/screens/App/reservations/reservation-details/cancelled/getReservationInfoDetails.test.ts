@@ -122,6 +122,13 @@ test.each<[string, viewer: string, notice: string, titles: string[], Partial<Can
     { ...byPass, host_will_earn: 17 },
   ],
   [
+    'in time, and paid by a pass and credits',
+    HOST,
+    'Your guest cancelled',
+    [REASON, 'Your guest was refunded'],
+    { ...byPass, ...inTime, ...refund({ creditsRefundAmount: 2200 }) },
+  ],
+  [
     'late, after a move to a day without the pass',
     BOOKER,
     'You cancelled',

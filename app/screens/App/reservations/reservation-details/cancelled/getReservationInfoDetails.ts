@@ -42,8 +42,9 @@ function readCancellation(reservation: CancelledReservation, isHost: boolean) {
   const cancelledAt = readIso(cancelled_at_utc);
   const deadline = ReservationService.getReservationCancellationPolicyDate(reservation).getTime();
   const payout = host_will_earn && host_will_earn > 0 ? host_will_earn : undefined;
+  const refund = readRefund(reservation);
   // Credits may have paid for what the pass did not. A host isn't told of them, but earns by them.
-  const hasPaidMore = isHost ? !!payout : readPayments(reservation).credits > 0;
+  const hasPaidMore = refund.hasRefund || (isHost ? !!payout : readPayments(reservation).credits > 0);
   // Support has states of its own, which say so where no role does.
   const supportCancelled = role ? role === 'Admin' : reservation.status !== BookingStatuses.Cancelled;
   const formatMoney = (amount: number) =>
@@ -61,7 +62,7 @@ function readCancellation(reservation: CancelledReservation, isHost: boolean) {
     isCoveredByPass: ReservationService.isCompletelyCoveredWithPass(reservation) && !hasPaidMore,
     isStillToChoose:
       reservation.booking_host_cancellation?.guest_compensation === GuestCompensation.NotSelected,
-    refund: readRefund(reservation),
+    refund,
     payout: payout && formatMoney(payout),
     formatCents: (cents: number) => formatMoney(cents / 100),
   };
