@@ -106,7 +106,7 @@ test.each<[string, Row]>([
     now: () => NOW,
   });
   const { world, requests, faults } = marketplace;
-  // Whose visit is near can always add to it.
+  // Only of one that is near enough, the answer has no day.
   const booking = world.bookings.find(
     ({ guestId, status, start }) =>
       guestId === GUEST &&
@@ -115,7 +115,7 @@ test.each<[string, Row]>([
       start > addDays(NOW, 1) === isAsked,
   );
   if (!booking) throw new Error('There is no such booking.');
-  listingById(world, booking.listingId).instantUpTo = 0;
+  listingById(world, booking.listingId).instantUpTo = isAsked ? 0 : 20;
   const { end, price } = booking;
   act(() => {
     stripeStore.getState().setStripeKey('pk_us');
