@@ -1,4 +1,4 @@
-import { colors, presets, Text, type TextProps } from 'korvane';
+import { colors, presets, radius, Text, type TextProps } from 'korvane';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
@@ -85,7 +85,7 @@ export function CheckoutCancellationPolicy(props: CheckoutCancellationPolicyProp
       )}
       {!isCovered &&
         (policy === undefined ? (
-          <SkeletonLoader height={REFUND_HEIGHT} />
+          <SkeletonLoader height={REFUND_HEIGHT} style={styles.unknown} />
         ) : (
           <RefundRow sentence={checkoutDescription} cancellationPolicy={policy} isPremium={isPremium} />
         ))}
@@ -109,7 +109,7 @@ function describeChanges(isSpecialOffer: boolean, isCovered: boolean) {
 }
 
 // Of two lines, which it takes on most phones.
-const REFUND_HEIGHT = 40;
+const REFUND_HEIGHT = 42;
 
 type RefundRowProps = {
   sentence: string;
@@ -214,4 +214,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: presets[2] },
   icon: { width: 24, alignItems: 'center' },
   text: { flex: 1 },
+  unknown: { borderRadius: radius.sm },
 });
