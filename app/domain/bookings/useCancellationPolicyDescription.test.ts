@@ -54,7 +54,6 @@ test.each([
   ['2024-06-01T12:00:00Z', booking, 'Get a full refund if you cancel before 2:00 PM on June 5, 2024.'],
   ['2024-06-05T20:59:00Z', booking, 'Get a full refund if you cancel before 2:00 PM on June 5, 2024.'],
   ['2024-06-05T21:00:00Z', booking, 'This booking is non-refundable'],
-  ['2024-06-05T21:00:00Z', { ...booking, isWithinPolicy: true }, 'Cancel and reschedule anytime'],
   [
     '2024-06-05T21:00:00Z',
     { ...booking, status: BookingStatuses.Pending },

@@ -17,8 +17,6 @@ type Booking = {
   time?: string | null;
   /** The listing's. */
   timezone?: Zone;
-  /** Everything comes back, even after the deadline. */
-  isWithinPolicy?: boolean;
   /** Absent where it is paid at once. */
   status?: number;
 };
@@ -72,8 +70,7 @@ export function useCancellationPolicyDescription(
   };
 }
 
-function describeLate({ isWithinPolicy, status }: Booking) {
-  if (isWithinPolicy) return CANCEL_ANYTIME;
+function describeLate({ status }: Booking) {
   const end = FREE_UNTIL[status ?? -1];
   return end
     ? `You can cancel for free until ${end}. After that, this booking is non-refundable.`

@@ -7,7 +7,7 @@ import { ReservationService } from '@/domain/bookings/ReservationService';
 import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
 import { MembershipWarningCard } from '@/domain/passes/guest-pass/MembershipWarningCard';
 import { describeDepositRefund } from '@/domain/refunds/describeDepositRefund';
-import { isWithinPolicy } from '@/domain/refunds/isWithinPolicy';
+import { isPaidByPassAlone } from '@/domain/refunds/isWithinPolicy';
 import { SelectionComponent } from '@/domain/refunds/SelectionComponent';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 import type { CancelChoice } from './CancelStep';
@@ -152,7 +152,7 @@ function GuestCancelFlowInfoBox({
   );
   const side = isEligibleForRefund ? 'within' : 'outside';
   const isLateForFree =
-    isWithinPolicy(reservation) && !ReservationService.isNotIntoCancellationPolicy(reservation);
+    isPaidByPassAlone(reservation) && !ReservationService.isNotIntoCancellationPolicy(reservation);
 
   return (
     <MembershipWarningCard

@@ -1,9 +1,12 @@
 import { Text } from 'korvane';
 import { toDayInZone } from '@/components/utils/time/serverTimes';
 import { writeTime } from '@/components/utils/time/writeTime';
-import { useCancellationPolicyDescription } from '@/domain/bookings/useCancellationPolicyDescription';
+import {
+  CANCEL_ANYTIME,
+  useCancellationPolicyDescription,
+} from '@/domain/bookings/useCancellationPolicyDescription';
 import type { PricingSummaryResult } from '@/domain/pricing/usePricingSummary';
-import { isWithinPolicy } from '@/domain/refunds/isWithinPolicy';
+import { isPaidByPassAlone } from '@/domain/refunds/isWithinPolicy';
 import type { Reservation } from '@/domain/reservations/reservationDetails';
 
 type Props = { reservation: Reservation; pricingSummary: PricingSummaryResult };
@@ -20,10 +23,11 @@ export function CancellationPolicy({ reservation, pricingSummary }: Props) {
       date: toDayInZone(start, zone),
       time: writeTime(start, zone),
       timezone: zone,
-      isWithinPolicy: isWithinPolicy(reservation),
       status: reservation.status,
     },
     paidWithKlarna ? pricingSummary.klarnaCancellationFee : undefined,
   );
-  return <Text color="secondary">{checkoutDescription}</Text>;
+  return (
+    <Text color="secondary">{isPaidByPassAlone(reservation) ? CANCEL_ANYTIME : checkoutDescription}</Text>
+  );
 }
