@@ -19,6 +19,13 @@ const LiveActionSheets = lazyPiece<LiveActionSheetsProps>(
   () => require('./LiveActionSheets').LiveActionSheets,
 );
 
+const ADD_GUESTS = 'Add more guests and keep the good vibes going.';
+const EXTEND = {
+  now: 'Extend your booking instantly or add more guests and keep the good vibes going.',
+  // Until then, its host may have to be asked.
+  ahead: 'Extend your booking or add more guests and keep the good vibes going.',
+};
+
 type Props = {
   reservation: ReservationForCard;
   /** The booking has been changed: load it anew. */
@@ -53,12 +60,7 @@ function LiveAction({ reservation, onFinishEditBooking }: Props) {
             Any last minute changes?
           </Text>
           <LoadingText loading={isLoading} preset="subheadline-small" color="secondary">
-            {joinLastWords(
-              canExtend || isLoading
-                ? // Until then, the host may have to be asked.
-                  `Extend your booking${hasBegun ? ' instantly' : ''} or add more guests and keep the good vibes going.`
-                : 'Add more guests and keep the good vibes going.',
-            )}
+            {joinLastWords(canExtend || isLoading ? EXTEND[hasBegun ? 'now' : 'ahead'] : ADD_GUESTS)}
           </LoadingText>
         </View>
       </View>
