@@ -20,7 +20,7 @@ import { holdAnew } from './holdAnew';
 import { changeCredits, openHoldsOf, release } from './ledger';
 import { confirmBooking } from './moveBooking';
 import { refund } from './refund';
-import { dismissIdleMonitor, dismissLifeguard, lostLifeguard } from './services';
+import { dismissLifeguard, lostLifeguard, servicesAfter } from './services';
 import { moveCredits, paidForLostHours, takePassHours } from './spendings';
 
 // A change of a booking moves by these rules, whoever asks for it. Whether they may ask is the caller's question.
@@ -65,8 +65,7 @@ function settleDifference(world: World, booking: Booking, change: BookingChange,
 }
 
 function applyChange(world: World, booking: Booking, change: BookingChange, at: Date): void {
-  const { terms, paidWith, by } = change;
-  const former = booking.price;
+  const { terms, paidWith } = change;
   // A smaller one stays on the card that it is held on: nobody has looked at the other.
   if (terms.price.deposit > booking.price.deposit) booking.depositCardId = paidWith;
   if (isPaid(booking)) settleDifference(world, booking, change, at);
@@ -82,11 +81,10 @@ function applyChange(world: World, booking: Booking, change: BookingChange, at: 
   if (booking.end <= at) booking.leftAt ??= booking.end;
   booking.former = { terms: termsOf(booking), until: at };
   takePassHours(world, booking, terms.passHours);
+  booking.services = servicesAfter(booking, terms, at);
   Object.assign(booking, terms);
   delete booking.change;
-  dismissIdleMonitor(booking, at);
   takeBackCredits(world, booking, at);
-  if (by === 'host') keepGift(world, booking, former);
   updateTrial(world, booking, at);
   announceBooking(world, booking, 'updated');
 }
@@ -111,6 +109,7 @@ function changeAtOnce(world: World, booking: Booking, change: BookingChange, at:
   const lostHours = by === 'host' ? passHours - (change.terms.passHours ?? 0) : 0;
   const forLostHours = paidForLostHours(world, booking, at, lostHours);
   applyChange(world, booking, change, at);
+  if (by === 'host') keepGift(world, booking, price);
   moveCredits(world, booking, forLostHours, at);
   const refunded = paidFor(price) - paidFor(booking.price);
   const kind = by === 'host' ? 'PartialRefundMessage' : 'BookingEditRequestAutoApproved';

@@ -116,18 +116,23 @@ test('a monitor is the host’s to ask for, and costs nothing before the stay', 
   expect((await send('bookMonitor', 'guest')).error).toMatch('Only the host');
   expect((await send('bookMonitor', 'host')).error).toBeUndefined();
   expect([visit.services?.map(({ kind }) => kind), movements()]).toEqual([['monitor'], []]);
+});
 
-  listingById(marketplace.world, visit.listingId).instantUpTo = 20;
-  // Nor does one who has nobody to look after any more.
-  const edit = 'mutation ($data: EditBookingInput!) { editBooking(data: $data) { status } }';
-  const comeWith = (adult_guests: number) =>
-    ask(marketplace, edit, {
-      token: marketplace.signIn('guest'),
-      variables: { data: { booking_id: visit.id, adult_guests, payment_source_id: 'card_1_visa' } },
-    });
-  await comeWith(9);
-  expect(visit).toMatchObject({ party: { adults: 9 }, services: [{ kind: 'monitor' }] });
-  await comeWith(2);
+test('a party that becomes too small for its monitor loses them, and the host reads that before their yes', async () => {
+  await send('bookMonitor', 'host');
+  listingById(marketplace.world, visit.listingId).instantUpTo = 0;
+  const tell = async (as: DemoRole, query: string) =>
+    (await ask<{ answer: object }>(marketplace, query, { token: marketplace.signIn(as) })).data?.answer;
+  const { id } = visit;
+  await tell(
+    'guest',
+    `mutation { answer: editBooking(data: { booking_id: ${id}, adult_guests: 2 }) { status } }`,
+  );
+  const earnings = visit.change?.terms.price.hostEarnings ?? 0;
+  expect(
+    await tell('host', `{ answer: reservationDetails(id: ${id}) { edited_fields { host_can_earn } } }`),
+  ).toEqual({ edited_fields: { host_can_earn: earnings / 100 } });
+  await tell('host', `mutation { answer: approveEditReservation(data: { booking_id: ${id} }) { status } }`);
   expect(visit).toMatchObject({ party: { adults: 2 }, services: [] });
 });
 

@@ -1,7 +1,6 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { type Context, refuse, requireUser } from '../context';
-import type { Slot } from '../data/availability';
-import { type BookedService, type Booking, BookingStatus } from '../data/Booking';
+import { type BookedService, type Booking, BookingStatus, type BookingTerms } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById } from '../data/lookups';
 import { type ServiceProvider, serviceProviders } from '../data/tables/serviceProviders';
@@ -29,7 +28,7 @@ export interface ServiceOffer {
 
 const serviceOf = ({ services = [] }: Booking, kind: Kind) => services.find((each) => each.kind === kind);
 
-const isWorthwhile = ({ party }: Booking, kind: Kind) =>
+const isWorthwhile = ({ party }: Pick<Booking, 'party'>, kind: Kind) =>
   party.adults + party.children + party.infants >= RULES[kind].people;
 
 const wants = (booking: Booking, kind: Kind, { world, now }: Context) =>
@@ -126,19 +125,28 @@ export function refundServices(world: World, { id }: Booking, at: Date): void {
   for (const { id: _id, ...charge } of charges) enter(world, { ...charge, kind: 'refund', at });
 }
 
-/** The lifeguard who can't come because the booking is moved. One who is there already stays on. */
-export function lostLifeguard(booking: Booking, terms: Slot, now: Date): BookedService | undefined {
-  return booking.start > now && isMoved(terms, booking) ? serviceOf(booking, 'lifeguard') : undefined;
+/**
+ * Who still comes if the booking is changed: no lifeguard to another time, and no monitor for a party that is too small
+ * for one. Whoever is there already stays on.
+ */
+export const servicesAfter = (
+  booking: Booking,
+  terms: Pick<BookingTerms, 'end' | 'party' | 'start'>,
+  now: Date,
+): BookedService[] | undefined =>
+  booking.services?.filter(
+    ({ kind }) =>
+      booking.start <= now || (kind === 'lifeguard' ? !isMoved(terms, booking) : isWorthwhile(terms, kind)),
+  );
+
+/** The one who can't come because the booking is moved. */
+export function lostLifeguard(booking: Booking, terms: BookingTerms, now: Date): BookedService | undefined {
+  const lifeguard = serviceOf(booking, 'lifeguard');
+  return lifeguard && servicesAfter(booking, terms, now)?.includes(lifeguard) ? undefined : lifeguard;
 }
 
 export function dismissLifeguard(world: World, booking: Booking, at: Date): void {
   booking.services = booking.services?.filter(({ kind }) => kind !== 'lifeguard');
   refundServices(world, booking, at);
   tellStep(world, booking, { kind: 'LifeguardCanceled', by: 'guest', at });
-}
-
-/** Before the stay, the host pays for no monitor of a party that has become too small for one. */
-export function dismissIdleMonitor(booking: Booking, at: Date): void {
-  if (booking.start > at && !isWorthwhile(booking, 'monitor'))
-    booking.services = booking.services?.filter(({ kind }) => kind !== 'monitor');
 }

@@ -1,18 +1,17 @@
 import { findOwnBooking } from '../booking/findOwnBooking';
 import { heldFor } from '../booking/holdAnew';
 import { paymentsOf } from '../booking/refund';
-import { lostLifeguard } from '../booking/services';
+import { servicesAfter } from '../booking/services';
 import { openOfferFor } from '../booking/specialOffers';
 import { type Context, refuse } from '../context';
 import { findVisibleListing } from '../data/access';
 import { type Booking, type BookingPrice, isInquiry } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
-import { readInstant } from '../data/readInstant';
 import { searchSettingsOf } from '../search/searchSettings';
 import { countedServices } from './countedServices';
 import { moneyText } from './money';
-import { findUpsell, type Plan, pricePlan, toQuestion } from './pricePlan';
+import { findUpsell, type Plan, pricePlan, readVisit, toQuestion } from './pricePlan';
 import type { SummaryInput } from './SummaryInput';
 import { summarizePrice } from './summarizePrice';
 
@@ -30,11 +29,6 @@ function findPlan(input: SummaryInput, context: Context): Plan {
   // A host asks what any guest would pay, so their own credits and membership don't count.
   return { booking: undefined, listing, guest: viewer?.id === listing.hostId ? undefined : viewer };
 }
-
-const readSlot = ({ start_datetime, end_datetime }: SummaryInput) =>
-  start_datetime && end_datetime
-    ? { start: readInstant(start_datetime), end: readInstant(end_datetime) }
-    : undefined;
 
 /** Of a booking, its own part: other cards pay for what is added, and get their money back first. */
 function paidViaKlarna(
@@ -65,12 +59,13 @@ export function answerSummary(input: SummaryInput, context: Context) {
   const price =
     change?.price ??
     (isAsBooked ? bookedPrice(booking, input, plan, context) : pricePlan(input, plan, context));
-  const slot = change ?? (isAsBooked ? booking : readSlot(input));
-  const lost = booking && slot && lostLifeguard(booking, slot, context.now());
+  const terms = change ?? (isAsBooked ? booking : readVisit(input));
   return summarizePrice(price, {
     write: (amount) => moneyText(amount, listing.address.country, context.viewer?.country),
     forHost: input.display_for_host ?? false,
-    services: booking ? countedServices(booking, input, lost) : [],
+    services: booking
+      ? countedServices({ ...booking, services: servicesAfter(booking, terms, context.now()) }, input)
+      : [],
     withFees: input.display_fees ?? true,
     withSections: input.include_display_sections ?? false,
     allInPricing: searchSettingsOf(context.world).allInPricing,

@@ -28,7 +28,7 @@ export interface Plan {
 type Id = number | null | undefined;
 type Visit = Required<Omit<PassVisit, 'uses'>>;
 
-function readVisit(input: SummaryInput): Visit {
+export function readVisit(input: SummaryInput): Visit {
   const { start_datetime, end_datetime, pool_premium_amenity_ids } = input;
   if (!start_datetime || !end_datetime) refuse('Choose a day and a time first.');
   const [start, end] = [readInstant(start_datetime), readInstant(end_datetime)];

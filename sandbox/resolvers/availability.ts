@@ -54,13 +54,13 @@ function findAsked({ listingId, ignoreBookingId }: ListingInput, context: Contex
 function lookAt({ listing, changed }: Asked, day: number, context: Context) {
   const { world, viewer } = context;
   const hasBooked = changed && !isInquiry(changed);
-  // Whom the host has blocked would choose everything, only to be refused in the end.
-  if (!hasBooked && viewer && isBarred(world, listing, viewer.id)) return undefined;
+  // They would choose everything, only to be refused in the end.
+  const isTurnedAway = !takesBookings(listing) || (viewer && isBarred(world, listing, viewer.id));
+  if (isTurnedAway && !hasBooked) return undefined;
   if (changed) {
     const free = freeForBooking(listing, changed, day, context);
     return [free.listing, day, free.bookings, free.now] as const;
   }
-  if (!takesBookings(listing)) return undefined;
   const bookings = world.bookings.filter(({ listingId }) => listingId === listing.id);
   return [listing, day, bookings, context.now()] as const;
 }

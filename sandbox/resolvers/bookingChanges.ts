@@ -9,6 +9,7 @@ import {
   withdrawChange,
 } from '../booking/editBooking';
 import type { EditBookingInput } from '../booking/planChange';
+import { servicesAfter } from '../booking/services';
 import { hiddenFromJoined } from '../booking-invites/readingRights';
 import type { Context, Resolvers } from '../context';
 import type { Booking, BookingTerms } from '../data/Booking';
@@ -84,8 +85,11 @@ export const resolvers: Resolvers = {
     edit_status: ({ status }: Edit) => status,
     start_datetime: (edit: Edit) => (tellsTimes(edit) ? edit.terms.start : null),
     end_datetime: (edit: Edit) => (tellsTimes(edit) ? edit.terms.end : null),
-    host_can_earn: ({ booking, terms }: Edit, _args, context) =>
-      isHost(booking, context) ? keptByHost(booking, terms.price) / 100 : null,
+    host_can_earn({ booking, terms }: Edit, _args, context) {
+      if (!isHost(booking, context)) return null;
+      const services = servicesAfter(booking, terms, context.now());
+      return keptByHost({ ...booking, services, price: terms.price }) / 100;
+    },
     premium_amenities: ({ booking, terms }: Edit, _args, { world }) =>
       isSame(booking.amenityIds.toSorted(), terms.amenityIds.toSorted())
         ? null
