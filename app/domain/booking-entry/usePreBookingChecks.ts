@@ -55,6 +55,8 @@ export function usePreBookingChecks({ poolId, timeZone, instantOverride, skip, .
   useOnReturn(() => !isSkipped && !isPaying() && reload());
   const isInstant = isApproved || (data?.preBookingChecks?.is_instant ?? undefined);
   return {
+    /** The host has said yes to this day. */
+    isApproved,
     isInstant,
     isReservation: isInstant === undefined ? undefined : !isInstant,
     // What is known of this visit holds until it is told otherwise.

@@ -40,6 +40,7 @@ function DaysAndHours({
   const { days, day, disabledDays, isAnswered, isClosed, hasFailed, retry } = usePickerDays({
     listing,
     bookingId,
+    isInquiry,
     selectedDate,
     skip: isCheckIn,
   });

@@ -48,7 +48,12 @@ export function EditSelector({
   };
   // Lengths alone can't tell which end of a stay moves.
   return isLengthFirst && !keepsStart ? (
-    <ExperimentalAvailabilitySelector {...picker} selectedDuration={bookingConfig.flexibleDuration} isSheet />
+    <ExperimentalAvailabilitySelector
+      {...picker}
+      isInquiry={isInquiry}
+      selectedDuration={bookingConfig.flexibleDuration}
+      isSheet
+    />
   ) : (
     <AvailabilitySelector {...picker} isInquiry={isInquiry} isCheckIn={keepsStart} leastEnd={leastEnd} />
   );

@@ -15,6 +15,7 @@ type Props = PickerProps & {
   /** A length asked for earlier, in hours. */
   selectedDuration?: number;
   isSheet?: boolean;
+  isInquiry?: boolean;
 };
 
 /** Like `AvailabilitySelector`, but asks for the length first and then offers the times at which it fits. */
@@ -41,10 +42,12 @@ function DaysAndLengths({
   offPeakPricing,
   selectedDuration,
   isSheet,
+  isInquiry,
 }: Props) {
   const { days, day, disabledDays, isAnswered, isClosed, hasFailed, retry } = usePickerDays({
     listing,
     bookingId,
+    isInquiry,
     selectedDate,
   });
   const isLow = useIsLow();

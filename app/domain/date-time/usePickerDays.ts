@@ -6,13 +6,15 @@ import type { PickerListing } from './PickerListing';
 type Options = {
   listing: PickerListing;
   bookingId?: string | number;
+  /** It has no hours of its own. */
+  isInquiry?: boolean;
   /** The day that the caller comes with. */
   selectedDate?: string;
   skip?: boolean;
 };
 
 /** The listing's days, and the chosen one. Until the guest has chosen, that is the first one to be had. */
-export function usePickerDays({ selectedDate, ...options }: Options) {
+export function usePickerDays({ selectedDate, isInquiry, ...options }: Options) {
   const chosen = useSelectDateTimeStore((state) => state.selectedDate);
   const availability = useDaysAvailability({ ...options, incomingSelectedDate: selectedDate });
   const { days, nextAvailableDay, availableDayIsLater, isAnswered } = availability;
@@ -30,7 +32,8 @@ export function usePickerDays({ selectedDate, ...options }: Options) {
   }, [availableDayIsLater, nextAvailableDay, selectedDate]);
 
   // A booking that is being changed has its own hours, on a day that may lie beyond these.
-  const isClosed = isAnswered && !options.bookingId && !days.some(({ hasTimeSlots }) => hasTimeSlots);
+  const hasHours = !!options.bookingId && !isInquiry;
+  const isClosed = isAnswered && !hasHours && !days.some(({ hasTimeSlots }) => hasTimeSlots);
   // While every day is closed, the first one is only where the strip begins.
   return { ...availability, day: chosen || first || days[0]?.day, isClosed };
 }

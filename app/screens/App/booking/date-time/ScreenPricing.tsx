@@ -148,7 +148,7 @@ export function ScreenPricing({
           listing={listing}
           selectedDate={selectedDate}
           startTime={startTime}
-          isApproved={selectedDate === params.instantOverride}
+          needsNotice={!(check.isApproved && params.hasAllHours)}
         />
       )}
       isPartnershipListing={isPartnershipListing}
@@ -187,15 +187,15 @@ type WaveHeaderProps = {
   listing: BookedListing;
   selectedDate?: string;
   startTime?: number | null;
-  /** A host who has said yes to this day needs no more notice. */
-  isApproved: boolean;
+  /** Not where the host has said yes to any time of that day. */
+  needsNotice: boolean;
 };
 
 /** Above the price: notices of a whole-day booking, or of a time that can soon no longer be booked. */
-function WaveHeader({ listing, selectedDate, startTime, isApproved }: WaveHeaderProps) {
+function WaveHeader({ listing, selectedDate, startTime, needsNotice }: WaveHeaderProps) {
   const isDaily = pricingSchemeUtils.isDailyPricing(listing.currentPoolPrice?.pricing_scheme);
   const { shouldShow, warning } = shouldShowAdvanceNoticeWarning({
-    advanceNotice: isApproved ? 0 : listing.advance_notice,
+    advanceNotice: needsNotice ? listing.advance_notice : 0,
     date: selectedDate,
     startTime,
     timeZone: listing.time_zone,

@@ -77,6 +77,7 @@ export function SelectDateTimeScreen({ route }: ScreenProps<'SelectDateTimeScree
       {isLengthFirst ? (
         <ExperimentalAvailabilitySelector
           {...picker}
+          isInquiry
           selectedDuration={hasTimes ? undefined : params.flexibleDuration || usualLength}
         />
       ) : (

@@ -102,8 +102,7 @@ export function GuestsFooter({ listing, params, counts, settle }: Props) {
   });
 
   // A question to the host books nothing, and an inquiry that they have accepted already is as good as confirmed.
-  const isApproved = !!selectedDate && selectedDate === params.instantOverride;
-  const tellsInstant = !isApproved && fromScreen !== 'ContactHost';
+  const tellsInstant = !check.isApproved && fromScreen !== 'ContactHost';
   return (
     <PriceWave
       buttonText={isEdit ? 'Save' : 'Continue'}

@@ -70,7 +70,9 @@ export async function navigationCheckoutForInquiry(
     ...earlier,
   };
   const hasDayPassed = !!chosen.selectedDate && chosen.selectedDate < dayOf(Date.now());
-  const isAgreed = isPreApproved && chosen.selectedDate === inquiredDay;
+  const { startTime = 0, endTime = 0 } = chosen;
+  const isThen = !header.end || (startTime >= (header.start ?? 0) && endTime <= header.end);
+  const isAgreed = isPreApproved && isThen && chosen.selectedDate === inquiredDay;
   const notice = isAgreed ? 0 : listing.advance_notice;
   const hasBegun = withoutBegunVisit(chosen, listing.time_zone) !== chosen;
   const params = withoutBegunVisit(chosen, listing.time_zone, notice);
