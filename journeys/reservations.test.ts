@@ -59,6 +59,7 @@ test('a guest stays an hour longer, and checks in elsewhere with one more guest:
   const coming = findStay(sandbox, ({ start }, at) => start > at && start < shifted(at, 3 * HOUR));
   const listing = listingById(world, coming.listingId);
   listing.pricing = { scheme: 'PER_GUEST', hourly: 4000, includedGuests: 2, extraGuestHourly: 1000 };
+  listing.instantUpTo = listing.maxGuests;
   coming.price = priceBooking(listing, { ...coming, bookedAt: coming.createdAt });
   const before = { coming: coming.price.total, running: running.price.total, end: running.end };
   await openLink(page, 'reservations/upcoming/guest');
