@@ -1,4 +1,5 @@
 import { bookOn, card, MONDAY, openMarket, POOL, priceOn } from '../../testing/bookStays';
+import type { Booking } from '../data/Booking';
 import { isOffered } from '../data/Listing';
 import { bookingById } from '../data/lookups';
 import { readDay } from '../data/readDay';
@@ -46,33 +47,42 @@ test.each<[string, string, [kind: string, purpose: string, amount: number]]>([
   expect(back.reduce((sum, [, , amount]) => sum + Number(amount), 0)).toBe(FULL_VISIT);
 });
 
-test.each<[string, (visit: { start: Date; end: Date }) => object, isCharged: boolean]>([
-  ['an extra, which its month costs no more for', () => ({ pool_premium_amenity_ids: [] }), false],
-  [
-    'an hour, which the pass gets back',
-    ({ start }) => ({ end_datetime: shifted(start, HOUR).toISOString() }),
-    true,
-  ],
-])('a host refunds of the visit that begins a pass %s', async (_what, change, isCharged) => {
+const HOUR_LESS = ({ start }: Booking) => ({ end_datetime: shifted(start, HOUR).toISOString() });
+const NO_EXTRA = { pool_premium_amenity_ids: [] };
+const EXTRA = 2200;
+
+test.each<[string, (visit: Booking) => object, month: number]>([
+  ['an extra, which its month costs no more for', () => NO_EXTRA, MONTH - VISIT - EXTRA],
+  ['an hour, which the pass gets back', HOUR_LESS, MONTH - VISIT / 2 - EXTRA],
+  ['both at once', (visit) => ({ ...HOUR_LESS(visit), ...NO_EXTRA }), MONTH - VISIT / 2 - EXTRA],
+])('a host refunds of the visit that begins a pass %s', async (_what, change, month) => {
   const { marketplace, book, world, pool, advance, statusOf, movements } = openMarket();
   const extra = pool.amenities.find((offer) => isOffered(offer) && offer.price > 0 && !offer.noticeHours);
+  Object.assign(extra ?? {}, { price: 2000, priceType: 'Flat' });
   const { booking_id } = await book({ ...card, upsell_pass_id: 2, use_premium_amenities: [`${extra?.id}`] });
   const visit = bookingById(world, booking_id ?? 0);
-  const paid = visit.price.total;
+  expect(visit.price.total).toBe(VISIT + EXTRA);
   advance(visit.end.getTime() + HOUR - MONDAY.getTime());
+  const refund = { booking_id, is_from_refund_flow: true, ...change(visit) };
   const { error } = await ask(
     marketplace,
     'mutation ($data: EditBookingInput!) { editBooking(data: $data) { status } }',
-    {
-      token: marketplace.signIn('host'),
-      variables: { data: { booking_id, is_from_refund_flow: true, ...change(visit) } },
-    },
+    { token: marketplace.signIn('host'), variables: { data: refund } },
   );
-  const refunded = paid - visit.price.total;
-  expect([error, refunded > 0]).toEqual([undefined, true]);
+  expect(error).toBeUndefined();
   advance(DAY);
   await statusOf(null);
-  expect(movements().at(-1)).toEqual(['charge', 'pass', MONTH - paid + (isCharged ? refunded : 0)]);
+  expect(movements().at(-1)).toEqual(['charge', 'pass', month]);
+});
+
+test('a host who refunds all of the visit ends the pass that it began, and its guest reads that', async () => {
+  const { marketplace, book, world, advance } = openMarket();
+  const { booking_id } = await book({ ...card, upsell_pass_id: 2 });
+  advance(bookingById(world, booking_id ?? 0).end.getTime() + HOUR - MONDAY.getTime());
+  const query = `mutation { fullRefund(data: { booking_id: ${booking_id}, reason: "Rain" }) { succeeded } }`;
+  await ask(marketplace, query, { token: marketplace.signIn('host') });
+  expect(world.guestPasses.at(-1)?.state).toBe('CANCELED');
+  expect(messagesOf(world).at(-1)?.text).toMatch(/^Daniel canceled the monthly pass/);
 });
 
 test('a pass that begins with a booking is named at once, and pays for others once its month has begun', async () => {

@@ -4,7 +4,7 @@ import { listingById } from '../data/lookups';
 import type { World } from '../data/World';
 import { earnCredits, takeBackCredits } from '../membership/earnCredits';
 import { addNote } from '../messages/addNote';
-import { tellStep } from '../messages/systemMessages';
+import { tellOfPass, tellStep } from '../messages/systemMessages';
 import { endTrial, holdForTrial, trialOf } from '../passes/trialPass';
 import { announceBooking } from './bookingNews';
 import { dropChange } from './dropChange';
@@ -160,9 +160,12 @@ export function refundRest(world: World, booking: Booking, at: Date): void {
   plan.credits += paidForLostHours(world, booking, at);
   payRefund(world, booking, plan, at);
   takeBackCredits(world, booking, at);
+  const trial = trialOf(world, booking);
   dropTrial(world, booking, at);
   giveBackUses(world, booking);
   announceBooking(world, booking, 'updated');
   const refunded = plan.money + plan.credits;
   tellStep(world, booking, { kind: 'FullRefundMessage', by: 'host', at, refunded });
+  // It was to begin the day after the visit.
+  if (trial) tellOfPass(world, trial, { kind: 'PassCanceled', by: 'host', at });
 }

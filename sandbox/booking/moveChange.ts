@@ -109,7 +109,7 @@ function changeAtOnce(world: World, booking: Booking, change: BookingChange, at:
   const lostHours = by === 'host' ? passHours - (change.terms.passHours ?? 0) : 0;
   const forLostHours = paidForLostHours(world, booking, at, lostHours);
   applyChange(world, booking, change, at);
-  if (by === 'host') keepGift(world, booking, price);
+  keepGift(world, booking, change.givenBack ?? 0);
   moveCredits(world, booking, forLostHours, at);
   const refunded = paidFor(price) - paidFor(booking.price);
   const kind = by === 'host' ? 'PartialRefundMessage' : 'BookingEditRequestAutoApproved';

@@ -1,6 +1,6 @@
 import { type Context, refuse } from '../context';
 import { isBarred } from '../data/access';
-import { type Booking, type BookingChange, BookingStatus, paidFor } from '../data/Booking';
+import { type Booking, type BookingChange, type BookingPrice, BookingStatus, paidFor } from '../data/Booking';
 import type { Listing } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
@@ -8,7 +8,7 @@ import { DAY, shifted } from '../data/time';
 import { nextId } from '../data/World';
 import { hostPassById } from '../passes/heldPasses';
 import { refuseDearTrial, refuseLateMove, trialOf } from '../passes/trialPass';
-import { findCover, pricePlan, toQuestion } from '../pricing/pricePlan';
+import { findCover, type Plan, pricePlan, toQuestion } from '../pricing/pricePlan';
 import type { Nullable } from '../search/Visit';
 import { asBooked } from './asBooked';
 import {
@@ -100,6 +100,13 @@ function findStaleProblem(data: EditBookingInput, booking: Booking, wish: Wish) 
     : undefined;
 }
 
+/** A pass that waits for its first month gets the hours of its visit back, and with them charges what they cost. */
+function givenBackWith(wish: Wish, price: BookingPrice, plan: Plan & { booking: Booking }, context: Context) {
+  const { booking } = plan;
+  const { start, end } = trialOf(context.world, booking) ? wish : booking;
+  return paidFor(pricePlan(toQuestion({ ...booking, start, end }), plan, context)) - paidFor(price);
+}
+
 /** A change, checked and priced, of which nothing is kept yet. Refuses with a sentence for the one who asks. */
 export function planChange(
   data: EditBookingInput,
@@ -160,5 +167,6 @@ export function planChange(
     paidWith: (by === 'guest' && data.payment_source_id) || booking.cardId,
     note: (isRefund ? data.refund_flow_message : data.reschedule_message)?.trim() || null,
     hostDiscount: (by === 'host' && data.host_discount) || 0,
+    givenBack: isRefund ? givenBackWith(wish, price, plan, context) : undefined,
   };
 }

@@ -141,6 +141,8 @@ export interface BookingChange {
   note: string | null;
   /** In percent. */
   hostDiscount: number;
+  /** What a host's refund takes off for anything but hours that a pass gets back. */
+  givenBack?: Cents;
 }
 
 /** A lifeguard or a monitor who comes to a booking. */

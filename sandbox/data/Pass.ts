@@ -92,7 +92,7 @@ export interface GuestPass extends PaidMonth {
   waitsSince?: Date;
   /** Since when no other month would follow. Soon after, it ends for good: see `settlePasses`. */
   isLastSince?: Date;
-  /** What its host has taken off the visit that it began with. That still goes towards the first month. */
+  /** Of the visit that it began with, by its host, hours aside. It still goes towards the first month. */
   givenBack?: Cents;
   /** When its host's block was first found. The visits ahead still count on it. */
   barredAt?: Date;

@@ -117,14 +117,12 @@ export function updateTrial(world: World, booking: Booking, at: Date): void {
   holdForTrial(world, booking, at);
 }
 
-/** What a host takes off the visit isn't charged again with the month. Hours are, where the pass gets them back. */
-export function keepGift(world: World, { id, price }: Booking, former: BookingPrice): void {
+/** What a host gives back of the visit isn't charged again with the month. */
+export function keepGift(world: World, { id }: Booking, amount: Cents): void {
   const waiting = world.guestPasses.find(
     ({ trialBookingId, state }) => trialBookingId === id && ['ACTIVATION_FAILED', 'PENDING'].includes(state),
   );
-  const getsHoursBack = waiting?.state === 'PENDING' && price.hours < former.hours;
-  if (!waiting || getsHoursBack) return;
-  waiting.givenBack = (waiting.givenBack ?? 0) + Math.max(0, paidFor(former) - paidFor(price));
+  if (waiting) waiting.givenBack = (waiting.givenBack ?? 0) + amount;
 }
 
 /** Without the pass, its visit costs what it costs anybody else. */
