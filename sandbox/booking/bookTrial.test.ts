@@ -53,12 +53,12 @@ const EXTRA = 2200;
 
 test.each<[string, (visit: Booking) => object, month: number]>([
   ['an extra, which its month costs no more for', () => NO_EXTRA, MONTH - VISIT - EXTRA],
-  ['an hour, which the pass gets back', HOUR_LESS, MONTH - VISIT / 2 - EXTRA],
+  ['an hour, which the pass gets back', HOUR_LESS, MONTH - (VISIT + EXTRA) / 2],
   ['both at once', (visit) => ({ ...HOUR_LESS(visit), ...NO_EXTRA }), MONTH - VISIT / 2 - EXTRA],
 ])('a host refunds of the visit that begins a pass %s', async (_what, change, month) => {
   const { marketplace, book, world, pool, advance, statusOf, movements } = openMarket();
   const extra = pool.amenities.find((offer) => isOffered(offer) && offer.price > 0 && !offer.noticeHours);
-  Object.assign(extra ?? {}, { price: 2000, priceType: 'Flat' });
+  Object.assign(extra ?? {}, { price: 1000, priceType: 'PerHour' });
   const { booking_id } = await book({ ...card, upsell_pass_id: 2, use_premium_amenities: [`${extra?.id}`] });
   const visit = bookingById(world, booking_id ?? 0);
   expect(visit.price.total).toBe(VISIT + EXTRA);

@@ -1,6 +1,7 @@
 import { type Context, refuse } from '../context';
 import { isBarred } from '../data/access';
-import { type Booking, type BookingChange, type BookingPrice, BookingStatus, paidFor } from '../data/Booking';
+import { type Booking, type BookingChange, BookingStatus, paidFor } from '../data/Booking';
+import type { Cents } from '../data/countries';
 import type { Listing } from '../data/Listing';
 import { listingById, userById } from '../data/lookups';
 import { readInstant } from '../data/readInstant';
@@ -9,6 +10,7 @@ import { nextId } from '../data/World';
 import { hostPassById } from '../passes/heldPasses';
 import { refuseDearTrial, refuseLateMove, trialOf } from '../passes/trialPass';
 import { findCover, type Plan, pricePlan, toQuestion } from '../pricing/pricePlan';
+import type { SummaryInput } from '../pricing/SummaryInput';
 import type { Nullable } from '../search/Visit';
 import { asBooked } from './asBooked';
 import {
@@ -100,11 +102,12 @@ function findStaleProblem(data: EditBookingInput, booking: Booking, wish: Wish) 
     : undefined;
 }
 
-/** A pass that waits for its first month gets the hours of its visit back, and with them charges what they cost. */
-function givenBackWith(wish: Wish, price: BookingPrice, plan: Plan & { booking: Booking }, context: Context) {
+/** By a refund, hours aside where a pass that waits for its first month gets them back. */
+function givenBackWith(question: SummaryInput, plan: Plan & { booking: Booking }, context: Context): Cents {
   const { booking } = plan;
-  const { start, end } = trialOf(context.world, booking) ? wish : booking;
-  return paidFor(pricePlan(toQuestion({ ...booking, start, end }), plan, context)) - paidFor(price);
+  const { start_datetime, end_datetime } = trialOf(context.world, booking) ? toQuestion(booking) : question;
+  const price = pricePlan({ ...question, start_datetime, end_datetime }, plan, context);
+  return paidFor(booking.price) - paidFor(price);
 }
 
 /** A change, checked and priced, of which nothing is kept yet. Refuses with a sentence for the one who asks. */
@@ -167,6 +170,6 @@ export function planChange(
     paidWith: (by === 'guest' && data.payment_source_id) || booking.cardId,
     note: (isRefund ? data.refund_flow_message : data.reschedule_message)?.trim() || null,
     hostDiscount: (by === 'host' && data.host_discount) || 0,
-    givenBack: isRefund ? givenBackWith(wish, price, plan, context) : undefined,
+    givenBack: isRefund ? givenBackWith(question, plan, context) : undefined,
   };
 }

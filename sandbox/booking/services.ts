@@ -126,8 +126,8 @@ export function refundServices(world: World, { id }: Booking, at: Date): void {
 }
 
 /**
- * Who still comes if the booking is changed: no lifeguard to another time, and no monitor for a party that is too small
- * for one. Whoever is there already stays on.
+ * Who still comes if the booking is changed: no lifeguard to another time, and no monitor for a party that becomes
+ * too small for one. Whoever is there already stays on.
  */
 export const servicesAfter = (
   booking: Booking,
@@ -136,7 +136,10 @@ export const servicesAfter = (
 ): BookedService[] | undefined =>
   booking.services?.filter(
     ({ kind }) =>
-      booking.start <= now || (kind === 'lifeguard' ? !isMoved(terms, booking) : isWorthwhile(terms, kind)),
+      booking.start <= now ||
+      (kind === 'lifeguard'
+        ? !isMoved(terms, booking)
+        : isWorthwhile(terms, kind) || !isWorthwhile(booking, kind)),
   );
 
 /** The one who can't come because the booking is moved. */
@@ -146,7 +149,6 @@ export function lostLifeguard(booking: Booking, terms: BookingTerms, now: Date):
 }
 
 export function dismissLifeguard(world: World, booking: Booking, at: Date): void {
-  booking.services = booking.services?.filter(({ kind }) => kind !== 'lifeguard');
   refundServices(world, booking, at);
   tellStep(world, booking, { kind: 'LifeguardCanceled', by: 'guest', at });
 }

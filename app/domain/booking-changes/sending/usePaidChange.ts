@@ -85,8 +85,9 @@ export function usePaidChange(options: Options) {
 
   /** The answer came before the wallet had paid. By now the booking knows whether its host is asked. */
   async function acceptPaid() {
+    const hasSignedOut = watchSession();
     const found = await findLostAnswer(client, toInput(true));
-    await accept(typeof found === 'object' ? found : undefined);
+    if (!hasSignedOut()) await accept(typeof found === 'object' ? found : undefined);
   }
 
   /**

@@ -131,8 +131,8 @@ export function StepFooter({ step, setStep, reservation, disabled, canRequestAme
 const NOT_CHECKED_IN = "We couldn't check you in. Please try again.";
 
 /**
- * Checks in and leads on to the reservation, and tells what the host was `asked` on the way. Gives false, and tells the guest, when that fails. Checking in twice does
- * no harm, so after a lost answer the guest can just press again.
+ * Checks in and leads on to the reservation, and tells what the host was `asked` on the way. Gives false, and tells the
+ * guest, when that fails. Checking in twice does no harm, so after a lost answer the guest can just press again.
  */
 function useCheckIn(bookingId: string) {
   const client = useApolloClient();

@@ -80,6 +80,16 @@ test.each([
   expect(alerts('message')).toEqual(told.map((words) => expect.stringMatching(words)));
 });
 
+test('where it is too late for what was chosen since, the hours that the host has agreed to are still there', async () => {
+  const visit = { selectedDate: '2031-07-04', startTime: 10, endTime: 12, adults: 5 };
+  checkoutStore.getState().initializeStore({ listingId: '5', bookingId: 7, bookingConfig: visit });
+  const agreed = inquiry({ status: PreApproved }, undefined, 24);
+  const { params } = await follow(agreed, { now: '2031-07-03T19:01Z' });
+  expect(params).toMatchObject({ ...visit, startTime: 12, endTime: 14.5 });
+  expect(alerts()).toEqual([]);
+  checkoutStore.getState().resetStore();
+});
+
 test('a question about a day goes on with its hours, also on that day', async () => {
   const { screen, params } = await follow(inquiry({ end_datetime_utc: '' }), { now: '2031-07-04T22:00Z' });
   expect([screen, params.selectedDate, alerts()]).toEqual(['SelectDateTimeScreen', '2031-07-04', []]);

@@ -12,6 +12,7 @@ import { askForGuestPass } from '@/domain/booking-entry/askForGuestPass';
 import { earlierChoices } from '@/domain/booking-entry/earlierChoices';
 import { withoutBegunVisit } from '@/domain/booking-entry/withoutBegunVisit';
 import { BookingStatuses } from '@/domain/bookings/BookingStatuses';
+import type { BookingConfig } from '@/domain/bookings/checkoutRecords';
 import { checkoutStore } from '@/domain/bookings/checkoutStore';
 import { isOneAdult } from '@/domain/bookings/guests/isOneAdult';
 import { partyOf } from '@/domain/bookings/guests/partyOf';
@@ -50,6 +51,15 @@ export async function navigationCheckoutForInquiry(
   const dayOf = (instant?: number) => toDayInZone(instant, listing.time_zone);
   const inquiredDay = dayOf(header.date?.getTime());
   const isPreApproved = status === BookingStatuses.PreApproved;
+  const asked = { selectedDate: inquiredDay, startTime: header.start, endTime: header.end };
+
+  /** Without a time that leaves the host less notice than they want. Hours that they have agreed to need none. */
+  function inTime<Choice extends Partial<BookingConfig>>(choice: Choice): Choice {
+    const { selectedDate, startTime = 0, endTime = 0 } = choice;
+    const isThen = !header.end || (startTime >= (header.start ?? 0) && endTime <= header.end);
+    const isAgreed = isPreApproved && isThen && selectedDate === inquiredDay;
+    return withoutBegunVisit(choice, listing.time_zone, isAgreed ? 0 : listing.advance_notice);
+  }
   const earlier = earlierChoices(checkoutStore.getState(), listing, header.id);
   const chosen = {
     bookingId: header.id,
@@ -58,9 +68,7 @@ export async function navigationCheckoutForInquiry(
     fromScreen: 'ConversationScreen',
     pool: toBookedListing(listing),
     promoInfo: promoCodeStateForFeaturedPromo(listing),
-    selectedDate: inquiredDay,
-    startTime: header.start,
-    endTime: header.end,
+    ...asked,
     ...header.guests,
     // What costs something is for the guest to choose.
     premiumAmenities: listing.enabled_premium_amenities.map((amenity) => ({
@@ -68,14 +76,12 @@ export async function navigationCheckoutForInquiry(
       active: amenity.enable && amenity.price_amount === 0,
     })),
     ...earlier,
+    // It may be too late for what was chosen since, and not for what was asked.
+    ...(earlier && inTime(earlier) !== earlier && asked),
   };
   const hasDayPassed = !!chosen.selectedDate && chosen.selectedDate < dayOf(Date.now());
-  const { startTime = 0, endTime = 0 } = chosen;
-  const isThen = !header.end || (startTime >= (header.start ?? 0) && endTime <= header.end);
-  const isAgreed = isPreApproved && isThen && chosen.selectedDate === inquiredDay;
-  const notice = isAgreed ? 0 : listing.advance_notice;
   const hasBegun = withoutBegunVisit(chosen, listing.time_zone) !== chosen;
-  const params = withoutBegunVisit(chosen, listing.time_zone, notice);
+  const params = inTime(chosen);
   const step = findStep();
 
   const hasGone = whereabouts.watch();
@@ -110,7 +116,7 @@ export async function navigationCheckoutForInquiry(
   } else if (params !== chosen) {
     systemAlert.show(
       'Initial Booking Time Is Too Soon',
-      `This host needs ${pluralize('hour', notice, true)} of notice. Please choose a later time.`,
+      `This host needs ${pluralize('hour', listing.advance_notice, true)} of notice. Please choose a later time.`,
     );
   }
 
