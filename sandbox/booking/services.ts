@@ -1,6 +1,7 @@
 import { findCardProblem } from '../accounts/findCardProblem';
 import { type Context, refuse, requireUser } from '../context';
-import { type BookedService, type Booking, BookingStatus, type BookingTerms } from '../data/Booking';
+import type { Slot } from '../data/availability';
+import { type BookedService, type Booking, BookingStatus } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById } from '../data/lookups';
 import { type ServiceProvider, serviceProviders } from '../data/tables/serviceProviders';
@@ -125,27 +126,20 @@ export function refundServices(world: World, { id }: Booking, at: Date): void {
   for (const { id: _id, ...charge } of charges) enter(world, { ...charge, kind: 'refund', at });
 }
 
-/**
- * Who still comes if the booking is changed: no lifeguard to another time, and no monitor for a party that becomes
- * too small for one. Whoever is there already stays on.
- */
-export const servicesAfter = (
-  booking: Booking,
-  terms: Pick<BookingTerms, 'end' | 'party' | 'start'>,
-  now: Date,
-): BookedService[] | undefined =>
-  booking.services?.filter(
-    ({ kind }) =>
-      booking.start <= now ||
-      (kind === 'lifeguard'
-        ? !isMoved(terms, booking)
-        : isWorthwhile(terms, kind) || !isWorthwhile(booking, kind)),
-  );
+/** The lifeguard who can't come because the booking is moved. One who is there already stays on. */
+export const lostLifeguard = (booking: Booking, terms: Slot, now: Date): BookedService | undefined =>
+  booking.start > now && isMoved(terms, booking) ? serviceOf(booking, 'lifeguard') : undefined;
 
-/** The one who can't come because the booking is moved. */
-export function lostLifeguard(booking: Booking, terms: BookingTerms, now: Date): BookedService | undefined {
-  const lifeguard = serviceOf(booking, 'lifeguard');
-  return lifeguard && servicesAfter(booking, terms, now)?.includes(lifeguard) ? undefined : lifeguard;
+/** A party that becomes too small for its monitor needs them no more. */
+const lostMonitor = (booking: Booking, terms: Pick<Booking, 'party'>, now: Date) =>
+  booking.start > now && isWorthwhile(booking, 'monitor') && !isWorthwhile(terms, 'monitor')
+    ? serviceOf(booking, 'monitor')
+    : undefined;
+
+/** Who still comes if the booking is changed to this. */
+export function servicesAfter(booking: Booking, terms: Pick<Booking, 'party'> & Slot, now: Date) {
+  const lost = [lostLifeguard(booking, terms, now), lostMonitor(booking, terms, now)];
+  return booking.services?.filter((service) => !lost.includes(service));
 }
 
 export function dismissLifeguard(world: World, booking: Booking, at: Date): void {
