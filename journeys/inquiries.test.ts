@@ -15,7 +15,10 @@ test('an inquiry for a day that has passed is booked on another, without the ext
   inquiry.status = BookingStatus.PreApproved;
   inquiry.start = shifted(inquiry.start, -25 * DAY);
   inquiry.end = shifted(inquiry.end, -25 * DAY);
-  const { hostId } = listingById(world, inquiry.listingId);
+  const listing = listingById(world, inquiry.listingId);
+  const { hostId } = listing;
+  // The yes was for the day that has passed.
+  listing.instantUpTo = listing.maxGuests;
   const openConversation = () => openLink(page, `messages/${hostId}`);
 
   await openConversation();
@@ -30,7 +33,7 @@ test('an inquiry for a day that has passed is booked on another, without the ext
   await press(page, /^Confirm and pay/);
   await see(page, /officially yours!$/);
 
-  const booking = world.bookings.find(({ id }) => id === inquiry.id);
+  const booking = world.bookings.at(-1);
   expect(booking).toMatchObject({ status: BookingStatus.Confirmed, amenityIds: [], price: { extras: [] } });
   await openConversation();
   await see(page, /Confirmed$/);
