@@ -72,7 +72,7 @@ const isAddition = (booking: Booking, wish: Wish) =>
   !isLess(wish, booking) &&
   booking.amenityIds.every((id) => wish.amenityIds.includes(id));
 
-/** What a guest can add without asking, wherever others are asked: nearly there, extras, and once there, anything. */
+/** At any host, whoever is there adds what they like without asking, and whoever comes within a day, extras. */
 const isAlwaysAdded = (booking: Booking, wish: Wish, now: Date) =>
   booking.start <= now ||
   (booking.start < shifted(now, DAY) && !isMoved(wish, booking) && !isLess(booking, wish));
