@@ -4,6 +4,7 @@ import { act } from '@testing-library/react-native';
 import { useUserStore } from '@/core/stores/userStore';
 import { useSelectDateTimeStore } from '@/domain/availability/selectDateTimeStore';
 import { BookingStatus } from '../../sandbox/data/Booking';
+import { type Listing, ListingStatus } from '../../sandbox/data/Listing';
 import { listingById } from '../../sandbox/data/lookups';
 
 const DAY = '2031-07-02';
@@ -29,12 +30,18 @@ async function openAgreed(booking_timeslots: boolean) {
   return { world: marketplace.world, inquiry };
 }
 
-test('once its day is over, the others are to be had as usual', async () => {
-  await openAgreed(false);
-  jest.setSystemTime(ANY_TIME.end);
+const unlist = (pool: Listing) => Object.assign(pool, { status: ListingStatus.Paused });
+
+test.each<[string, isLengthFirst: boolean, (pool: Listing) => unknown, string]>([
+  ['its day is over', false, () => jest.setSystemTime(ANY_TIME.end), 'Saturday, July 5, 2031 is selected'],
+  ['the host has unlisted the space', false, unlist, 'No day is free at the moment'],
+  ['the host has unlisted the space', true, unlist, 'No day is free at the moment'],
+])('who is too late for a yes reads what is free now: %s', async (_, isLengthFirst, change, words) => {
+  const { world } = await openAgreed(isLengthFirst);
+  change(listingById(world, 1));
   await follow('messages/2');
   await press('Finalize booking');
-  expect(await readAtRest()).toContain('Saturday, July 5, 2031 is selected');
+  expect(await readAtRest()).toContain(words);
 });
 
 const isOffered = (time: string, _: number, words: string[]) =>
