@@ -20,20 +20,35 @@ import { openOfferFor } from './specialOffers';
 
 const RECENT = 3 * DAY;
 
-/** What two people have to talk about: what is still to come before what is over, then the latest. */
+/** What comes first has the lowest rank, and within it the lowest time. */
+function rankOf(world: World, booking: Booking, now: Date): [rank: number, time: number] {
+  const { id, status, start, createdAt, change } = booking;
+  const latest = (rank: number, at: Date): [number, number] => [rank, -at.getTime()];
+  if (!isAhead(booking, now)) return latest(4, createdAt);
+  const offer = openOfferFor(world, id);
+  // Its host has no other way to it.
+  if (offer) return latest(0, offer.createdAt);
+  if (status === BookingStatus.Confirmed && start <= shifted(now, DAY)) return [1, start.getTime()];
+  if (change && !change.isUnpaid) return latest(2, change.at);
+  return latest(status === BookingStatus.Pending ? 2 : 3, createdAt);
+}
+
+/**
+ * What two people have to talk about: an open offer, then the visit that runs or is near, then what waits for an answer.
+ * After these come the others that are still ahead, and what is over.
+ */
 export function bookingForChat(
   viewer: User,
   other: User,
   { world, now }: Pick<Context, 'now' | 'world'>,
 ): Booking | undefined {
-  const rank = (booking: Booking) => Number(isAhead(booking, now()));
-  return (
-    world.bookings
-      .filter((booking) => isBetween(world, booking, viewer.id, other.id))
-      // Until it is paid, a booking that began as an inquiry is still that inquiry, and any other is nothing.
-      .flatMap((booking) => (lacksPayment(booking) ? (booking.inquiry ?? []) : booking))
-      .sort((a, b) => rank(b) - rank(a) || b.createdAt.getTime() - a.createdAt.getTime())[0]
-  );
+  const [first] = world.bookings
+    .filter((booking) => isBetween(world, booking, viewer.id, other.id))
+    // Until it is paid, a booking that began as an inquiry is still that inquiry, and any other is nothing.
+    .flatMap((booking) => (lacksPayment(booking) ? (booking.inquiry ?? []) : booking))
+    .map((booking) => ({ booking, rank: rankOf(world, booking, now()) }))
+    .sort((a, b) => a.rank[0] - b.rank[0] || a.rank[1] - b.rank[1]);
+  return first?.booking;
 }
 
 /** Whether its host can make an offer to its guest now. */

@@ -101,11 +101,19 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
     amenityIds,
     price: priceInquiry(listing, guest, { start, end, party, amenityIds }, context),
   };
+  const former = openOfferFor(world, inquiry.id);
+  if (former) former.state = 'withdrawn';
+  // A new price for the same time speaks for itself.
+  if (former && asked && asked.start.getTime() !== start.getTime())
+    tellStep(world, asked, {
+      kind: 'SpecialOfferCanceled',
+      by: 'host',
+      at: now(),
+      specialOfferId: former.id,
+    });
   if (asked) world.bookings[world.bookings.indexOf(asked)] = inquiry;
   else world.bookings.push(inquiry);
 
-  const former = openOfferFor(world, inquiry.id);
-  if (former) former.state = 'withdrawn';
   const note = data.note?.trim() || null;
   const offer: SpecialOffer = {
     id: nextId(world, 'specialOffer'),

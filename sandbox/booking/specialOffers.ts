@@ -1,5 +1,5 @@
 import { areaState } from '../data/areaState';
-import { type Booking, BookingStatus } from '../data/Booking';
+import { type Booking, BookingStatus, OFFER_HOURS } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { isOffered } from '../data/Listing';
 import { bookingById, demoUser, listingById } from '../data/lookups';
@@ -22,7 +22,6 @@ export interface SpecialOffer {
 
 const SEEDED_PERCENT = 80;
 const WHOLE_FIVES: Cents = 500;
-const OPEN_FOR = 72 * HOUR;
 
 /** One waits for the demo guest from the start, on the inquiry that its host has approved beforehand. */
 export const specialOffersOf = areaState((world): SpecialOffer[] => {
@@ -51,7 +50,7 @@ const friendlyPrice = ({ price }: Booking): Cents =>
 
 /** Nobody can accept it once the visit has begun. */
 export const expiryOf = ({ createdAt }: SpecialOffer, { start }: Booking) =>
-  new Date(Math.min(shifted(createdAt, OPEN_FOR).getTime(), start.getTime()));
+  new Date(Math.min(shifted(createdAt, OFFER_HOURS * HOUR).getTime(), start.getTime()));
 
 const endings = {
   declined: { kind: 'SpecialOfferDeclined', by: 'guest' },

@@ -29,6 +29,9 @@ export const statusName = ({ status }: Pick<Booking, 'status'>) =>
 /** How long a request or an inquiry waits for its answer. */
 export const ANSWER_HOURS = 24;
 
+/** How long a special offer waits at most. */
+export const OFFER_HOURS = 72;
+
 export interface Party {
   adults: number;
   children: number;

@@ -1,4 +1,4 @@
-import { type Booking, namedStart } from '../data/Booking';
+import { type Booking, OFFER_HOURS } from '../data/Booking';
 import type { Cents } from '../data/countries';
 import { listingById, userById } from '../data/lookups';
 import type { GuestPass } from '../data/Pass';
@@ -8,6 +8,7 @@ import { hostPassById } from '../passes/heldPasses';
 import { moneyText } from '../pricing/money';
 import { addMessage, type NewMessage } from './addMessage';
 import type { Message, MessageTone } from './Message';
+import { nameBooking } from './nameBooking';
 
 /** Support acts for the host. */
 type Actor = 'admin' | 'guest' | 'host';
@@ -18,8 +19,10 @@ interface Facts {
   /** Whoever brought it about. */
   who: string;
   by: Actor;
-  /** Of the booking; empty for an inquiry without one. */
+  /** Names the booking. Empty for an inquiry without a day. */
   day: string;
+  /** The same before its latest change. */
+  formerDay: string;
   place: string;
   pass: string;
   /** What goes back to the guest, or is claimed from them; empty where it is nothing. */
@@ -79,16 +82,29 @@ const kinds = {
     tone: 'Action',
     text: ({ who, day }) => `${who} asked to change the booking for ${day}`,
   },
-  BookingEditRequestApproved: { tone: 'Positive', text: ({ who }) => `${who} accepted the change` },
+  BookingEditRequestApproved: {
+    tone: 'Positive',
+    text: ({ who, day, formerDay }) =>
+      `${who} accepted the change ${day === formerDay ? `for ${day}` : `from ${formerDay} to ${day}`}`,
+  },
   BookingEditRequestAutoApproved: {
     tone: 'Positive',
-    text: ({ who, day }) => `${who} changed the booking for ${day}`,
+    text: ({ who, day, formerDay }) =>
+      day === formerDay
+        ? `${who} changed the booking for ${day}`
+        : `${who} moved the booking from ${formerDay} to ${day}`,
   },
-  BookingEditRequestDeclined: { tone: 'Negative', text: ({ who }) => `${who} declined the change` },
-  BookingEditRequestWithdrawn: { tone: 'Negative', text: ({ who }) => `${who} withdrew the change` },
+  BookingEditRequestDeclined: {
+    tone: 'Negative',
+    text: ({ who, day }) => `${who} declined the change for ${day}`,
+  },
+  BookingEditRequestWithdrawn: {
+    tone: 'Negative',
+    text: ({ who, day }) => `${who} withdrew the change for ${day}`,
+  },
   BookingEditRequestExpired: {
     tone: 'Negative',
-    text: () => 'The change expired without an answer',
+    text: ({ day }) => `The change for ${day} expired without an answer`,
   },
   LifeguardAdded: {
     tone: 'Positive',
@@ -109,10 +125,17 @@ const kinds = {
   },
   SpecialOfferCreated: {
     tone: 'Action',
-    text: ({ guest, host, day }) => `${host} sent ${guest} a special offer for ${day}`,
+    text: ({ guest, host, day }) =>
+      `${host} sent ${guest} a special offer for ${day}. It is open for ${OFFER_HOURS} hours at most.`,
   },
-  SpecialOfferDeclined: { tone: 'Negative', text: ({ guest }) => `${guest} declined the special offer` },
-  SpecialOfferCanceled: { tone: 'Negative', text: ({ host }) => `${host} withdrew the special offer` },
+  SpecialOfferDeclined: {
+    tone: 'Negative',
+    text: ({ guest, day }) => `${guest} declined the special offer for ${day}`,
+  },
+  SpecialOfferCanceled: {
+    tone: 'Negative',
+    text: ({ host, day }) => `${host} withdrew the special offer for ${day}`,
+  },
   SpecialOfferExpired: {
     tone: 'Negative',
     text: ({ day }) => `The special offer for ${day} expired`,
@@ -123,12 +146,13 @@ const kinds = {
   },
   FullRefundMessage: {
     tone: 'Positive',
-    text: ({ guest, host, sum }) => `${host} refunded the booking.${sum && ` ${guest} gets back ${sum}.`}`,
+    text: ({ guest, host, day, sum }) =>
+      `${host} refunded the booking for ${day}.${sum && ` ${guest} gets back ${sum}.`}`,
   },
   PartialRefundMessage: {
     tone: 'Positive',
-    text: ({ guest, host, sum, sumForHours }) =>
-      `${host} refunded a part of the booking.${sum && ` ${guest} gets back ${sum}.`}${sumForHours && ` Lagunex adds ${sumForHours} in credits for hours of a pass that is over.`}`,
+    text: ({ guest, host, day, sum, sumForHours }) =>
+      `${host} refunded a part of the booking for ${day}.${sum && ` ${guest} gets back ${sum}.`}${sumForHours && ` Lagunex adds ${sumForHours} in credits for hours of a pass that is over.`}`,
   },
   PassPurchased: {
     tone: 'Positive',
@@ -190,10 +214,11 @@ export interface Step {
   lifeguard?: string;
 }
 
-type Deal = Pick<Booking, 'guestId' | 'listingId'> & { bookingId?: number; start?: Date; pass?: string };
+type Deal = Pick<Booking, 'guestId' | 'listingId'> &
+  Partial<Pick<Facts, 'day' | 'formerDay' | 'pass'>> & { bookingId?: number };
 
 function write(world: World, deal: Deal, step: Step): NewMessage {
-  const { guestId, listingId, bookingId, start, pass = '' } = deal;
+  const { guestId, listingId, bookingId, day = '', formerDay = day, pass = '' } = deal;
   const {
     kind,
     by,
@@ -221,7 +246,8 @@ function write(world: World, deal: Deal, step: Step): NewMessage {
       host: host.firstName,
       who: by === 'admin' ? 'Support' : { guest, host }[by].firstName,
       by,
-      day: start ? spokenDay(timeZone, start) : '',
+      day,
+      formerDay,
       place: title,
       pass,
       sum: sumOf(refunded),
@@ -241,8 +267,12 @@ function write(world: World, deal: Deal, step: Step): NewMessage {
 }
 
 /** The message that tells of a step, without sending it. */
-export const describeStep = (world: World, booking: Booking, step: Step): NewMessage =>
-  write(world, { ...booking, bookingId: booking.id, start: namedStart(booking) }, step);
+export function describeStep(world: World, booking: Booking, step: Step): NewMessage {
+  const { id: bookingId, guestId, listingId, former } = booking;
+  const day = nameBooking(world, booking);
+  const formerDay = former && nameBooking(world, booking, former.terms.start);
+  return write(world, { guestId, listingId, bookingId, day, formerDay }, step);
+}
 
 /** What has become of a booking, in the conversation of its two sides. */
 export const tellStep = (world: World, booking: Booking, step: Step): Message =>
