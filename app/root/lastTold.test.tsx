@@ -1,4 +1,5 @@
-import { ASKED_FROM, GUEST, openPool, POOL, type Pool } from '@testing/openPool';
+import { ASKED_FROM, GUEST, POOL, type Pool } from '@testing/dealAtPool';
+import { openPool } from '@testing/openPool';
 import { follow, press, pressInSheet, readAtRest } from '@testing/wholeApp';
 import { act, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';

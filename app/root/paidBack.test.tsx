@@ -1,4 +1,5 @@
-import { GUEST, openPool, type Pool } from '@testing/openPool';
+import { GUEST, type Pool } from '@testing/dealAtPool';
+import { openPool } from '@testing/openPool';
 import { NOW, readAtRest } from '@testing/wholeApp';
 import { act } from '@testing-library/react-native';
 import { RootNavigation } from '@/core/navigation/RootNavigation';

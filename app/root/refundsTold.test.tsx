@@ -1,4 +1,4 @@
-import { ASKED_FROM, clearPool, dealAtPool, GUEST, type Pool } from '@testing/openPool';
+import { ASKED_FROM, clearPool, dealAtPool, GUEST, type Pool } from '@testing/dealAtPool';
 import { openReservations } from '@testing/openReservations';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { isDeepEqual } from '@/core/isDeepEqual';

@@ -64,7 +64,12 @@ test('after the stay, its host refunds a part of it at the price that they were 
   const told = messagesOf(marketplace.world).filter(({ bookingId }) => bookingId === between.id);
   expect(told.slice(-3).map(({ text, senderId }) => [text, senderId])).toEqual([
     ['The visit on Thursday, June 24, is complete', 2],
-    [expect.stringMatching(/^Daniel refunded a part of the booking\. Maya gets back \$\d+\.00\.$/), 2],
+    [
+      expect.stringMatching(
+        /^Daniel refunded a part of the booking for Thursday, June 24\. Maya gets back \$\d+\.00\.$/,
+      ),
+      2,
+    ],
     ['Sorry for the rain.', 2],
   ]);
 });

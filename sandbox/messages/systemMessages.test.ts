@@ -67,12 +67,12 @@ test('a conversation tells what becomes of a booking, each step before the words
     [HOST, 'BookingConfirmed', 'Daniel accepted the request for Thursday, July 1'],
     asked,
     [HOST, 'Message', 'The gardeners come at noon.'],
-    [GUEST, 'BookingEditRequestDeclined', 'Maya declined the change'],
+    [GUEST, 'BookingEditRequestDeclined', 'Maya declined the change for Thursday, July 1'],
     [GUEST, 'Message', 'We have a train to catch.'],
     asked,
-    [HOST, 'BookingEditRequestWithdrawn', 'Daniel withdrew the change'],
+    [HOST, 'BookingEditRequestWithdrawn', 'Daniel withdrew the change for Thursday, July 1'],
     asked,
-    [GUEST, 'BookingEditRequestApproved', 'Maya accepted the change'],
+    [GUEST, 'BookingEditRequestApproved', 'Maya accepted the change for Thursday, July 1'],
     [GUEST, 'BookingCanceled', 'Maya canceled the booking for Thursday, July 1'],
   ]);
 });

@@ -52,7 +52,7 @@ function openChat() {
   };
 }
 
-test('what is still to come goes before what is over, then the latest', async () => {
+test('a host makes an offer once there is no request to answer', async () => {
   const { forChat, world } = openChat();
   const latest = async () => bookingById(world, Number((await forChat(1)).booking?.id));
   const request = await latest();
@@ -77,13 +77,25 @@ test('an offer is known by its own id, and takes the place of the former until i
     booking_special_offer: { id: second.id, status: 'Pending' },
   });
   expect(await listed()).toMatchObject({ bookingId: String(inquiry.id), status: 'SpecialOffer' });
+  const told = () => messagesOf(world).slice(-2);
+  expect(told().map(({ kind }) => kind)).toEqual(['SpecialOfferCreated', 'SpecialOfferCreated']);
+
+  // At another time, the guest hears that the former one is gone.
+  const third = await offer('', '2031-07-13');
+  expect(told()).toMatchObject([
+    { specialOfferId: Number(second.id), text: 'Daniel withdrew the special offer for Saturday, July 12' },
+    {
+      specialOfferId: Number(third.id),
+      text: expect.stringMatching(/ Sunday, July 13\. It is open for 72 hours/),
+    },
+  ]);
 
   await send(
     `mutation { cancelBookingSpecialOffer(data: { booking_id: ${inquiry.id}, note: "The tub is leaking." }) }`,
   );
   expect(await listed()).toMatchObject({ status: 'ExpiredInquiry' });
-  expect(messagesOf(world).slice(-2)).toMatchObject([
-    { kind: 'SpecialOfferCanceled', specialOfferId: Number(second.id), senderId: 2 },
+  expect(told()).toMatchObject([
+    { kind: 'SpecialOfferCanceled', specialOfferId: Number(third.id), senderId: 2 },
     { kind: 'Message', text: 'The tub is leaking.', senderId: 2 },
   ]);
 

@@ -44,6 +44,7 @@ test('a question reaches the host, and takes no hours', async () => {
 
 test('a question without a day names none to either side, until its host offers one', async () => {
   const { marketplace, world, inquire } = openDoor();
+  world.bookings = [];
   await inquire({});
   const { id = 0, listingId = 0 } = world.bookings.at(-1) ?? {};
   const [guest, host] = [demoUser(world, 'guest'), demoUser(world, 'host')];
@@ -84,6 +85,7 @@ test('a question without a day names none to either side, until its host offers 
 
 test('a question about a day names no hours', async () => {
   const { marketplace, world, inquire } = openDoor();
+  world.bookings = [];
   await inquire({ date: '2031-07-09' });
   const query = `{ getBookingForChat(data: { user_id: ${demoUser(world, 'guest').id} }) {
     booking { start_datetime_utc end_datetime_utc } } }`;

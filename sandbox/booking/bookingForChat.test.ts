@@ -1,0 +1,89 @@
+import { ASKED_FROM, clearPool, dealAtPool, GUEST, POOL } from '../../testing/dealAtPool';
+import { BookingStatus } from '../data/Booking';
+import { bookingById, listingById } from '../data/lookups';
+import { MINUTE, shifted } from '../data/time';
+import { ask } from '../engine/ask';
+import { createMarketplace, type Marketplace } from '../marketplace';
+
+const HOST = 2;
+
+interface Answer {
+  head: { booking: { id: string } };
+  list: { rows: { participant: { id: string }; bookingForChat: { bookingId: string } }[] };
+}
+
+/** What the chat's head and its row in the list name, to the one and then to the other. */
+async function readBoth(marketplace: Marketplace): Promise<number[]> {
+  const read = async (as: 'guest' | 'host') => {
+    const other = as === 'guest' ? HOST : GUEST;
+    const query = `{
+      head: getBookingForChat(data: { user_id: ${other} }) { booking { id } }
+      list: conversationList(input: { page: 1, pageSize: 50, search: "" }) { ... on ConversationListResponse {
+        rows: conversationListItems { participant { id } bookingForChat { bookingId } } } }
+    }`;
+    const { data, error } = await ask<Answer>(marketplace, query, { token: marketplace.signIn(as) });
+    if (!data) throw new Error(error);
+    const row = data.list.rows.find(({ participant }) => participant.id === `${other}`);
+    return [Number(data.head.booking.id), Number(row?.bookingForChat.bookingId)];
+  };
+  return [...(await read('guest')), ...(await read('host'))];
+}
+
+test('a chat speaks of what is open or near before all that was booked since', async () => {
+  let now = new Date('2031-07-07T09:00-07:00');
+  const marketplace = createMarketplace({ now: () => now });
+  const { world } = marketplace;
+  clearPool(world);
+  for (const booking of world.bookings)
+    if (booking.guestId === GUEST) booking.status = BookingStatus.Declined;
+  listingById(world, POOL).availability.noticeHours = 0;
+
+  const { book, byGuest, byHost } = dealAtPool(marketplace);
+  const inquire = async () => {
+    await byGuest('inquire', { pool_id: POOL, message: 'Is there shade?', adult_guests: 2 });
+    return bookingById(world, Math.max(...world.bookings.map(({ id }) => id)));
+  };
+  const steps = {
+    'what has an offer': inquire,
+    'an inquiry': inquire,
+    'the visit in an hour': () => book('2031-07-07'),
+    'a visit that is to be moved': () => book('2031-07-14'),
+    'a request': () => book('2031-07-15', { adult_guests: ASKED_FROM }),
+    'a visit next week': () => book('2031-07-16'),
+  };
+  const names = new Map<number, string>();
+  for (const [name, deal] of Object.entries(steps)) {
+    names.set((await deal()).id, name);
+    now = shifted(now, MINUTE);
+  }
+  const idOf = (sought: keyof typeof steps) => [...names].find(([, name]) => name === sought)?.[0];
+  await byHost('edit', {
+    booking_id: idOf('a visit that is to be moved'),
+    start_datetime: '2031-07-17T10:00:00.000-07:00',
+    end_datetime: '2031-07-17T12:00:00.000-07:00',
+  });
+  await byHost('offer', {
+    booking_id: idOf('what has an offer'),
+    guest_user_id: GUEST,
+    listing_id: POOL,
+    start_datetime_utc: '2031-07-18T10:00-07:00',
+    end_datetime_utc: '2031-07-18T12:00-07:00',
+    adult_guests: 2,
+    special_offer_price: 90,
+  });
+
+  const spokenOf: (string | undefined)[][] = [];
+  for (const _ of names) {
+    const ids = await readBoth(marketplace);
+    spokenOf.push([...new Set(ids)].map((id) => names.get(id)));
+    bookingById(world, ids[0] ?? 0).status = BookingStatus.Declined;
+  }
+  expect(spokenOf).toEqual([
+    ['what has an offer'],
+    ['the visit in an hour'],
+    ['a visit that is to be moved'],
+    ['a request'],
+    ['a visit next week'],
+    ['an inquiry'],
+  ]);
+});
