@@ -15,6 +15,8 @@ const card = { paymentSourceId: 'card_1_visa' };
 const mutations = {
   blockUser: 'mutation ($input: BlockUserInput!) { blockUser(data: $input) { meUser { id } } }',
   bookPool: 'mutation ($input: BookPoolInput!) { bookPool(data: $input) { booking_id } }',
+  acceptChange:
+    'mutation ($input: ApproveEditReservationInput!) { approveEditReservation(data: $input) { status } }',
   askForRefund: 'mutation ($input: RequestRefundInput!) { requestRefund(data: $input) { succeeded } }',
   availability: `mutation ($input: SetGeneralListingAvailabilityInput!) {
     setGeneralListingAvailability(input: $input) { __typename } }`,

@@ -39,38 +39,47 @@ test('a chat speaks of what is open or near before all that was booked since', a
   listingById(world, POOL).availability.noticeHours = 0;
 
   const { book, byGuest, byHost } = dealAtPool(marketplace);
+  const timesOn = (day: string, to = '12:00') => ({
+    start_datetime: `${day}T10:00-07:00`,
+    end_datetime: `${day}T${to}-07:00`,
+  });
   const inquire = async () => {
     await byGuest('inquire', { pool_id: POOL, message: 'Is there shade?', adult_guests: 2 });
     return bookingById(world, Math.max(...world.bookings.map(({ id }) => id)));
   };
+  const offer = async (booking_id: number, day: string) => {
+    const { start_datetime: start_datetime_utc, end_datetime: end_datetime_utc } = timesOn(day);
+    const what = { start_datetime_utc, end_datetime_utc, adult_guests: 2, special_offer_price: 90 };
+    await byHost('offer', { booking_id, guest_user_id: GUEST, listing_id: POOL, ...what });
+  };
   const steps = {
-    'what has an offer': inquire,
+    'what was offered last': inquire,
+    'what was offered before': inquire,
     'an inquiry': inquire,
-    'the visit in an hour': () => book('2031-07-07'),
-    'a visit that is to be moved': () => book('2031-07-14'),
+    'a visit tomorrow': () => book('2031-07-08', { from: '08:00' }),
+    'a visit in an hour': () => book('2031-07-07'),
+    'a visit that its host wants to be longer': () => book('2031-07-14'),
     'a request': () => book('2031-07-15', { adult_guests: ASKED_FROM }),
     'a visit next week': () => book('2031-07-16'),
   };
   const names = new Map<number, string>();
+  const pass = () => {
+    now = shifted(now, MINUTE);
+  };
   for (const [name, deal] of Object.entries(steps)) {
     names.set((await deal()).id, name);
-    now = shifted(now, MINUTE);
+    pass();
   }
-  const idOf = (sought: keyof typeof steps) => [...names].find(([, name]) => name === sought)?.[0];
-  await byHost('edit', {
-    booking_id: idOf('a visit that is to be moved'),
-    start_datetime: '2031-07-17T10:00:00.000-07:00',
-    end_datetime: '2031-07-17T12:00:00.000-07:00',
-  });
-  await byHost('offer', {
-    booking_id: idOf('what has an offer'),
-    guest_user_id: GUEST,
-    listing_id: POOL,
-    start_datetime_utc: '2031-07-18T10:00-07:00',
-    end_datetime_utc: '2031-07-18T12:00-07:00',
-    adult_guests: 2,
-    special_offer_price: 90,
-  });
+  const idOf = (sought: keyof typeof steps) => [...names].find(([, name]) => name === sought)?.[0] ?? 0;
+  await offer(idOf('what was offered before'), '2031-07-18');
+  pass();
+  await offer(idOf('what was offered last'), '2031-07-19');
+  // Neither has been paid: the one still waits for its guest, and nobody has heard of the other.
+  const longer = { booking_id: idOf('a visit that its host wants to be longer') };
+  await byHost('edit', { ...longer, ...timesOn('2031-07-14', '13:00') });
+  await byGuest('acceptChange', { ...longer, apple_google_pay: true });
+  const later = { booking_id: idOf('a visit next week'), ...timesOn('2031-07-16', '13:00') };
+  await byGuest('edit', { ...later, is_apple_google_pay: true });
 
   const spokenOf: (string | undefined)[][] = [];
   for (const _ of names) {
@@ -79,9 +88,11 @@ test('a chat speaks of what is open or near before all that was booked since', a
     bookingById(world, ids[0] ?? 0).status = BookingStatus.Declined;
   }
   expect(spokenOf).toEqual([
-    ['what has an offer'],
-    ['the visit in an hour'],
-    ['a visit that is to be moved'],
+    ['what was offered last'],
+    ['what was offered before'],
+    ['a visit in an hour'],
+    ['a visit tomorrow'],
+    ['a visit that its host wants to be longer'],
     ['a request'],
     ['a visit next week'],
     ['an inquiry'],

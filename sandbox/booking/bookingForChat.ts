@@ -15,27 +15,29 @@ import { DAY, shifted, zonedText } from '../data/time';
 import type { User } from '../data/User';
 import type { World } from '../data/World';
 import { isBetween, isBlocked } from '../messages/findPartner';
-import { answererOf } from './dropChange';
+import { answererOf, openChangeOf } from './dropChange';
 import { openOfferFor } from './specialOffers';
 
 const RECENT = 3 * DAY;
 
 /** What comes first has the lowest rank, and within it the lowest time. */
 function rankOf(world: World, booking: Booking, now: Date): [rank: number, time: number] {
-  const { id, status, start, createdAt, change } = booking;
+  const { id, status, start, createdAt } = booking;
   const latest = (rank: number, at: Date): [number, number] => [rank, -at.getTime()];
   if (!isAhead(booking, now)) return latest(4, createdAt);
   const offer = openOfferFor(world, id);
   // Its host has no other way to it.
   if (offer) return latest(0, offer.createdAt);
   if (status === BookingStatus.Confirmed && start <= shifted(now, DAY)) return [1, start.getTime()];
-  if (change && !change.isUnpaid) return latest(2, change.at);
+  const change = openChangeOf(booking);
+  if (change) return latest(2, change.at);
+  // An inquiry never runs out, and an old one would hide the visit that was booked since.
   return latest(status === BookingStatus.Pending ? 2 : 3, createdAt);
 }
 
 /**
- * What two people have to talk about: an open offer, then the visit that runs or is near, then what waits for an answer.
- * After these come the others that are still ahead, and what is over.
+ * What two people have to talk about: an open offer, then the visit that runs or is near, then a request or a change of
+ * one. After these come the others that are still ahead, and what is over.
  */
 export function bookingForChat(
   viewer: User,
@@ -78,11 +80,12 @@ const names: Partial<Record<BookingStatus, string>> = {
 };
 
 function statusOf(world: World, booking: Booking, viewer: User, now: Date): string | null {
-  const { id, guestId, change, status } = booking;
+  const { id, guestId, status } = booking;
   const end = endOfStay(booking);
   if (openOfferFor(world, id)) return 'SpecialOffer';
   const side = viewer.id === guestId ? 'guest' : 'host';
-  const isAsked = change && answererOf(change) === side && !(change.isUnpaid && side === 'host');
+  const change = openChangeOf(booking);
+  const isAsked = change && answererOf(change) === side;
   if (isAsked && status === BookingStatus.Confirmed) return 'PendingEdit';
   if (isPaid(booking) && end <= now && now < shifted(end, RECENT)) return 'RecentlyCompleted';
   return names[status] ?? null;

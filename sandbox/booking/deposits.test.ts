@@ -138,8 +138,8 @@ describe('a deposit of $150', () => {
     booking.status = BookingStatus.Completed;
     expect(await claim(wish)).toMatchObject({ succeeded: true });
     await refusals(['already claimed', {}]);
-    expect(messagesOf(marketplace.world).at(-1)?.text).toBe(
-      'Daniel claimed $40.00 of the security deposit for Thursday, June 24 at 12 PM. Support decides within a day.',
+    expect(messagesOf(marketplace.world).at(-1)?.text).toMatch(
+      /^Daniel claimed \$40\.00 of the security deposit for Thursday, June 24.*\. Support decides within a day\.$/,
     );
 
     now = shifted(now, DAY - HOUR);

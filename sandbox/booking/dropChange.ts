@@ -7,6 +7,10 @@ import { openHoldsOf, release } from './ledger';
 
 export const answererOf = ({ by }: BookingChange) => (by === 'guest' ? 'host' : 'guest');
 
+/** What a guest asks for reaches nobody before it is paid. */
+export const openChangeOf = ({ change }: Booking) =>
+  change?.isUnpaid && change.by === 'guest' ? undefined : change;
+
 /** The booking stays as it was. Nobody hears of a change that was never asked for, or that something else ends. */
 export function dropChange(
   world: World,

@@ -2,8 +2,9 @@ import { type Context, refuse, requireUser } from '../context';
 import { findOwnListing } from '../data/access';
 import { type Booking, BookingStatus, isAhead, isInquiry } from '../data/Booking';
 import type { Cents } from '../data/countries';
-import { takesBookings } from '../data/Listing';
+import { type Listing, takesBookings } from '../data/Listing';
 import { readSpan } from '../data/readInstant';
+import { dayIn } from '../data/time';
 import { isDeleted } from '../data/User';
 import { nextId } from '../data/World';
 import { findPartner, isBlocked } from '../messages/findPartner';
@@ -35,14 +36,29 @@ export type OfferInput = {
 const HIGHEST_PRICE: Cents = 100_000_00;
 
 /** What the offer answers, if anything: an inquiry, or what the guest has been offered before. */
-function findAsked({ booking_id, guest_user_id, listing_id }: OfferInput, { world, now }: Context) {
+function findAsked(
+  { booking_id, guest_user_id, listing_id }: OfferInput,
+  listing: Listing,
+  start: Date,
+  { world, now }: Context,
+) {
   const bookings = world.bookings.filter(
     ({ guestId, listingId }) => guestId === guest_user_id && listingId === listing_id,
   );
   const named = bookings.find(({ id }) => id === booking_id);
   if (named && isInquiry(named)) return named;
   if (booking_id && (!named || isAhead(named, now()))) refuse(explainClosed(world, named));
-  return bookings.find(({ id }) => openOfferFor(world, id));
+  const dayOf = (instant: Date) => dayIn(listing.timeZone, instant);
+  return (
+    bookings.find(({ id }) => openOfferFor(world, id)) ??
+    // Beside the offer it would stay open.
+    bookings.findLast(
+      (each) =>
+        isInquiry(each) &&
+        isAhead(each, now()) &&
+        (each.leftOpen === 'day' || dayOf(each.start) === dayOf(start)),
+    )
+  );
 }
 
 /** The host's own price for a visit. The guest books it like an inquiry that was approved beforehand. */
@@ -68,7 +84,7 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
   const problem = findPartyProblem(listing, party);
   if (problem) refuse(problem);
 
-  const asked = findAsked(data, context);
+  const asked = findAsked(data, listing, start, context);
   // They could not accept the offer, and would pay the usual price.
   const own = findOwnVisit(listing, { start, end }, { bookings: world.bookings, guestId: guest.id });
   if (own)
@@ -101,6 +117,9 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
     amenityIds,
     price: priceInquiry(listing, guest, { start, end, party, amenityIds }, context),
   };
+  if (asked) world.bookings[world.bookings.indexOf(asked)] = inquiry;
+  else world.bookings.push(inquiry);
+
   const former = openOfferFor(world, inquiry.id);
   if (former) former.state = 'withdrawn';
   // A new price for the same time speaks for itself.
@@ -111,9 +130,6 @@ export function offerSpecially(data: OfferInput, context: Context): Booking {
       at: now(),
       specialOfferId: former.id,
     });
-  if (asked) world.bookings[world.bookings.indexOf(asked)] = inquiry;
-  else world.bookings.push(inquiry);
-
   const note = data.note?.trim() || null;
   const offer: SpecialOffer = {
     id: nextId(world, 'specialOffer'),

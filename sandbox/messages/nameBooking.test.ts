@@ -1,4 +1,5 @@
-import { clearPool, dealAtPool, GUEST } from '../../testing/dealAtPool';
+import { clearPool, dealAtPool, GUEST, POOL } from '../../testing/dealAtPool';
+import { BookingStatus } from '../data/Booking';
 import { listingById } from '../data/lookups';
 import { createMarketplace } from '../marketplace';
 import { messagesOf } from './Message';
@@ -35,6 +36,22 @@ test('where two people have more than one visit on a day, each line fits only on
     expect.stringMatching(/^Daniel canceled the booking for Tuesday, July 15 at 6 PM\. Maya can choose/),
     'Maya canceled the booking for Tuesday, July 15 at 10 AM',
     `Maya booked a visit on Tuesday, July 15 at 2 PM (${tub.title})`,
+  ]);
+});
+
+test('what nobody has paid for or set a time for gives no other an hour, and gets none', async () => {
+  const { book, byGuest, told, world } = openChat();
+  const ask = { pool_id: POOL, message: 'Is there shade?', adult_guests: 2 };
+  // The marketplace makes up a day for it: the next one.
+  await byGuest('inquire', ask);
+  (await book('2031-07-08', { from: '18:00', to: '20:00' })).status = BookingStatus.PaymentFailed;
+  await book('2031-07-08');
+  await byGuest('inquire', { ...ask, date: '2031-07-08' });
+  expect(told().filter((text) => text !== ask.message)).toEqual([
+    `Maya asked about ${listingById(world, POOL).title}`,
+    'Maya booked a visit on Tuesday, July 8',
+    'Maya booked a visit on Tuesday, July 8',
+    'Maya asked about Tuesday, July 8',
   ]);
 });
 

@@ -42,7 +42,7 @@ async function openRequest() {
 test('a conversation tells what becomes of a booking, each step before the words that go with it', async () => {
   const { bookingId, send, told } = await openRequest();
   const booking = `booking_id: ${bookingId}`;
-  const later = `${booking}, start_datetime: "2027-07-01T13:00-07:00", end_datetime: "2027-07-01T15:00-07:00"`;
+  const later = `${booking}, start_datetime: "2027-07-06T13:00-07:00", end_datetime: "2027-07-06T15:00-07:00"`;
   await send('host', 'approveReservation', booking);
   await send('host', 'editBooking', `${later}, reschedule_message: "The gardeners come at noon."`);
   await send(
@@ -72,8 +72,8 @@ test('a conversation tells what becomes of a booking, each step before the words
     asked,
     [HOST, 'BookingEditRequestWithdrawn', 'Daniel withdrew the change for Thursday, July 1'],
     asked,
-    [GUEST, 'BookingEditRequestApproved', 'Maya accepted the change for Thursday, July 1'],
-    [GUEST, 'BookingCanceled', 'Maya canceled the booking for Thursday, July 1'],
+    [GUEST, 'BookingEditRequestApproved', 'Maya accepted the change from Thursday, July 1 to Tuesday, July 6'],
+    [GUEST, 'BookingCanceled', 'Maya canceled the booking for Tuesday, July 6'],
   ]);
 });
 

@@ -8,7 +8,7 @@ import { hostPassById } from '../passes/heldPasses';
 import { moneyText } from '../pricing/money';
 import { addMessage, type NewMessage } from './addMessage';
 import type { Message, MessageTone } from './Message';
-import { nameBooking } from './nameBooking';
+import { nameBooking, nameMove } from './nameBooking';
 
 /** Support acts for the host. */
 type Actor = 'admin' | 'guest' | 'host';
@@ -21,8 +21,8 @@ interface Facts {
   by: Actor;
   /** Names the booking. Empty for an inquiry without a day. */
   day: string;
-  /** The same before its latest change. */
-  formerDay: string;
+  /** From when to when its latest change has moved it, if it has. */
+  move: string;
   place: string;
   pass: string;
   /** What goes back to the guest, or is claimed from them; empty where it is nothing. */
@@ -84,15 +84,12 @@ const kinds = {
   },
   BookingEditRequestApproved: {
     tone: 'Positive',
-    text: ({ who, day, formerDay }) =>
-      `${who} accepted the change ${day === formerDay ? `for ${day}` : `from ${formerDay} to ${day}`}`,
+    text: ({ who, day, move }) => `${who} accepted the change ${move || `for ${day}`}`,
   },
   BookingEditRequestAutoApproved: {
     tone: 'Positive',
-    text: ({ who, day, formerDay }) =>
-      day === formerDay
-        ? `${who} changed the booking for ${day}`
-        : `${who} moved the booking from ${formerDay} to ${day}`,
+    text: ({ who, day, move }) =>
+      move ? `${who} moved the booking ${move}` : `${who} changed the booking for ${day}`,
   },
   BookingEditRequestDeclined: {
     tone: 'Negative',
@@ -140,6 +137,7 @@ const kinds = {
     tone: 'Negative',
     text: ({ day }) => `The special offer for ${day} expired`,
   },
+  // A repeated request is known by these words, so they must not change with what else is on that day.
   RequestRefundMessage: {
     tone: 'Action',
     text: ({ guest, reason }) => `${guest} requested a refund${reason && `: ${reason}`}`,
@@ -215,10 +213,10 @@ export interface Step {
 }
 
 type Deal = Pick<Booking, 'guestId' | 'listingId'> &
-  Partial<Pick<Facts, 'day' | 'formerDay' | 'pass'>> & { bookingId?: number };
+  Partial<Pick<Facts, 'day' | 'move' | 'pass'>> & { bookingId?: number };
 
 function write(world: World, deal: Deal, step: Step): NewMessage {
-  const { guestId, listingId, bookingId, day = '', formerDay = day, pass = '' } = deal;
+  const { guestId, listingId, bookingId, day = '', move = '', pass = '' } = deal;
   const {
     kind,
     by,
@@ -247,7 +245,7 @@ function write(world: World, deal: Deal, step: Step): NewMessage {
       who: by === 'admin' ? 'Support' : { guest, host }[by].firstName,
       by,
       day,
-      formerDay,
+      move,
       place: title,
       pass,
       sum: sumOf(refunded),
@@ -270,8 +268,8 @@ function write(world: World, deal: Deal, step: Step): NewMessage {
 export function describeStep(world: World, booking: Booking, step: Step): NewMessage {
   const { id: bookingId, guestId, listingId, former } = booking;
   const day = nameBooking(world, booking);
-  const formerDay = former && nameBooking(world, booking, former.terms.start);
-  return write(world, { guestId, listingId, bookingId, day, formerDay }, step);
+  const move = former && nameMove(world, booking, former.terms.start);
+  return write(world, { guestId, listingId, bookingId, day, move }, step);
 }
 
 /** What has become of a booking, in the conversation of its two sides. */

@@ -1,4 +1,5 @@
 import { extrasOf } from '../booking/asBooked';
+import { openChangeOf } from '../booking/dropChange';
 import {
   type ApproveInput,
   approveChange,
@@ -42,10 +43,6 @@ const tellsTimes = ({ booking, terms, status }: Edit) =>
 
 const isHost = ({ listingId }: Booking, { world, viewer }: Context) =>
   listingById(world, listingId).hostId === viewer?.id;
-
-/** A change that is not paid yet has reached nobody. */
-const openChangeOf = ({ change }: Booking) =>
-  change?.isUnpaid && change.by === 'guest' ? undefined : change;
 
 export const resolvers: Resolvers = {
   Query: {

@@ -54,13 +54,13 @@ function openChat() {
 
 test('a host makes an offer once there is no request to answer', async () => {
   const { forChat, world } = openChat();
-  const latest = async () => bookingById(world, Number((await forChat(1)).booking?.id));
-  const request = await latest();
+  const spokenOf = async () => bookingById(world, Number((await forChat(1)).booking?.id));
+  const request = await spokenOf();
   expect(request).toMatchObject({ guestId: 1, status: 0 });
   // No offer before the request is answered.
   expect(await forChat(1)).toMatchObject({ canCreateSpecialOffer: false });
   request.status = 2;
-  expect(await latest()).toMatchObject({ status: 3 });
+  expect(await spokenOf()).toMatchObject({ status: 3 });
   expect(await forChat(2, 'guest')).toMatchObject({ canCreateSpecialOffer: false });
   expect((await forChat(1)).canCreateSpecialOffer).toBe(true);
   expect(await forChat(9999)).toEqual({ canCreateSpecialOffer: false, booking: null });

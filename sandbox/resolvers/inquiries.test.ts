@@ -44,6 +44,7 @@ test('a question reaches the host, and takes no hours', async () => {
 
 test('a question without a day names none to either side, until its host offers one', async () => {
   const { marketplace, world, inquire } = openDoor();
+  // A request would go before the question.
   world.bookings = [];
   await inquire({});
   const { id = 0, listingId = 0 } = world.bookings.at(-1) ?? {};
@@ -85,6 +86,7 @@ test('a question without a day names none to either side, until its host offers 
 
 test('a question about a day names no hours', async () => {
   const { marketplace, world, inquire } = openDoor();
+  // A request would go before the question.
   world.bookings = [];
   await inquire({ date: '2031-07-09' });
   const query = `{ getBookingForChat(data: { user_id: ${demoUser(world, 'guest').id} }) {

@@ -35,6 +35,10 @@ async function openConversation() {
   const inquiry = world.bookings.find(({ id }) => id === offer?.bookingId);
   const listing = world.listings.find(({ id }) => id === inquiry?.listingId);
   if (!offer || !inquiry || !listing) throw new Error('No offer waits for the demo guest.');
+  // They have nothing else to talk about.
+  world.bookings = world.bookings.filter(
+    ({ id, guestId }) => id === inquiry.id || guestId !== inquiry.guestId,
+  );
   const open = (id?: number) => {
     otherId = id === undefined ? undefined : `${id}`;
     return act(async () => app.navigation.navigate('ConversationScreen', { receivers: [] }));

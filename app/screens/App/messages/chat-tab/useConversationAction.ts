@@ -63,16 +63,18 @@ export function useConversationAction(list: Pick<ConversationList, 'change' | 'r
           .catch((error: unknown) => ({ data: undefined, error }));
         if (isLate()) return;
         const found = hasLeft() ? undefined : answer?.data?.getBookingForChat.booking;
+        // The conversation may be about another booking by now, and the row has yet to say so.
+        const isListed = !!found && String(found.id) === String(bookingId);
         if (found && messageAction === ConversationActionType.reviewSpecialOffer) {
           openSeenOffer(found, item.message.id);
-          if (found.booking_special_offer?.status !== BookingSpecialOfferStatus.Pending)
+          if (isListed && found.booking_special_offer?.status !== BookingSpecialOfferStatus.Pending)
             void latest.current.resync();
-        } else if (found) {
+        } else if (isListed) {
           await conversationBookingUtils.navigationCheckoutForInquiry(found, RootNavigation, byHost, isLate);
         }
         if (isLate()) return;
         setIsLookingUp(false);
-        if (found || hasLeft()) return;
+        if (isListed || hasLeft()) return;
         if (answer?.error) showError(getErrorMessage(answer.error));
         else void latest.current.resync();
       }

@@ -60,7 +60,7 @@ export function Conversation(params: ConversationParams) {
   const { booking, bookingDisplayData, listingForHeader } = chat;
   const knownSide = chat.isHost ?? params.isHostForThread;
   const isHost = knownSide ?? false;
-  // A member may have booked nothing yet, or be the host of what was booked last.
+  // A member may have booked nothing yet, or be the host of what this is about.
   const hasSpaces = useUserStore(({ user }) => !!user?.listing_ids?.length);
 
   const { send, retry, failedIds, isSending, blockedMessage } = useSendMessage({
