@@ -47,7 +47,7 @@ test('a guest asks, the host answers with a special offer, and the guest books i
   await press(guest, 'Review special offer');
   await press(guest, 'Accept and pay');
   await see(guest, /officially yours!$/);
-  await see(host, /Confirmed$/);
+  await see(host, 'Maya booked a visit on Friday, July 4');
   const booking = world.bookings.find(({ id }) => id === inquiry?.id);
   expect(booking).toMatchObject({ status: BookingStatus.Confirmed, price: { subtotal: 18_000 } });
   const charges = ledgerOf(world).filter(

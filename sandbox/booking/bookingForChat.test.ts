@@ -55,6 +55,7 @@ test('a chat speaks of what is open or near before all that was booked since', a
   const steps = {
     'what was offered last': inquire,
     'what was offered before': inquire,
+    'an offer for hours that are booked': inquire,
     'an inquiry': inquire,
     'a visit tomorrow': () => book('2031-07-08', { from: '08:00' }),
     'a visit in an hour': () => book('2031-07-07'),
@@ -74,6 +75,8 @@ test('a chat speaks of what is open or near before all that was booked since', a
   await offer(idOf('what was offered before'), '2031-07-18');
   pass();
   await offer(idOf('what was offered last'), '2031-07-19');
+  await offer(idOf('an offer for hours that are booked'), '2031-07-21');
+  names.set((await book('2031-07-21', { from: '09:00' })).id, 'the visit in its way');
   // Neither has been paid: the one still waits for its guest, and nobody has heard of the other.
   const longer = { booking_id: idOf('a visit that its host wants to be longer') };
   await byHost('edit', { ...longer, ...timesOn('2031-07-14', '13:00') });
@@ -94,6 +97,8 @@ test('a chat speaks of what is open or near before all that was booked since', a
     ['a visit tomorrow'],
     ['a visit that its host wants to be longer'],
     ['a request'],
+    ['the visit in its way'],
+    ['an offer for hours that are booked'],
     ['a visit next week'],
     ['an inquiry'],
   ]);

@@ -72,7 +72,11 @@ test('a conversation tells what becomes of a booking, each step before the words
     asked,
     [HOST, 'BookingEditRequestWithdrawn', 'Daniel withdrew the change for Thursday, July 1'],
     asked,
-    [GUEST, 'BookingEditRequestApproved', 'Maya accepted the change from Thursday, July 1 to Tuesday, July 6'],
+    [
+      GUEST,
+      'BookingEditRequestApproved',
+      'Maya accepted the change from Thursday, July 1 to Tuesday, July 6',
+    ],
     [GUEST, 'BookingCanceled', 'Maya canceled the booking for Tuesday, July 6'],
   ]);
 });

@@ -405,7 +405,11 @@ test.each<[string, string, (app: Awaited<ReturnType<typeof open>>) => unknown]>(
     ({ navigation }) =>
       navigation.navigate('GuestView', { screen: 'ChatTab', params: { otherParticipantId: '44' } }),
   ],
-  ['the action of a row', 'getBookingForChat', () => fireEvent.press(screen.getByText('Finalize booking'))],
+  [
+    'the action of a row',
+    'newReservationDetails',
+    () => fireEvent.press(screen.getByText('Finalize booking')),
+  ],
 ])('%s opens nothing for somebody who goes to another tab meanwhile', async (_, operation, follow) => {
   let booking: Booking | undefined;
   const app = await open((market) => {

@@ -6,9 +6,9 @@ import { getErrorMessage } from '@/core/logging/getErrorMessage';
 import { RootNavigation } from '@/core/navigation/RootNavigation';
 import { whereabouts } from '@/core/navigation/whereabouts';
 import { showError } from '@/core/toast/showError';
+import { reservationDetails } from '@/domain/reservations/reservationDetails';
 import { ConversationActionType } from '@/screens/App/messages/booking/ConversationActionType';
 import { conversationBookingUtils } from '@/screens/App/messages/booking/conversationBookingUtils';
-import { bookingForChat } from '@/screens/App/messages/booking/getBookingForChat';
 import { openSeenOffer } from '@/screens/App/messages/booking/openOfferCheckout';
 import { openReview } from '@/screens/App/messages/booking/openReview';
 import type { ConversationListItem } from './conversationListQuery';
@@ -36,7 +36,7 @@ export function useConversationAction(list: Pick<ConversationList, 'change' | 'r
         case ConversationActionType.reviewSpecialOffer:
         case ConversationActionType.requestToBook:
         case ConversationActionType.finalizeBooking:
-          return void book(Number(item.participant.id), isHost);
+          return void book();
         case ConversationActionType.leaveReview:
           return openReview(bookingId, isHost, () =>
             latest.current.change((data) => markReviewed(data, roomIdOf(item))),
@@ -49,32 +49,31 @@ export function useConversationAction(list: Pick<ConversationList, 'change' | 'r
           });
       }
 
-      async function book(user_id: number, byHost: boolean) {
+      // The row's own booking, whatever the conversation is about by now.
+      async function book() {
         const isLate = request.begin();
         const hasLeft = whereabouts.watch();
         setIsLookingUp(true);
         const answer = await clientRef.client
           ?.query({
-            query: bookingForChat,
-            variables: { data: { user_id } },
+            query: reservationDetails,
+            variables: { bookingId: Number(bookingId), bookingID: String(bookingId) },
             fetchPolicy: 'network-only',
             context: { skipGenericErrorHandler: true },
           })
           .catch((error: unknown) => ({ data: undefined, error }));
         if (isLate()) return;
-        const found = hasLeft() ? undefined : answer?.data?.getBookingForChat.booking;
-        // The conversation may be about another booking by now, and the row has yet to say so.
-        const isListed = !!found && String(found.id) === String(bookingId);
+        const found = hasLeft() ? undefined : answer?.data?.reservationDetails;
         if (found && messageAction === ConversationActionType.reviewSpecialOffer) {
           openSeenOffer(found, item.message.id);
-          if (isListed && found.booking_special_offer?.status !== BookingSpecialOfferStatus.Pending)
+          if (found.booking_special_offer?.status !== BookingSpecialOfferStatus.Pending)
             void latest.current.resync();
-        } else if (isListed) {
-          await conversationBookingUtils.navigationCheckoutForInquiry(found, RootNavigation, byHost, isLate);
+        } else if (found) {
+          await conversationBookingUtils.navigationCheckoutForInquiry(found, RootNavigation, isHost, isLate);
         }
         if (isLate()) return;
         setIsLookingUp(false);
-        if (isListed || hasLeft()) return;
+        if (found || hasLeft()) return;
         if (answer?.error) showError(getErrorMessage(answer.error));
         else void latest.current.resync();
       }
