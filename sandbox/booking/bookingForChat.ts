@@ -3,6 +3,7 @@ import {
   type Booking,
   BookingStatus,
   endOfStay,
+  heldTimes,
   isAhead,
   isPaid,
   lacksPayment,
@@ -16,21 +17,25 @@ import type { User } from '../data/User';
 import type { World } from '../data/World';
 import { isBetween, isBlocked } from '../messages/findPartner';
 import { answererOf, openChangeOf } from './dropChange';
-import { findOwnVisit } from './findTimeProblem';
 import { openOfferFor } from './specialOffers';
 
 const RECENT = 3 * DAY;
 
+/** Somebody has booked these hours. */
+const isTaken = ({ bookings }: World, { listingId, start, end }: Booking) =>
+  bookings
+    .filter((each) => each.listingId === listingId)
+    .flatMap(heldTimes)
+    .some((held) => held.start < end && start < held.end);
+
 /** What comes first has the lowest rank, and within it the lowest time. */
 function rankOf(world: World, booking: Booking, now: Date): [rank: number, time: number] {
-  const { id, guestId, status, start, createdAt } = booking;
+  const { id, status, start, createdAt } = booking;
   const latest = (rank: number, at: Date): [number, number] => [rank, -at.getTime()];
   if (!isAhead(booking, now)) return latest(4, createdAt);
   const offer = openOfferFor(world, id);
-  const listing = listingById(world, booking.listingId);
-  // Its host has no other way to it. A guest who has booked these hours since can't take it any more.
-  if (offer && !findOwnVisit(listing, booking, { bookings: world.bookings, guestId }))
-    return latest(0, offer.createdAt);
+  // Its host has no other way to it. One that can't be taken any more hides nothing.
+  if (offer && !isTaken(world, booking)) return latest(0, offer.createdAt);
   if (status === BookingStatus.Confirmed && start <= shifted(now, DAY)) return [1, start.getTime()];
   const change = openChangeOf(booking);
   if (change) return latest(2, change.at);

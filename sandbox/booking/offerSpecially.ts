@@ -51,13 +51,8 @@ function findAsked(
   const dayOf = (instant: Date) => dayIn(listing.timeZone, instant);
   return (
     bookings.find(({ id }) => openOfferFor(world, id)) ??
-    // Beside the offer it would stay open.
-    bookings.findLast(
-      (each) =>
-        isInquiry(each) &&
-        isAhead(each, now()) &&
-        (each.leftOpen === 'day' || dayOf(each.start) === dayOf(start)),
-    )
+    // Beside the offer, a question about that day would stay open. What the host has agreed to stands.
+    bookings.find((each) => each.status === BookingStatus.Empty && dayOf(each.start) === dayOf(start))
   );
 }
 

@@ -29,14 +29,33 @@ test('where two people have more than one visit on a day, each line fits only on
   const second = await book('2031-07-15', { from: '18:00', to: '20:00' });
   await byHost('cancel', { booking_id: second.id, cancel_reason: 'Rain' });
   await byGuest('cancel', { booking_id: first.id, cancel_reason: 'Rain' });
-  await book('2031-07-15', { from: '14:00', to: '16:00', pool_id: HOT_TUB });
+  const third = await book('2031-07-15', { from: '14:00', to: '16:00', pool_id: HOT_TUB });
+  const later = { start_datetime: '2031-07-15T16:00-07:00', end_datetime: '2031-07-15T18:00-07:00' };
+  await byGuest('edit', { booking_id: third.id, ...later });
   expect(told()).toEqual([
     'Maya booked a visit on Tuesday, July 15',
     'Maya booked a visit on Tuesday, July 15 at 6 PM',
     expect.stringMatching(/^Daniel canceled the booking for Tuesday, July 15 at 6 PM\. Maya can choose/),
     'Maya canceled the booking for Tuesday, July 15 at 10 AM',
     `Maya booked a visit on Tuesday, July 15 at 2 PM (${tub.title})`,
+    `Maya moved the booking from Tuesday, July 15 at 2 PM to Tuesday, July 15 at 4 PM (${tub.title})`,
   ]);
+});
+
+test('an offer that takes the place of one on the same day is told from it', async () => {
+  const { byHost, told } = openChat();
+  for (const from of ['10:00', '14:00'])
+    await byHost('offer', {
+      guest_user_id: GUEST,
+      listing_id: POOL,
+      start_datetime_utc: `2031-07-15T${from}-07:00`,
+      end_datetime_utc: '2031-07-15T16:00-07:00',
+      adult_guests: 2,
+      special_offer_price: 90,
+    });
+  const sent = 'Daniel sent Maya a special offer for Tuesday, July 15. It is open for 72 hours at most.';
+  const withdrawn = 'Daniel withdrew the special offer for Tuesday, July 15 at 10 AM';
+  expect(told()).toEqual([sent, withdrawn, sent]);
 });
 
 test('what nobody has paid for or set a time for gives no other an hour, and gets none', async () => {

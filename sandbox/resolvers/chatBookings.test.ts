@@ -1,5 +1,7 @@
+import { specialOffersOf } from '../booking/specialOffers';
+import type { Booking } from '../data/Booking';
 import { bookingById, demoUser } from '../data/lookups';
-import { DAY, HOUR, shifted } from '../data/time';
+import { DAY, HOUR, shifted, zonedText } from '../data/time';
 import type { DemoRole } from '../demoAccounts';
 import { ask } from '../engine/ask';
 import { createMarketplace } from '../marketplace';
@@ -104,6 +106,17 @@ test('an offer is known by its own id, and takes the place of the former until i
     false,
     expect.stringMatching(/can't send/),
   ]);
+});
+
+test.each([
+  ['takes the place of a question about its day', 7, true],
+  ['leaves what its host has agreed to', 8, false],
+])('an offer that names no inquiry %s', async (_, status, isAnswer) => {
+  const { inquiry, offer, world } = openChat();
+  inquiry.status = status as Booking['status'];
+  await offer('', zonedText('America/Los_Angeles', inquiry.start).slice(0, 10));
+  const { bookingId } = specialOffersOf(world).at(-1) ?? {};
+  expect(bookingId === inquiry.id).toBe(isAnswer);
 });
 
 test.each([

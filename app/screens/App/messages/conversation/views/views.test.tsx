@@ -5,6 +5,7 @@ import { MessageNavigationType } from '@/screens/App/messages/booking/conversati
 import { chatConfiguration } from '@/screens/App/messages/conversation/data/chatConfiguration';
 import { SystemMessageRow } from '@/screens/App/messages/conversation/list/SystemMessageRow';
 import { ContextMenu } from './ContextMenu';
+import { RefundSystemMessage } from './RefundSystemMessage';
 
 test('a long press offers the menu, and a screen reader reaches its actions without', async () => {
   const onPress = jest.fn();
@@ -20,6 +21,15 @@ test('a long press offers the menu, and a screen reader reaches its actions with
 
   fireEvent(screen.getByTestId('bubble'), 'accessibilityAction', { nativeEvent: { actionName: 'Copy' } });
   expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('a refund is told a sentence a line, and neither a time nor the name of a space breaks', async () => {
+  const message =
+    'Daniel refunded the booking for Tuesday, July 15 at 6 PM (St. Clair Pool). Maya gets back $66.00.';
+  await renderWithApp(<RefundSystemMessage message={message} />);
+  expect(screen.getByText(/^Daniel/).props.children).toBe(
+    'Daniel refunded the booking for Tuesday, July\u00a015 at\u00a06\u00a0PM (St. Clair Pool).\nMaya gets back $66.00.',
+  );
 });
 
 test.each([
